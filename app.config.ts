@@ -1,0 +1,53 @@
+import type { ConfigContext, ExpoConfig } from 'expo/config';
+
+/**
+ * The build configuration. Every value can be set in the environment when the app is built;
+ * the defaults serve the local sandbox. An empty API address means "where the page came from" in the browser.
+ */
+const env = process.env;
+
+const build = {
+  appApi: env.APP_API ?? '',
+  webApi: env.WEB_API ?? '',
+  auto_update_url: env.UPDATE_API ?? '',
+  editable: env.SERVER_EDITABLE !== '0',
+  clientKey: env.CLIENT_KEY ?? 'sandbox',
+  currentVersion: env.APP_VERSION ?? '1.0.0',
+  role: env.APP_ROLE ?? 'broker',
+  product: env.PRODUCT ?? 'logistics',
+  is_update: env.UPDATES !== '0',
+  appleId: env.APPLE_ID ?? '',
+  appName: env.APP_NAME ?? '青桐行·货主端',
+  contactHelpTel: env.HELP_TEL ?? '400-000-0000',
+  weChatPublicNo: env.WECHAT_PUBLIC_NO ?? '青桐行物流',
+  companyEmail: env.COMPANY_EMAIL ?? 'service@example.com',
+  companyAddress: env.COMPANY_ADDRESS ?? '示例市示例路 1 号',
+  themeColor: env.THEME_COLOR ?? '',
+  orgCode: env.PLATFORM_ORG_CODE ?? 'O1E000',
+  /** Shared with the server: the cipher of passwords, its vector, and the phrase of SMS requests. */
+  encryptKey: env.ENCRYPT_KEY ?? 'sandbox-only-key',
+  encryptIv: env.ENCRYPT_IV ?? '0000000000000000',
+  smsPhrase: env.SMS_PHRASE ?? '沙盒验证短语',
+  /** Opens the server address editor on the login screen; unset, nothing opens it. */
+  editorPhone: env.EDITOR_PHONE ?? '',
+  editorPassword: env.EDITOR_PASSWORD ?? '',
+  /** Third parties start only where their key is set, and only after the user's consent. */
+  bugsnagKey: env.BUGSNAG_KEY ?? '',
+  jpushKey: env.JPUSH_KEY ?? '',
+  wechatAppId: env.WECHAT_APP_ID ?? '',
+};
+
+export type BuildSettings = typeof build;
+
+export default ({ config }: ConfigContext): ExpoConfig => ({
+  ...config,
+  name: build.appName,
+  slug: 'freight-app',
+  version: build.currentVersion,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  android: { package: env.ANDROID_PACKAGE ?? 'com.example.freight' },
+  ios: { bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.freight' },
+  web: { bundler: 'metro', output: 'single' },
+  extra: { build },
+});

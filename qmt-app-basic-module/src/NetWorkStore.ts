@@ -1,0 +1,39 @@
+import { makeAutoObservable } from 'mobx';
+
+const TIP_INTERVAL = 5000;
+
+/** Whether the phone has a connection, and the two notices about it, each at most once per five seconds. */
+class NetWork {
+  isConnected = true;
+
+  /** Shows a text to the user; the app plugs its toast in here. */
+  showTip: (text: string) => void = () => {};
+
+  private lastTip: Record<string, number> = {};
+
+  constructor() {
+    makeAutoObservable<this, 'lastTip'>(this, { lastTip: false, showTip: false }, { autoBind: true });
+  }
+
+  updateConnectStatus(isConnected: boolean) {
+    if (!isConnected) this.tipsNoNetWork(true);
+    this.isConnected = isConnected;
+  }
+
+  tipsNoNetWork(force = false) {
+    if (force || !this.isConnected) this.tip('网络未连接');
+  }
+
+  tipsBadNetWork() {
+    this.tip('网络不通畅');
+  }
+
+  private tip(text: string) {
+    const now = Date.now();
+    if (now - (this.lastTip[text] ?? 0) < TIP_INTERVAL) return;
+    this.lastTip[text] = now;
+    this.showTip(text);
+  }
+}
+
+export const NetWorkStore = new NetWork();

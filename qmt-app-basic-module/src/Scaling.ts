@@ -1,0 +1,24 @@
+import { Dimensions, Platform } from 'react-native';
+
+/** The screens are designed for a phone 375 wide. */
+const DESIGN_WIDTH = 375;
+/** A browser window may be any width; the app keeps the shape of a phone in it. */
+const WIDEST_IN_BROWSER = 430;
+
+const window = Dimensions.get('window');
+
+export const SCREEN_WIDTH = Platform.OS === 'web' ? Math.min(window.width, WIDEST_IN_BROWSER) : window.width;
+export const SCREEN_HEIGHT = window.height;
+
+const scale = SCREEN_WIDTH / DESIGN_WIDTH;
+
+const toPixel = (size: number) => Math.round(size * scale * 2) / 2;
+
+/** A design size as a layout length on this device. */
+export const px2dp = toPixel;
+
+/** A design height; heights follow the width, so that shapes keep their proportions. */
+export const px2dpHeight = toPixel;
+
+/** A design font size as a font size on this device. */
+export const px2sp = toPixel;

@@ -1,0 +1,16 @@
+import Constants from 'expo-constants';
+import type { BuildSettings } from '../../app.config';
+import { applyCustomServer, CUSTOM_SERVER_KEY } from './CustomServer';
+
+const build = Constants.expoConfig?.extra?.build as BuildSettings;
+const here = window.location.origin;
+
+export const BuildConfig = applyCustomServer(
+  {
+    ...build,
+    appApi: build.appApi || here,
+    webApi: build.webApi || here,
+    auto_update_url: build.auto_update_url || here,
+  },
+  localStorage.getItem(CUSTOM_SERVER_KEY),
+);

@@ -1,0 +1,75 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DefaultTheme,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type SceneParams, type SceneTable, sceneComponent } from './SceneTable';
+
+type Scenes = Record<string, SceneParams | undefined>;
+
+const navigation = createNavigationContainerRef<Scenes>();
+
+/** What was asked for before the stack stood. */
+const waiting: (() => void)[] = [];
+
+const whenReady = (action: () => void) => {
+  if (navigation.isReady()) action();
+  else waiting.push(action);
+};
+
+/** Opens and closes scenes by key. The parameters arrive as the scene's props. */
+export const Router = {
+  push(scene: string, params?: object) {
+    whenReady(() => navigation.dispatch(StackActions.push(scene, params)));
+  },
+  pop() {
+    whenReady(() => navigation.canGoBack() && navigation.dispatch(StackActions.pop()));
+  },
+  popTo(scene: string, params?: object) {
+    whenReady(() => navigation.dispatch(StackActions.popTo(scene, params)));
+  },
+  replace(scene: string, params?: object) {
+    whenReady(() => navigation.dispatch(StackActions.replace(scene, params)));
+  },
+  reset(scene: string, params?: object) {
+    const routes = [{ name: scene, params: params as SceneParams }];
+    whenReady(() => navigation.dispatch(CommonActions.reset({ index: 0, routes })));
+  },
+  get currentScene() {
+    return navigation.isReady() ? (navigation.getCurrentRoute()?.name ?? '') : '';
+  },
+  /** The position of the scene on top: 0 for the first one. */
+  get depth() {
+    return navigation.isReady() ? (navigation.getRootState()?.index ?? 0) : 0;
+  },
+};
+
+const Stack = createNativeStackNavigator<Scenes>();
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f7f7f7' } };
+
+/** Builds the component that draws the scene stack; the table's first scene is the initial one. */
+export function createSceneStack(table: SceneTable) {
+  const scenes = Object.entries(table).map(([key, load]) => {
+    const Scene = sceneComponent(load);
+    return (
+      <Stack.Screen key={key} name={key}>
+        {({ route }) => <Scene params={route.params} />}
+      </Stack.Screen>
+    );
+  });
+  return () => (
+    <NavigationContainer
+      ref={navigation}
+      theme={theme}
+      onReady={() => {
+        for (const action of waiting.splice(0)) action();
+      }}
+    >
+      <Stack.Navigator screenOptions={{ headerShown: false }}>{scenes}</Stack.Navigator>
+    </NavigationContainer>
+  );
+}

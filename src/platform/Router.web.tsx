@@ -1,0 +1,83 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type SceneParams, type SceneTable, sceneComponent } from './SceneTable';
+
+type Entry = { id: number; scene: string; params?: SceneParams };
+
+let stack: Entry[] = [];
+let count = 0;
+const listeners = new Set<() => void>();
+
+const enter = (scene: string, params?: object): Entry => ({
+  id: ++count,
+  scene,
+  params: params as SceneParams,
+});
+
+function change(next: Entry[]) {
+  stack = next;
+  for (const listener of [...listeners]) listener();
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+
+/** The scene stack in the browser: the same operations as on the phones, without their native transitions. */
+export const Router = {
+  push(scene: string, params?: object) {
+    change([...stack, enter(scene, params)]);
+  },
+  pop() {
+    if (stack.length > 1) change(stack.slice(0, -1));
+  },
+  popTo(scene: string, params?: object) {
+    const at = stack.findLastIndex(entry => entry.scene === scene);
+    if (at < 0) return Router.replace(scene, params);
+    const target = params ? { ...stack[at], params: params as SceneParams } : stack[at];
+    change([...stack.slice(0, at), target]);
+  },
+  replace(scene: string, params?: object) {
+    change([...stack.slice(0, -1), enter(scene, params)]);
+  },
+  reset(scene: string, params?: object) {
+    change([enter(scene, params)]);
+  },
+  get currentScene() {
+    return stack[stack.length - 1]?.scene ?? '';
+  },
+  /** The position of the scene on top: 0 for the first one. */
+  get depth() {
+    return Math.max(stack.length - 1, 0);
+  },
+};
+
+/** Builds the component that draws the scene stack; the table's first scene is the initial one. */
+export function createSceneStack(table: SceneTable) {
+  const scenes = Object.fromEntries(Object.entries(table).map(([key, load]) => [key, sceneComponent(load)]));
+  change([enter(Object.keys(table)[0])]);
+
+  return () => {
+    const entries = useSyncExternalStore(subscribe, () => stack);
+    return (
+      <View style={styles.stack}>
+        {entries.map(({ id, scene, params }, index) => {
+          const Scene = scenes[scene];
+          // Scenes below the top keep their layout and their scroll position, but nobody can see or reach them.
+          return (
+            <View key={id} style={[styles.scene, index < entries.length - 1 && styles.covered]}>
+              <Scene params={params} />
+            </View>
+          );
+        })}
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({
+  stack: { flex: 1 },
+  scene: { ...StyleSheet.absoluteFill, backgroundColor: '#f7f7f7' },
+  covered: { visibility: 'hidden' } as object,
+});

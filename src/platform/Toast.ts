@@ -1,0 +1,56 @@
+import { makeAutoObservable } from 'mobx';
+
+export type ToastKind = 'text' | 'info' | 'fail' | 'success' | 'loading';
+
+/** Seconds; a loading toast stays until it is hidden or the longest request must have ended. */
+const DEFAULT_DURATION = 2;
+const LOADING_DURATION = 25;
+
+/** The one toast of the app. `ToastHost` draws what stands here. */
+class ToastService {
+  current?: { id: number; kind: ToastKind; text: string };
+  /** Switched off while a page of the platform shows notices of its own. */
+  isShow = true;
+
+  private timer?: ReturnType<typeof setTimeout>;
+  private count = 0;
+
+  constructor() {
+    makeAutoObservable<this, 'timer' | 'count'>(this, { timer: false, count: false }, { autoBind: true });
+  }
+
+  show(text: string, duration?: number) {
+    this.put('text', text, duration);
+  }
+  info(text: string, duration?: number) {
+    this.put('info', text, duration);
+  }
+  fail(text: string, duration?: number) {
+    this.put('fail', text, duration);
+  }
+  success(text: string, duration?: number) {
+    this.put('success', text, duration);
+  }
+  loading(text: string, duration = LOADING_DURATION) {
+    this.put('loading', text, duration);
+  }
+
+  hide() {
+    clearTimeout(this.timer);
+    this.current = undefined;
+  }
+
+  /** Takes down a loading toast whose request ended without a word; any other toast stays. */
+  hideLoading() {
+    if (this.current?.kind === 'loading') this.hide();
+  }
+
+  private put(kind: ToastKind, text: string, duration = DEFAULT_DURATION) {
+    if (!this.isShow || !text) return;
+    clearTimeout(this.timer);
+    this.current = { id: ++this.count, kind, text };
+    this.timer = setTimeout(this.hide, Math.min(duration, 60) * 1000);
+  }
+}
+
+export const Toast = new ToastService();
