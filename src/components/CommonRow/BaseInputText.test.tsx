@@ -1,0 +1,32 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { BaseInputText, type BaseInputTextProps } from './BaseInputText';
+
+const digits = (text: string) => /^\d+$/.test(text);
+const chinese = (text: string) => /^[一-龥]+$/.test(text);
+
+function setup(props: BaseInputTextProps) {
+  const reported: string[] = [];
+  render(<BaseInputText testID="field" {...props} onChangeText={text => reported.push(text)} />);
+  return { reported, field: screen.getByTestId('field') };
+}
+
+test('a refused edit leaves the earlier text, and the empty text is always accepted', () => {
+  const { reported, field } = setup({ initValue: '12', regular: digits });
+  for (const text of ['123', '123a', '']) fireEvent.changeText(field, text);
+  expect(reported).toEqual(['123', '']);
+  fireEvent.changeText(field, 'a');
+  expect(field.props.value).toBe('');
+});
+
+test('letters of an input method stand until the characters are chosen, and are never reported', () => {
+  const { reported, field } = setup({ regular: chinese, isChineseInput: true });
+  for (const text of ['bei', 'bei jing']) {
+    fireEvent.changeText(field, text);
+    expect(field.props.value).toBe(text);
+  }
+  fireEvent.changeText(field, '北京');
+  fireEvent.changeText(field, '北京x');
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('北京');
+  expect(reported).toEqual(['北京']);
+});

@@ -1,0 +1,27 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
+
+export function useInputMethod(field: RefObject<TextInput | null>, onComposed: (text: string) => void) {
+  const composing = useRef(false);
+  const composed = useRef(onComposed);
+  composed.current = onComposed;
+
+  useEffect(() => {
+    const input = field.current as unknown as HTMLInputElement;
+    const start = () => {
+      composing.current = true;
+    };
+    const end = () => {
+      composing.current = false;
+      composed.current(input.value);
+    };
+    input.addEventListener('compositionstart', start);
+    input.addEventListener('compositionend', end);
+    return () => {
+      input.removeEventListener('compositionstart', start);
+      input.removeEventListener('compositionend', end);
+    };
+  }, [field]);
+
+  return () => composing.current;
+}
