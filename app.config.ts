@@ -6,7 +6,7 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
  */
 const env = process.env;
 
-const build = {
+export const build = {
   appApi: env.APP_API ?? '',
   webApi: env.WEB_API ?? '',
   auto_update_url: env.UPDATE_API ?? '',

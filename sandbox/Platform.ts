@@ -1,0 +1,50 @@
+import { randomUUID } from 'node:crypto';
+import type { Account, Records } from './Records';
+import { sampleRecords } from './samples/Records';
+import { sampleSettings } from './samples/Settings';
+
+/** All state of one sandbox: its records, its settings and who is logged in. */
+export class Platform {
+  records: Records = sampleRecords();
+  settings = sampleSettings();
+  /** The origin of the hosted web pages. */
+  pagesUrl = '';
+  private sessions = new Map<string, string>();
+
+  /** Sends an event to the connected apps, or to those of one account. The hub takes this over when it starts. */
+  push: (event: string, data?: unknown, to?: Account) => void = () => {};
+
+  reset() {
+    this.records = sampleRecords();
+    this.settings = sampleSettings();
+    this.sessions.clear();
+  }
+
+  login({ accountId }: Account) {
+    const token = randomUUID();
+    this.sessions.set(token, accountId);
+    return token;
+  }
+
+  logout(token: string) {
+    this.sessions.delete(token);
+  }
+
+  /** Ends every session of an account. */
+  logoutEverywhere({ accountId }: Account) {
+    for (const [token, id] of this.sessions) if (id === accountId) this.sessions.delete(token);
+  }
+
+  accountOf(token: string) {
+    const id = this.sessions.get(token);
+    return this.records.accounts.find(account => account.accountId === id);
+  }
+
+  accountNamed(phone: string) {
+    return this.records.accounts.find(account => account.accountName === phone);
+  }
+
+  enterprise(id: string) {
+    return this.records.enterprises.find(enterprise => enterprise.id === id);
+  }
+}

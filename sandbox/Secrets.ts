@@ -1,0 +1,30 @@
+import { createDecipheriv, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { build } from '../app.config';
+import { InvalidFields } from './Service';
+
+/** Reads what the app encrypted: upper-case hex of AES-CBC, with the key and vector of its build. */
+export function decrypt(hex: string) {
+  const key = Buffer.from(build.encryptKey);
+  const decipher = createDecipheriv(`aes-${key.length * 8}-cbc`, key, Buffer.from(build.encryptIv));
+  return decipher.update(hex, 'hex', 'utf8') + decipher.final('utf8');
+}
+
+export function decryptPassword(hex: string) {
+  try {
+    return decrypt(hex);
+  } catch {
+    throw new InvalidFields({ Password: '密码格式错误' });
+  }
+}
+
+const scrypt = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 1024 });
+
+export function hashPassword(password: string) {
+  const salt = randomBytes(16).toString('hex');
+  return `${salt}:${scrypt(password, salt).toString('hex')}`;
+}
+
+export function isPassword(password: string, hash: string) {
+  const [salt, digest] = hash.split(':');
+  return timingSafeEqual(scrypt(password, salt), Buffer.from(digest, 'hex'));
+}

@@ -1,0 +1,37 @@
+import type { Platform } from './Platform';
+import type { Account } from './Records';
+
+/** One request as an endpoint sees it. */
+export interface Call<Input = undefined> {
+  platform: Platform;
+  /** The JSON body, or the query where there is none. */
+  input: Input;
+  token: string;
+  /** The account that the token belongs to. Reading it without a living token answers 401. */
+  readonly account: Account;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: every endpoint names its own input
+type Endpoint = (call: Call<any>) => unknown;
+
+/** The endpoints of one service by name. What answers nothing answers true on the wire. */
+export interface Service {
+  get?: Record<string, Endpoint>;
+  post?: Record<string, Endpoint>;
+}
+
+/** The platform understood and says no; the user reads the sentence. */
+export class Refusal extends Error {}
+
+/** No token, or one that has died. */
+export class Unauthorized extends Error {}
+
+/** The right to do this is missing. */
+export class Forbidden extends Error {}
+
+/** Fields that the platform does not take, by their server name. */
+export class InvalidFields extends Error {
+  constructor(readonly fields: Record<string, string>) {
+    super(Object.values(fields)[0]);
+  }
+}

@@ -1,0 +1,82 @@
+import type { Platform } from '../Platform';
+import type { Account as AccountRecord } from '../Records';
+import { decryptPassword, hashPassword, isPassword } from '../Secrets';
+import { type Call, InvalidFields, Refusal, type Service } from '../Service';
+import { newAccount } from './newAccount';
+import { rightsOf } from './rights';
+import { takeCode } from './VerifyCodeService';
+
+interface RegisterInput {
+  accountName: string;
+  smsCode: string;
+  password: string;
+  scope: string;
+  code: string;
+}
+
+function changePassword(platform: Platform, account: AccountRecord, encrypted: string) {
+  account.passwordHash = hashPassword(decryptPassword(encrypted));
+  platform.logoutEverywhere(account);
+}
+
+export const Account: Service = {
+  get: {
+    GetUserInfo({ platform, account }: Call) {
+      const enterprise = platform.enterprise(account.enterpriseId);
+      return {
+        accountId: account.accountId,
+        accountName: account.accountName,
+        loginId: account.accountId,
+        personName: account.personName,
+        headPicture: account.headPicture,
+        driverState: account.driverState,
+        isBusiness: account.isBusiness,
+        enterpriseId: account.enterpriseId,
+        orgName: enterprise?.name ?? '',
+        orgCode: enterprise?.orgcode ?? '',
+        enterpriseOrgCode: enterprise ? 'O1' : '',
+        shipperState: enterprise?.shipperState ?? 'none',
+        carrierState: enterprise?.carrierState ?? 'none',
+        isAgentCarrier: false,
+        isPlatformCarrier: false,
+        agencyLevel: 1,
+        userFlag: 1,
+        score: 96,
+      };
+    },
+    GetUserAppLimit: ({ account }: Call) => ({ pages: rightsOf(account) }),
+  },
+  post: {
+    RegisterAccount({ platform, input }: Call<RegisterInput>) {
+      const { accountName, smsCode, password, scope } = input;
+      if (!/^1\d{10}$/.test(accountName)) throw new InvalidFields({ AccountName: 'AccountName 不是手机号' });
+      if (platform.accountNamed(accountName)) throw new Refusal('该手机号已注册');
+      takeCode(platform, scope, accountName, smsCode);
+      platform.records.accounts.push(newAccount(accountName, decryptPassword(password)));
+    },
+    FindPwd({
+      platform,
+      input: { accountName, smsCode, newPassword, scope },
+    }: Call<{ accountName: string; smsCode: string; newPassword: string; scope: string }>) {
+      const account = platform.accountNamed(accountName);
+      if (!account) throw new Refusal('账号不存在');
+      takeCode(platform, scope, accountName, smsCode);
+      changePassword(platform, account, newPassword);
+    },
+    UpdateAccountPwd({
+      platform,
+      account,
+      input: { oldPassword, newPassword },
+    }: Call<{ oldPassword: string; newPassword: string }>) {
+      if (!isPassword(decryptPassword(oldPassword), account.passwordHash)) throw new Refusal('原密码错误');
+      changePassword(platform, account, newPassword);
+    },
+    UpdateAccountHeadPicture({ account, input: { headPicture } }: Call<{ headPicture: string }>) {
+      account.headPicture = headPicture;
+    },
+    CancellAccountStatus({ platform, account }: Call) {
+      account.refusal = '账号已注销';
+      platform.logoutEverywhere(account);
+    },
+  },
+};

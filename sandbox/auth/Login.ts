@@ -1,0 +1,60 @@
+import type { Platform } from '../Platform';
+import type { Account } from '../Records';
+import { decryptPassword, isPassword } from '../Secrets';
+import { type Call, Refusal, type Service } from '../Service';
+import { takeCode } from './VerifyCodeService';
+
+interface LoginInput {
+  mobileNo: string;
+  scope: string;
+  smsCode?: string;
+  password?: string;
+}
+
+interface WxLoginInput {
+  openId: string;
+  accountName?: string;
+  scope?: string;
+  code?: string;
+}
+
+function start(platform: Platform, account: Account) {
+  if (account.refusal) throw new Refusal(account.refusal);
+  return { tokenValue: platform.login(account) };
+}
+
+export const Login: Service = {
+  get: {
+    /** The page that plays the third party hands out the identity itself as its code. */
+    GetWxOpenId: ({ platform, input: { wxcode } }: Call<{ type: string; wxcode: string }>) => ({
+      openId: wxcode,
+      haveUser: platform.records.accounts.some(account => account.openIds.includes(wxcode)),
+    }),
+    GetCodeTypeKey: ({ platform }: Call) => platform.settings.login.weChat,
+  },
+  post: {
+    PostLogin({ platform, input }: Call<LoginInput>) {
+      const account = platform.accountNamed(input.mobileNo);
+      if (!account) throw new Refusal('账号不存在');
+      if (input.password === undefined) takeCode(platform, input.scope, input.mobileNo, input.smsCode ?? '');
+      else if (!isPassword(decryptPassword(input.password), account.passwordHash))
+        throw new Refusal('账号或密码错误');
+      return start(platform, account);
+    },
+    WxLogin({ platform, input: { openId, accountName, scope = '', code = '' } }: Call<WxLoginInput>) {
+      if (accountName === undefined) {
+        const known = platform.records.accounts.find(account => account.openIds.includes(openId));
+        if (!known) throw new Refusal('微信未绑定账号');
+        return start(platform, known);
+      }
+      const account = platform.accountNamed(accountName);
+      if (!account) throw new Refusal('账号不存在');
+      takeCode(platform, scope, accountName, code);
+      account.openIds.push(openId);
+      return start(platform, account);
+    },
+    LoginOut({ platform, token }: Call) {
+      platform.logout(token);
+    },
+  },
+};

@@ -1,0 +1,3 @@
+import type { Service } from '../Service';
+
+export const MessageService: Service = { get: { GetNoReadNumber: () => 0 } };

@@ -1,0 +1,88 @@
+interface FieldRule {
+  isRequired: boolean;
+  checkRule: string | null;
+  checkMessage: string | null;
+  maxLength: number;
+}
+
+/** What the platform's operators set. `POST /sandbox/settings` lays its body over this. */
+export const sampleSettings = () => ({
+  system: { isOpenOilCard: true, isOpenWallet: true, sysVersion: '3.6.2' },
+  login: { weChat: true, promoter: true },
+  app: {
+    companyEmail: 'service@example.com',
+    companyAddress: '山东省济南市历下区经十路 9999 号',
+    serivceTel: '400-000-0000',
+    weixin: '青桐行物流',
+    isHasShop: '',
+    copyright: '',
+  },
+  rules: {} as Record<string, { regex: string; message: string }>,
+  pattern: {
+    sourceOrderSet: {
+      delegatePlatform: true,
+      assignCarrier: true,
+      carrierBidding: true,
+      assignDrvier: true,
+      openDinas: false,
+    },
+    carrierOrderSet: { driverScramble: true, assignDriver: true },
+  },
+  logistics: {
+    AuthTypeForShipper: '1',
+    AuthTypeForShipperAndCarrier: '1',
+    AuthTypeForCarrier: '1',
+    AuthTypeForNaturalPerson: '1',
+    StartedAgreementItem: '1,5',
+    ReceivingIdCard: '0',
+    IsShortAreaRequired: '0',
+    PaymentMethod: '2,3,4,5',
+    IsAcceptanceCodeMust: '0',
+    SourceOrderTaxValMode: '1,2',
+    BehalfOfPayMode: '3,4',
+  } as Record<string, string>,
+  business: {
+    DriverIcOrBzAudit: '0',
+    CarIcOrBzAudit: '0',
+    ValidTotalMass: '1',
+    CarLoadUpper: '49',
+    ProjectManager: '1',
+    DirverStatement: '0',
+    CustomStatisticsFields: '1',
+    CustomStatisticsName: '集装箱',
+    DriverScrambleAppointment: '1',
+    DesensitizationData: '0',
+    DriverExpired: '0',
+    AdvancePayOpened: '2',
+    AdvancePayTransferNode: 'onRoad',
+  } as Record<string, string>,
+  /** Decimal places by kind of quantity. */
+  format: {
+    VolumeKeepNum: '4',
+    TonKeepNum: '4',
+    KmKeepNum: '2',
+    AmountKeepNum: '0',
+    MoneyKeepNum: '2',
+    MeterKeepNum: '2',
+  } as Record<string, string>,
+  /** The least and the most pictures of a transport step. */
+  process: { loadable: '1,3', acceptance: '1,3' } as Record<string, string>,
+  fields: {
+    提卸货字段必填配置: {
+      PhoneNumber: {
+        isRequired: true,
+        checkRule: '^1[23456789][0-9]{9}$',
+        checkMessage: '手机号码格式错误',
+        maxLength: 11,
+      },
+      IdCardNo: {
+        isRequired: false,
+        checkRule: '^[a-zA-Z0-9]{15,18}$',
+        checkMessage: '请输入正确的身份证号或统一社会信用代码',
+        maxLength: 18,
+      },
+      AreaName: { isRequired: true, checkRule: null, checkMessage: null, maxLength: 200 },
+    },
+  } as Record<string, Record<string, FieldRule>>,
+  tax: { driver: '1,2', calculation: 'ServiceFeesandTaxFees' },
+});

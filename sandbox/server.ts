@@ -1,0 +1,98 @@
+import type { AddressInfo } from 'node:net';
+import fastifyStatic from '@fastify/static';
+import fastify, { type FastifyInstance } from 'fastify';
+import { serveApi } from './api';
+import { serveDoor } from './door';
+import { Faults, type SeenRequest } from './Faults';
+import { Platform } from './Platform';
+import { servePages } from './pages/servePages';
+
+const REQUESTS_KEPT = 500;
+
+const addressOf = (app: FastifyInstance) => `http://localhost:${(app.server.address() as AddressInfo).port}`;
+
+/** Apps that were not loaded from here, on phones or from another port, may ask too. */
+function allowOtherOrigins(app: FastifyInstance) {
+  app.addHook('onRequest', async (request, reply) => {
+    reply.headers({
+      'access-control-allow-origin': '*',
+      'access-control-allow-headers': 'authorization, isapp, content-type, accept, x-requested-with',
+      'access-control-expose-headers': 'content-disposition',
+      'access-control-max-age': '600',
+    });
+    if (request.method === 'OPTIONS') return reply.code(204).send();
+  });
+}
+
+interface Options {
+  /** 0 takes any free port; otherwise the web pages get the next one. */
+  port: number;
+  /** The folder of the web build, served on the same address as the API. */
+  webRoot?: string;
+  /** Hand in the platform of a stopped server to go on with its data and logins. */
+  platform?: Platform;
+}
+
+export async function startSandbox({ port, webRoot, platform = new Platform() }: Options) {
+  const app = fastify({ forceCloseConnections: true, bodyLimit: 30 * 1024 * 1024 });
+  const pages = fastify({ forceCloseConnections: true });
+  const faults = new Faults();
+  const seen: SeenRequest[] = [];
+
+  app.addContentTypeParser(/^application\/.*json/, { parseAs: 'string' }, (_request, body, done) => {
+    try {
+      done(null, body ? JSON.parse(String(body)) : undefined);
+    } catch (error) {
+      done(error as Error);
+    }
+  });
+  allowOtherOrigins(app);
+  app.addHook('preHandler', async (request, reply) => {
+    const path = request.url.split('?')[0];
+    if (!path.startsWith('/api/')) return;
+    seen.push({
+      method: request.method,
+      path,
+      query: request.query,
+      headers: request.headers,
+      body: request.body,
+    });
+    if (seen.length > REQUESTS_KEPT) seen.shift();
+    await faults.apply(request, reply);
+  });
+
+  serveApi(app, platform);
+  serveDoor(app, platform, faults, seen);
+  servePages(pages, platform);
+  if (webRoot) {
+    app.register(fastifyStatic, {
+      root: webRoot,
+      preCompressed: true,
+      cacheControl: false,
+      setHeaders: (reply, path) =>
+        reply.setHeader(
+          'cache-control',
+          /\.html(\.\w+)?$/.test(path) ? 'no-cache' : 'max-age=31536000, immutable',
+        ),
+    });
+  }
+  app.setNotFoundHandler((request, reply) => {
+    if (webRoot && request.method === 'GET' && request.headers.accept?.includes('text/html')) {
+      return reply.sendFile('index.html');
+    }
+    console.warn(`Not served: ${request.method} ${request.url.split('?')[0]}`);
+    return reply.code(404).send();
+  });
+
+  await pages.listen({ port: port && port + 1, host: 'localhost' });
+  platform.pagesUrl = addressOf(pages);
+  await app.listen({ port, host: 'localhost' });
+
+  return {
+    url: addressOf(app),
+    platform,
+    async close() {
+      await Promise.all([app.close(), pages.close()]);
+    },
+  };
+}
