@@ -1,5 +1,10 @@
+const preset = require('jest-expo/jest-preset');
+
 const untouched =
   'expo|@expo|react-native|@react-native|@react-navigation|@quidone|@shopify|@noble|mobx|mobx-react|mobx-react-lite|big\\.js|qmt-app-basic-module|jpush-react-native|jcore-react-native|@bugsnag';
+
+const script = '\\.[jt]sx?$';
+const [babel, options] = preset.transform[script];
 
 module.exports = {
   preset: 'jest-expo',
@@ -7,5 +12,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest/setup.js'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
+  transform: { [script]: [babel, { ...options, plugins: [require.resolve('./jest/dynamicImport.js')] }] },
   transformIgnorePatterns: [`node_modules/(?!((jest-)?(${untouched}))[/\\-@.a-z0-9]*)`],
 };
