@@ -35,6 +35,7 @@ export const build = {
   bugsnagKey: env.BUGSNAG_KEY ?? '',
   jpushKey: env.JPUSH_KEY ?? '',
   wechatAppId: env.WECHAT_APP_ID ?? '',
+  wechatUniversalLink: env.WECHAT_UNIVERSAL_LINK ?? '',
 };
 
 export type BuildSettings = typeof build;

@@ -1,0 +1,26 @@
+import { BuildConfig } from './BuildConfig';
+
+const CLOSED_CHECK = 500;
+
+/** In the browser a page of the platform stands for WeChat. */
+export const WeChat = {
+  isSupported: async () => true,
+  /** Must be called by the press itself, or the browser opens no window. */
+  authorise() {
+    const page = new URL('/wechat.html', BuildConfig.webApi || location.href);
+    const popup = window.open(page, 'wechat', 'width=375,height=640');
+    return new Promise<string | undefined>(resolve => {
+      const finish = (code?: string) => {
+        removeEventListener('message', listen);
+        clearInterval(timer);
+        popup?.close();
+        resolve(code);
+      };
+      const listen = ({ source, origin, data }: MessageEvent) => {
+        if (source === popup && origin === page.origin) finish(data.wxCode);
+      };
+      const timer = setInterval(() => (!popup || popup.closed) && finish(), CLOSED_CHECK);
+      addEventListener('message', listen);
+    });
+  },
+};
