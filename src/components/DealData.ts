@@ -4,5 +4,5 @@
  */
 export interface DealData<T = unknown> {
   requestPromise: () => Promise<T> | null;
-  dealResponse: (result: T) => void | Promise<void>;
+  dealResponse(result: T): void | Promise<void>;
 }

@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DialogLayers } from './DialogLayers';
+import { DialogLayerView } from './DialogLayerView';
+import { Plane } from './Plane';
+import { ToastHost } from './ToastHost';
+
+/** The whole app: the scenes, the open dialogs above them, and the toast above all. */
+export const AppFrame = observer(({ children }: { children: ReactNode }) => {
+  const dialogs = [...DialogLayers.open.keys()];
+  return (
+    <View style={styles.frame}>
+      <Plane covered={dialogs.length > 0}>{children}</Plane>
+      {dialogs.map((id, index) => (
+        <Plane key={id} covered={index < dialogs.length - 1}>
+          <DialogLayerView id={id} />
+        </Plane>
+      ))}
+      <ToastHost />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -1,0 +1,100 @@
+import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
+import { type ReactNode, useRef, useState } from 'react';
+import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Toast } from '../platform/Toast';
+import { ButtonStyles } from './ButtonStyles';
+import { CommonModal } from './CommonModal';
+import type { DealData } from './DealData';
+import type { ModalConfig } from './ModalConfig';
+import { Styles } from './Styles';
+import { Text } from './Text';
+
+export interface SubmitButtonProps {
+  /** The store's action. What it gives is kept until its answer has been handled. */
+  // biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end
+  action: () => DealData | null | undefined | void;
+  /** Tells whether the action may start, once its own question or request has ended. */
+  isCanRequest?: () => boolean | Promise<boolean>;
+  /** Asks before anything else happens. */
+  confirmModalConfig?: Omit<ModalConfig, 'type' | 'onSubmit' | 'onCancel' | 'btnAutoHide'>;
+  /** Gets the reason of a refused request; the user has been told already, but of faults in single fields. */
+  dealCatch?: (reason: unknown) => void;
+  buttonText?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** Runs an action and its request once per press. It is locked until everything that the press began has ended. */
+export function SubmitButton({
+  action,
+  isCanRequest,
+  confirmModalConfig,
+  dealCatch,
+  buttonText = '确定',
+  style,
+  textStyle,
+  testID,
+  children,
+}: SubmitButtonProps) {
+  const modal = useRef<CommonModal>(null);
+  // The drawn state follows a moment later; a second press may come before.
+  const locked = useRef(false);
+  const [disabled, setDisabled] = useState(false);
+
+  const lock = (on: boolean) => {
+    locked.current = on;
+    setDisabled(on);
+  };
+
+  const confirmed = () =>
+    new Promise<boolean>(resolve =>
+      modal.current?.showModal({
+        hideTitle: true,
+        ...confirmModalConfig,
+        type: 'confirm',
+        onSubmit: () => resolve(true),
+        onCancel: () => resolve(false),
+      }),
+    );
+
+  const press = async () => {
+    if (locked.current) return;
+    lock(true);
+    try {
+      if (confirmModalConfig && !(await confirmed())) return;
+      if (isCanRequest && !(await isCanRequest())) return;
+      const data = action();
+      const request = data?.requestPromise();
+      if (data && request) await data.dealResponse(await request);
+    } catch (reason) {
+      Toast.hideLoading();
+      if (reason instanceof Error) BugsnagHelper.notify(reason);
+      dealCatch?.(reason);
+    } finally {
+      lock(false);
+    }
+  };
+
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.7}
+        disabled={disabled}
+        style={[ButtonStyles.oneCircularButtonMain, style, disabled && styles.disabled]}
+        testID={testID}
+        onPress={press}
+      >
+        {children ?? <Text style={[ButtonStyles.maxMainText, textStyle]}>{buttonText}</Text>}
+      </TouchableOpacity>
+      {confirmModalConfig && <CommonModal ref={modal} />}
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  disabled: { backgroundColor: '#E1E1E1' },
+});

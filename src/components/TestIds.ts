@@ -1,0 +1,97 @@
+/** The identifiers by which scripts outside the app find its controls. */
+function group<Key extends string>(label: string, elements: Record<Key, string>) {
+  const ids = Object.entries(elements).map(([key, element]) => [key, `testID_${label}_${element}`]);
+  return Object.fromEntries(ids) as Readonly<Record<Key, string>>;
+}
+
+export const TestIds = {
+  TestLogin: group('登录', {
+    phoneInput: '手机号输入框',
+    verifyCodeInput: '验证码输入框',
+    passwordInput: '密码输入框',
+    loginButton: '登录按钮',
+    registerNowButton: '立即注册',
+    loginPage: '登录界面',
+  }),
+  TestRegister: group('注册', {
+    registerPage: '注册界面',
+    registerInputPhone: '手机号输入框',
+    registerInputSmsCode: '验证码输入框',
+    registerInputPwd: '密码输入框',
+    registerInputPromotionCsode: '推广码输入框',
+    registerSubmitButton: '注册',
+    registerAgreeCheckButton: '协议勾选',
+    registerAgreeSeeButton: '协议查看',
+  }),
+  TestModal: group('Modal', {
+    privacyButton: '隐私协议同意按钮',
+    guideButton: '引导弹窗确认按钮',
+  }),
+  TestTabbar: group('Tabbar', {
+    sendTab: '发货',
+    findTab: '找货',
+    billTab: '单据',
+    mineTab: '我的',
+  }),
+  TestMine: group('我的', {
+    dataAuth: '资料认证',
+  }),
+  TestAuthType: group('认证类型', {
+    ownerSend: '货主发货认证',
+    ownerDispatch: '货主派车认证',
+    carriageDispatch: '承运派车认证',
+  }),
+  TestOwnerSendAuth: group('货主发货认证', {
+    businessLicenseImage: '营业执照',
+    idCardFrontImage: '身份证正面',
+    idCardBackImage: '身份证反面',
+    contactNameInput: '联系人名字',
+    contactPhoneInput: '联系人电话',
+    enterpriseNameInput: '企业名称',
+    legalpersonNameInput: '法人姓名',
+    operationOrganizationPicker: '运营机构',
+    socialCreditCodeInput: '社会信用代码',
+    enterpriseRegisterDatePicker: '企业注册日期',
+    regionAddressPicker: '所属地区',
+    detailAddressInput: '详细地址',
+    enterpriseBankAccountInput: '企业银行账户',
+    openAccountNetInput: '开户银行网点',
+    submitOwnerSendAuthButton: '提交货主发货认证',
+  }),
+  TestBill: group('单据', {
+    billPendingStatus: '待受理',
+    billDispatchingStatus: '调度中',
+    billAssistStatus: '协助处理',
+    billReceivedStatus: '待接单',
+    billLoadingPointStatus: '待到装货点',
+    billNotLoadedStatus: '未装车',
+    billTransportStatus: '运输中',
+    billReturnRefuseStatus: '回单被拒绝',
+    billSignedStatus: '已签收',
+    billAreadyRefuseStatus: '已拒绝',
+    billFinishedStatus: '已完成',
+    billNotSureStatus: '未确认',
+    billRefuseStatus: '运单被拒绝',
+    billAreadySureStatus: '已确认',
+    billTrail: '运单轨迹',
+  }),
+  TestMsg: group('消息', {
+    msgImgButton: '消息图片按钮',
+  }),
+  TestSource: group('货源', {
+    createSource: '创建货源按钮',
+    createSourcePage: '创建货源页面',
+    goodsType: '选择货品',
+    deliverUnit: '提货单位',
+    receiveUnit: '收货单位',
+    addReceiveUnit: '添加收货单位',
+    publishSource: '发布货源',
+    contract: '货物委托合同',
+    carrierList: '承运列表',
+    assignCarrier: '指派承运',
+    sourcePlanQty: '分配数量',
+    sourcePrice: '运输单价',
+    confirmCarrier: '承运确认',
+    address: '地区',
+  }),
+};

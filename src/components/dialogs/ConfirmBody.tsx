@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { Styles } from '../Styles';
+import type { DialogBodyProps } from './DialogBodyProps';
+import { DialogBox } from './DialogBox';
+import { DialogButton } from './DialogButton';
+
+export function ConfirmBody({
+  title,
+  hideTitle,
+  content,
+  height,
+  cancelText = '取消',
+  submitText = '确定',
+  cancel,
+  submit,
+}: DialogBodyProps) {
+  return (
+    <DialogBox title={hideTitle ? undefined : title} content={content} minHeight={height}>
+      <DialogButton text={cancelText} style={styles.cancel} onPress={cancel} />
+      <View style={styles.line} />
+      <DialogButton text={submitText} onPress={submit} />
+    </DialogBox>
+  );
+}
+
+const styles = Styles.create({
+  cancel: { color: '#8d8d8d' },
+  line: { width: 2, backgroundColor: '#f5f5f5' },
+});

@@ -1,0 +1,30 @@
+import { createOnceGuard } from 'qmt-app-basic-module/src/CallOnceInterval';
+import { useState } from 'react';
+import { type StyleProp, type TextStyle, TouchableOpacity } from 'react-native';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+
+interface Props {
+  text: string;
+  onPress: () => void;
+  style?: StyleProp<TextStyle>;
+}
+
+export function DialogButton({ text, onPress, style }: Props) {
+  const [once] = useState(() => createOnceGuard(500));
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.6}
+      style={styles.button}
+      onPress={() => once(onPress)}
+    >
+      <Text style={[styles.text, style]}>{text}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = Styles.create({
+  button: { flex: 1, alignItems: 'center', paddingVertical: 16 },
+  text: { color: '#FFA632', fontSize: 15 },
+});

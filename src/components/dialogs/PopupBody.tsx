@@ -1,0 +1,43 @@
+import { Image, TouchableOpacity, View } from 'react-native';
+import { Images } from '../../model/Images';
+import { Screen } from '../../platform/Screen';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import type { DialogBodyProps } from './DialogBodyProps';
+
+/** A sheet at the lower edge. */
+export function PopupBody({ title, hideTitle, content, height, cancel }: DialogBodyProps) {
+  return (
+    <View style={[styles.sheet, { height }]}>
+      {!hideTitle && (
+        <View style={styles.bar}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="关闭"
+            hitSlop={16}
+            onPress={cancel}
+          >
+            <Image source={Images.icon_close} style={styles.close} />
+          </TouchableOpacity>
+          <Text style={styles.title}>{title}</Text>
+          <View style={styles.close} />
+        </View>
+      )}
+      <View style={styles.content}>{content}</View>
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  sheet: {
+    width: '100%',
+    paddingBottom: Screen.safetyHeight,
+    borderTopLeftRadius: 5,
+    borderTopRightRadius: 5,
+    backgroundColor: 'white',
+  },
+  bar: { flexDirection: 'row', alignItems: 'center', height: 44 },
+  close: { width: 12, height: 12, marginHorizontal: 16 },
+  title: { flex: 1, textAlign: 'center', color: '#333', fontSize: 15 },
+  content: { flex: 1 },
+});

@@ -1,0 +1,36 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { Image, View } from 'react-native';
+import { Images } from '../../model/Images';
+import { ButtonStyles } from '../ButtonStyles';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import type { DialogBodyProps } from './DialogBodyProps';
+
+export function TipsBody({ content, submit }: DialogBodyProps) {
+  return (
+    <View style={styles.box}>
+      <Image source={Images.icon_tips_bg} style={styles.picture} resizeMode="cover" />
+      <View style={styles.below}>
+        <Text style={styles.text}>{content ?? '出错了！'}</Text>
+        <OnceTouch style={ButtonStyles.cardButtonMain} onceTouchTime={500} onPress={submit}>
+          <Text style={ButtonStyles.minMainText}>返回</Text>
+        </OnceTouch>
+      </View>
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  box: {
+    width: 320,
+    height: 280,
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: '#f5f5f5',
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
+  picture: { width: '100%', height: 140 },
+  below: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { marginBottom: 35, color: '#333', fontSize: 17 },
+});

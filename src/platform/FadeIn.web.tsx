@@ -1,0 +1,16 @@
+import type { Ref } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+/** Fills its place and appears softly. The browser moves it by itself, so the start need not load animations. */
+export function FadeIn(props: ViewProps & { ref?: Ref<View> }) {
+  return <View {...props} style={styles.fade} />;
+}
+
+const styles = StyleSheet.create({
+  fade: {
+    ...StyleSheet.absoluteFill,
+    outlineStyle: 'none',
+    animationKeyframes: { from: { opacity: 0 }, to: { opacity: 1 } },
+    animationDuration: '150ms',
+  } as object,
+});
