@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(customParseFormat);
+
+const recognised = /^(\d{4})-(\d{1,2})(?:-(\d{1,2}))?(?: \S*)?$/;
+
+const read = (time: string) => dayjs(time.replace(/[,/]/g, '-'));
+
+/** Dates as documents, date wheels and the server write them. */
+export class DateUtil {
+  /** A date of a recognised document as "YYYY-MM-DD"; "" when there is no such day. */
+  static dateIsValid(text?: string | null) {
+    if (!text) return '';
+    if (text === '永久' || text === '长期') return dayjs().add(100, 'year').format('YYYY-M-D');
+    const [, year, ...parts] = recognised.exec(text.replace(/[年月./]/g, '-').replace('日', '')) ?? [];
+    const date = [year, ...parts.filter(Boolean).map(part => part.padStart(2, '0'))].join('-');
+    return dayjs(date, ['YYYY-MM-DD', 'YYYY-MM'], true).isValid() ? date : '';
+  }
+
+  /** The date of a wheel, which writes "2019年-05月-10日". */
+  static handleRegisterTime(text?: string | null) {
+    return (
+      text
+        ?.replace(/[年月]/g, '-')
+        .replace('日', '')
+        .replace(/--/g, '-') || undefined
+    );
+  }
+
+  static serviceTimeConvertNormalTime(time?: string | null) {
+    return time?.split(' ')[0] ?? '';
+  }
+
+  static serviceTimeConvertTimeWithoutSecond(time?: string | null) {
+    return time && time !== '/' ? time.replace(/(\d+:\d+):\d+.*$/, '$1') : '';
+  }
+
+  static convertBusinessTime(start?: string | null, end?: string | null) {
+    const [first, last] = [start, end].map(DateUtil.serviceTimeConvertNormalTime);
+    if (first && last) return `${first} ~ ${last}`;
+    return last || (first && `${first}发布`);
+  }
+
+  /** Year, month, day, hour, minute and second, as date wheels take their bounds. */
+  static getNowTimeForArr() {
+    const now = dayjs();
+    return [now.year(), now.month() + 1, now.date(), now.hour(), now.minute(), now.second()];
+  }
+
+  /** A time in seconds since 1970, as the local day and minute. */
+  static format(seconds: number) {
+    return dayjs.unix(seconds).format('YYYY-MM-DD HH:mm');
+  }
+
+  static getCurrentTimeStamp(time: string) {
+    return read(time).unix();
+  }
+
+  static getMoreOneMinuteTimeStamp(time: string) {
+    return DateUtil.getCurrentTimeStamp(time) + 60;
+  }
+}
