@@ -11,8 +11,8 @@ export class Platform {
   pagesUrl = '';
   private sessions = new Map<string, string>();
 
-  /** Sends an event to the connected apps, or to those of one account. The hub takes this over when it starts. */
-  push: (event: string, data?: unknown, to?: Account) => void = () => {};
+  /** Sends an event to the connected apps, or to those of one account, and answers how many there are. */
+  push: (event: string, data?: unknown, to?: Account) => number = () => 0;
 
   reset() {
     this.records = sampleRecords();

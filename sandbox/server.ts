@@ -4,6 +4,7 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { serveApi } from './api';
 import { serveDoor } from './door';
 import { Faults, type SeenRequest } from './Faults';
+import { serveHub } from './hub';
 import { Platform } from './Platform';
 import { servePages } from './pages/servePages';
 
@@ -16,7 +17,8 @@ function allowOtherOrigins(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
     reply.headers({
       'access-control-allow-origin': '*',
-      'access-control-allow-headers': 'authorization, isapp, content-type, accept, x-requested-with',
+      'access-control-allow-headers':
+        'authorization, isapp, content-type, accept, x-requested-with, x-signalr-user-agent',
       'access-control-expose-headers': 'content-disposition',
       'access-control-max-age': '600',
     });
@@ -62,6 +64,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   });
 
   serveApi(app, platform);
+  serveHub(app, platform);
   serveDoor(app, platform, faults, seen);
   servePages(pages, platform);
   if (webRoot) {

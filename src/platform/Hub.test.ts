@@ -1,93 +1,80 @@
-import Fastify, { type FastifyInstance } from 'fastify';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { Hub as ServerHub } from '../../sandbox/hub';
+import { startSandbox } from '../../sandbox/server';
 import { Hub, type HubMessage } from './Hub';
 
-const living = new Set<string>();
-let offered: string[];
-let server: FastifyInstance;
-let hub: ServerHub;
-let port = 0;
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 let heard: HubMessage[];
 
-async function startServer() {
-  server = Fastify({ forceCloseConnections: true });
-  hub = new ServerHub(server, token => {
-    offered.push(token);
-    return living.has(token);
-  });
-  await server.listen({ port });
-  port = (server.server.address() as { port: number }).port;
-}
+const account = (phone: string) => sandbox.platform.accountNamed(phone)!;
+const login = (phone: string) => sandbox.platform.login(account(phone));
+const connect = (token: string) => Hub.connect({ url: `${sandbox.url}/ws/hubs/app`, token });
 
-async function until(isTrue: () => boolean, limit = 5000) {
-  for (const end = Date.now() + limit; !isTrue(); ) {
-    if (Date.now() > end) throw new Error(`not reached: ${isTrue}`);
+async function until(isTrue: () => boolean) {
+  for (const end = Date.now() + 4000; !isTrue(); ) {
+    if (Date.now() > end) throw new Error(`Never came true: ${isTrue}`);
     await new Promise(resolve => setTimeout(resolve, 20));
   }
 }
 
-const connect = (token: string) => Hub.connect({ url: `http://localhost:${port}/ws/hubs/app`, token });
+const SHIPPER = '13800000001';
+const CARRIER = '13800000002';
+const NOTHING_NEW = 'Auth.Car.GetCarDetail';
+const connections = (phone: string) => sandbox.platform.push(NOTHING_NEW, undefined, account(phone));
 
 beforeEach(async () => {
-  living.clear();
-  living.add('A').add('B').add('C');
   heard = [];
-  offered = [];
-  Hub.onMessage(message => heard.push(message));
-  await startServer();
+  Hub.onMessage(message => message.method !== NOTHING_NEW && heard.push(message));
+  sandbox = await startSandbox({ port: 0 });
 });
 
 afterEach(async () => {
   Hub.stop();
-  await server.close();
+  await sandbox.close();
 });
 
-const onlyConnection = (token: string) => until(() => hub.tokens.join() === token);
+test('logins in a row leave one connection with the last token, and each event arrives once', async () => {
+  connect(login(SHIPPER));
+  await until(() => connections(SHIPPER) === 1);
+  connect(login(SHIPPER));
+  connect(login(CARRIER));
+  await until(() => connections(CARRIER) === 1 && connections(SHIPPER) === 0);
 
-test('two logins in a row leave one connection, and each event arrives once', async () => {
-  connect('A');
-  await onlyConnection('A');
-  connect('B');
-  connect('C');
-  await onlyConnection('C');
-
-  hub.push('Pay');
-  hub.push('Auth.NotifyUserOffline', { msg: '下线' });
+  sandbox.platform.push('Pay');
+  sandbox.platform.push('Auth.NotifyUserOffline', { msg: '下线' });
   await until(() => heard.length >= 2);
   expect(heard).toEqual([{ method: 'Pay' }, { method: 'Auth.NotifyUserOffline', data: { msg: '下线' } }]);
 
   Hub.stop();
-  await until(() => hub.tokens.length === 0);
+  await until(() => connections(CARRIER) === 0);
 });
 
 test('a server that restarts finds the app again', async () => {
-  connect('A');
-  await onlyConnection('A');
-  await server.close();
-  await startServer();
-  await onlyConnection('A');
-  hub.push('Pay');
+  connect(login(SHIPPER));
+  await until(() => connections(SHIPPER) === 1);
+  const { platform, url } = sandbox;
+  await sandbox.close();
+  sandbox = await startSandbox({ port: Number(new URL(url).port), platform });
+  await until(() => connections(SHIPPER) === 1);
+  platform.push('Pay');
   await until(() => heard.length > 0);
   expect(heard).toEqual([{ method: 'Pay' }]);
 });
 
 test('without a network the app waits, and connects as soon as it is back', async () => {
   NetWorkStore.updateConnectStatus(false);
-  connect('A');
+  connect(login(SHIPPER));
   await new Promise(resolve => setTimeout(resolve, 300));
-  expect(hub.tokens).toEqual([]);
+  expect(connections(SHIPPER)).toBe(0);
   NetWorkStore.updateConnectStatus(true);
-  await onlyConnection('A');
+  await until(() => connections(SHIPPER) === 1);
 });
 
 test('a dead token is offered once, and the next login connects', async () => {
-  living.delete('A');
-  connect('A');
-  await until(() => offered.includes('A'));
-  living.add('A');
+  const offered = jest.spyOn(sandbox.platform, 'accountOf');
+  connect('dead');
+  await until(() => offered.mock.calls.length > 0);
   await new Promise(resolve => setTimeout(resolve, 1500));
-  expect(offered).toEqual(['A']);
-  connect('B');
-  await onlyConnection('B');
+  expect(offered.mock.calls).toEqual([['dead']]);
+  connect(login(SHIPPER));
+  await until(() => connections(SHIPPER) === 1);
 });
