@@ -1,1 +1,5 @@
 Object.assign(global, global.nodeHttp);
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);

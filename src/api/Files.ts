@@ -1,0 +1,84 @@
+import { BuildConfig } from '../platform/BuildConfig';
+import { readLocalFile } from '../platform/LocalFile';
+import { Toast } from '../platform/Toast';
+import { AuthApi } from './AuthApi';
+import { serviceConfig } from './ServiceConfig';
+
+export const ImageFileType = { Normal: 'Normal', Bank: 'Bank' } as const;
+export type ImageFileType = keyof typeof ImageFileType;
+
+export interface UploadOptions {
+  /** Where the file lies on the phone. */
+  imagePath: string;
+  fileName?: string;
+  /** The MIME type. */
+  type?: string;
+  /** A `QMTScope`, or the kind of photo that a bank asks for. */
+  photoScope: string;
+  imageFileType?: ImageFileType;
+  loadingTips?: string;
+  /** Ends without a word about the success. */
+  isCancelToastTip?: boolean;
+  customToastTipMsg?: string;
+}
+
+/** Answers the id of the stored file, or nothing when the upload failed. */
+export async function uploadFile(options: UploadOptions): Promise<string | undefined> {
+  const { imagePath, fileName, type = 'image/png', photoScope } = options;
+  Toast.loading(options.loadingTips || '正在上传...');
+  try {
+    const file = await readLocalFile(imagePath, fileName || 'File', type);
+    const id = await AuthApi.getFileServiceProxyService().uploadFile(photoScope, file);
+    const isQuiet =
+      options.isCancelToastTip || options.imageFileType === ImageFileType.Bank || isNormalFile(type);
+    if (isQuiet || !id) Toast.hideLoading();
+    else Toast.success(options.customToastTipMsg || '图片上传成功', 1);
+    return id || undefined;
+  } catch {
+    Toast.hideLoading();
+    return undefined;
+  }
+}
+
+/** Documents, whose upload needs no praise. */
+export function isNormalFile(type: string) {
+  return ['application/msword', 'application/octet-stream', 'application/pdf'].includes(type);
+}
+
+/** The address that shows a stored file, or a bank's icon by the bank's code. */
+export function getImageUrl(
+  kind: ImageFileType,
+  id: string | undefined,
+  mode: 'view' | 'source' | 'min' | 'icon' = 'view',
+) {
+  if (kind === ImageFileType.Bank) {
+    return `${BuildConfig.appApi}/api/services/Auth/File/GetBankIconFile?bankCode=${id}`;
+  }
+  if (!id || isAddress(id)) return id ?? '';
+  const prefixes = {
+    view: serviceConfig.fileUrlView,
+    source: serviceConfig.fileUrlSource,
+    min: serviceConfig.fileUrlMin,
+    icon: serviceConfig.fileUrlIcon,
+  };
+  return prefixes[mode] + id;
+}
+
+/** A picture that was just taken is shown from where it lies. */
+function isAddress(id: string) {
+  return /http|file:\/\/\/|Application|^data:/.test(id);
+}
+
+/** Answers the ids when the files are gone, and nothing when they are not. */
+export async function deleteDiskImageFile(ids: string[], showsToast = false) {
+  if (!ids.length) throw new Error('传入的图片数组为空！');
+  if (showsToast) Toast.loading('正在删除...');
+  try {
+    await AuthApi.getFileServiceProxyService().deleteDiskFile(ids);
+    if (showsToast) Toast.hideLoading();
+    return ids;
+  } catch {
+    if (showsToast) Toast.fail('删除失败,请重试');
+    return undefined;
+  }
+}

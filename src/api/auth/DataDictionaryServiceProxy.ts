@@ -1,0 +1,36 @@
+import type { DicTypeEnum } from '../../model/enums/AuthEnums';
+import { nonNull, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+
+/** Where an entry has an alias, the alias is shown. */
+export interface DictionaryEntry {
+  id: string;
+  name: string;
+  alias?: string;
+}
+
+export interface CarDictionaries {
+  energyList: DictionaryEntry[];
+  /** The colours of number plates, each with the kinds of plate that have it. */
+  colorList: (DictionaryEntry & { carNoTypeList: DictionaryEntry[] })[];
+}
+
+export interface EnumDictionary {
+  enums: { type: string; items: EnumItem[] }[];
+}
+
+export interface EnumItem {
+  value: string;
+  label: string;
+}
+
+export class DataDictionaryServiceProxy extends ServiceProxyBase {
+  protected readonly service = 'Auth/DataDictionary';
+
+  getCarEnergy_Color_NoType = this.get<[], CarDictionaries>('GetCarEnergy_Color_NoType');
+  getDataDictionaries = this.get<[dicType?: DicTypeEnum], DictionaryEntry[]>(
+    'GetDataDictionaries',
+    nonNull('dicType'),
+  );
+  updateDictStatus = this.post<Untyped>('UpdateDictStatus');
+  getEnums = this.get<[version?: string], EnumDictionary>('GetEnums', nonNull('version'));
+}

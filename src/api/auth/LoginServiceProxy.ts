@@ -1,0 +1,48 @@
+import type { CodeTypeEnum, TerminalWxType } from '../../model/enums/AuthEnums';
+import type { QMTScope } from '../../model/enums/SharedEnums';
+import { nonNull, required, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+
+export interface LoginInput {
+  /** A description of the phone. */
+  terminalName: string;
+  mobileNo: string;
+  scope: QMTScope;
+  terminal: 'app';
+  isDriver: '2';
+  smsCode?: string;
+  /** Encrypted. */
+  password?: string;
+}
+
+/** An account that is bound already is named by its `openId` alone; the rest binds one. */
+export interface WxLoginInput {
+  openId: string;
+  accountName?: string;
+  scope?: QMTScope;
+  terminalWxType?: TerminalWxType;
+  code?: string;
+}
+
+export interface LoginAnswer {
+  tokenValue: string;
+}
+
+export interface WxOpenId {
+  haveUser: boolean;
+  openId: string;
+}
+
+export class LoginServiceProxy extends ServiceProxyBase {
+  protected readonly service = 'Auth/Login';
+
+  postLogin = this.post<LoginInput, LoginAnswer>('PostLogin');
+  autoLogin = this.post<Untyped>('AutoLogin');
+  loginOut = this.post<void, Untyped>('LoginOut');
+  getWxOpenId = this.get<[type: CodeTypeEnum, wxcode: string], WxOpenId>(
+    'GetWxOpenId',
+    required('type'),
+    required('wxcode'),
+  );
+  wxLogin = this.post<WxLoginInput, LoginAnswer>('WxLogin');
+  getCodeTypeKey = this.get<[codeType?: CodeTypeEnum], boolean>('GetCodeTypeKey', nonNull('codeType'));
+}

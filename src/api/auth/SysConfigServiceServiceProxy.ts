@@ -1,0 +1,18 @@
+import { ServiceProxyBase } from '../ServiceProxyBase';
+
+export interface SysConfig {
+  SysConfigObj: {
+    isOpenOilCard: boolean;
+    isOpenWallet: boolean;
+    /** The web address, and the address of the API. */
+    serviceURL: string;
+    apiServiceURL: string;
+    sysVersion: string;
+  };
+}
+
+export class SysConfigServiceServiceProxy extends ServiceProxyBase {
+  protected readonly service = 'Auth/SysConfigService';
+
+  getSysConfig = this.get<[], SysConfig>('GetSysConfig');
+}

@@ -1,0 +1,8 @@
+import { ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+
+export class PayArouseServiceProxy extends ServiceProxyBase {
+  protected readonly root = '/';
+  protected readonly service = 'Bill/PayArouse';
+
+  hasAppWallet = this.get<[], Untyped>('HasAppWallet');
+}

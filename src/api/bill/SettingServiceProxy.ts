@@ -1,0 +1,47 @@
+import { nonNull, optional, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+
+export interface SettingItem {
+  key: string;
+  value: string;
+}
+
+/** What a form asks for in one of its fields. */
+export interface AuthFieldRule {
+  name: string;
+  isRequired: boolean;
+  /** A bare regular expression. */
+  checkRule: string | null;
+  checkMessage: string | null;
+  maxLength: number;
+}
+
+export interface AuthFieldGroup {
+  name: string;
+  fields: AuthFieldRule[];
+}
+
+export class SettingServiceProxy extends ServiceProxyBase {
+  protected readonly service = 'Bill/Setting';
+
+  getSetting = this.get<[settingName?: string | null, key?: string | null], string>(
+    'GetSetting',
+    optional('SettingName'),
+    optional('Key'),
+  );
+  getSettingByTop = this.get<[settingName?: string | null, key?: string | null], string>(
+    'GetSettingByTop',
+    optional('SettingName'),
+    optional('Key'),
+  );
+  getPromoterSetting = this.get('GetPromoterSetting');
+  getFormatSetting = this.get<[], unknown>('GetFormatSetting');
+  isUseTrackReporting = this.get('IsUseTrackReporting');
+  getTaxCalculation = this.get<[], 'ServiceFeesandTaxFees' | 'TaxFees'>('GetTaxCalculation');
+  getDriverSetting = this.get('GetDriverSetting');
+  getLogisticsSetting = this.get<[], { items: SettingItem[] }>('GetLogisticsSetting');
+  getDriverTaxSetting = this.get<[], { value: string }>('GetDriverTaxSetting');
+  getSettingFields = this.get<[], AuthFieldGroup[]>('GetSettingFields');
+  saveSettingFields = this.unanswered.post<Untyped>('SaveSettingFields');
+  initSettingFields = this.unanswered.get<[force?: boolean]>('InitSettingFields', nonNull('force'));
+  getDefaultSettingFields = this.get('GetDefaultSettingFields');
+}
