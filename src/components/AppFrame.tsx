@@ -5,6 +5,7 @@ import { DialogLayers } from './DialogLayers';
 import { DialogLayerView } from './DialogLayerView';
 import { Plane } from './Plane';
 import { ToastHost } from './ToastHost';
+import { WheelHost } from './WheelHost';
 
 /** The whole app: the scenes, the open dialogs above them, and the toast above all. */
 export const AppFrame = observer(({ children }: { children: ReactNode }) => {
@@ -17,6 +18,7 @@ export const AppFrame = observer(({ children }: { children: ReactNode }) => {
           <DialogLayerView id={id} />
         </Plane>
       ))}
+      <WheelHost />
       <ToastHost />
     </View>
   );

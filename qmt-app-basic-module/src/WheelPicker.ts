@@ -1,0 +1,79 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
+/** What a wheel offers. A choice is the position in each column, never its text. */
+export interface Wheel {
+  title: string;
+  /** The texts of every column; a column may depend on what the columns before it show. */
+  columns: (selected: number[]) => string[][];
+  selected: number[];
+  /** Corrects a selection after the given column was turned; a notice tells the user why. */
+  correct?: (selected: number[], turned: number) => { selected: number[]; notice?: string };
+  /** Offers "长期" beside the columns. */
+  onLongTerm?: () => void;
+  onConfirm: (selected: number[]) => void;
+}
+
+/** The one wheel of the app. Every way out of it closes it. */
+class WheelPickerService {
+  wheel?: Wheel;
+  selected: number[] = [];
+
+  constructor() {
+    makeAutoObservable(this, { wheel: observableRef, selected: observableRef }, { autoBind: true });
+  }
+
+  get columns() {
+    return this.wheel?.columns(this.selected) ?? [];
+  }
+
+  /** Answers the function that closes this wheel, and no other one that was opened since. */
+  open(wheel: Wheel) {
+    this.wheel = wheel;
+    this.select(wheel.selected);
+    return () => {
+      if (this.wheel === wheel) this.close();
+    };
+  }
+
+  close() {
+    this.wheel = undefined;
+  }
+
+  /** Answers the notice that the user should read about it. */
+  turn(column: number, position: number) {
+    this.select(replaced(this.selected, column, position));
+    const corrected = this.wheel?.correct?.(this.selected, column);
+    if (corrected) this.select(corrected.selected);
+    return corrected?.notice;
+  }
+
+  confirm() {
+    const { wheel, selected } = this;
+    this.close();
+    wheel?.onConfirm(selected);
+  }
+
+  chooseLongTerm() {
+    const { wheel } = this;
+    this.close();
+    wheel?.onLongTerm?.();
+  }
+
+  /** Each position is cut to its column, from left to right, since a column may follow from those before it. */
+  private select(selected: number[]) {
+    this.selected = [...selected];
+    for (let column = 0; column < this.columns.length; column++) {
+      const last = this.columns[column].length - 1;
+      const position = Math.max(0, Math.min(this.selected[column] ?? 0, last));
+      this.selected = replaced(this.selected, column, position);
+    }
+  }
+}
+
+function replaced(list: number[], at: number, value: number) {
+  const copy = [...list];
+  copy[at] = value;
+  return copy;
+}
+
+export const WheelPicker = new WheelPickerService();

@@ -1,0 +1,96 @@
+import { px2sp } from 'qmt-app-basic-module/src/Scaling';
+import { type KeyboardEvent, useId, useLayoutEffect, useRef } from 'react';
+import { WHEEL_ROW, WHEEL_ROWS, type WheelProps } from './WheelProps';
+
+/** Scrolling has ended when it has been quiet for so long, in ms. */
+const QUIET = 120;
+
+const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
+
+/** One column of texts that turns to the chosen one: by scrolling, by a press on a text and by the arrow keys. */
+export function Wheel({ label, items, selected, onSelect }: WheelProps) {
+  const id = useId();
+  const list = useRef<HTMLDivElement>(null);
+  const moving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const drawn = useRef(false);
+
+  // Runs after every drawing, since a turn that was not accepted leaves `selected` as it was.
+  useLayoutEffect(() => {
+    if (moving.current) return;
+    list.current?.scrollTo({ top: selected * WHEEL_ROW, behavior: drawn.current ? 'smooth' : 'instant' });
+    drawn.current = true;
+  });
+  useLayoutEffect(() => () => clearTimeout(moving.current), []);
+
+  const scrolled = () => {
+    clearTimeout(moving.current);
+    moving.current = setTimeout(() => {
+      moving.current = undefined;
+      const position = Math.round((list.current?.scrollTop ?? 0) / WHEEL_ROW);
+      if (position !== selected) onSelect(position);
+    }, QUIET);
+  };
+
+  const pressed = (event: KeyboardEvent) => {
+    const step = steps[event.key];
+    if (!step) return;
+    event.preventDefault();
+    onSelect(Math.max(0, Math.min(selected + step, items.length - 1)));
+  };
+
+  return (
+    <div
+      ref={list}
+      role="listbox"
+      aria-label={label}
+      aria-activedescendant={`${id}-${selected}`}
+      tabIndex={0}
+      style={styles.list}
+      onScroll={scrolled}
+      onKeyDown={pressed}
+    >
+      {items.map((text, position) => (
+        // biome-ignore lint/a11y/useKeyWithClickEvents: the list takes the keys
+        // biome-ignore lint/a11y/useFocusableInteractive: the list has the focus
+        <div
+          // biome-ignore lint/suspicious/noArrayIndexKey: a text may occur twice, its position is what it is
+          key={position}
+          id={`${id}-${position}`}
+          role="option"
+          aria-selected={position === selected}
+          style={position === selected ? styles.selected : styles.item}
+          onClick={() => onSelect(position)}
+        >
+          {text}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+const item = {
+  height: WHEEL_ROW,
+  lineHeight: `${WHEEL_ROW}px`,
+  fontSize: px2sp(16),
+  textAlign: 'center',
+  color: '#999',
+  cursor: 'pointer',
+  scrollSnapAlign: 'center',
+  whiteSpace: 'nowrap',
+  overflow: 'hidden',
+  textOverflow: 'ellipsis',
+} as const;
+
+const styles = {
+  list: {
+    width: '100%',
+    height: WHEEL_ROW * WHEEL_ROWS,
+    padding: `${(WHEEL_ROW * (WHEEL_ROWS - 1)) / 2}px 0`,
+    boxSizing: 'border-box',
+    overflowY: 'auto',
+    scrollSnapType: 'y mandatory',
+    scrollbarWidth: 'none',
+  },
+  item,
+  selected: { ...item, color: '#333' },
+} as const;

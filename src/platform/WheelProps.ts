@@ -1,0 +1,11 @@
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
+
+export interface WheelProps {
+  label: string;
+  items: string[];
+  selected: number;
+  onSelect: (position: number) => void;
+}
+
+export const WHEEL_ROW = px2dp(40);
+export const WHEEL_ROWS = 5;
