@@ -1,7 +1,12 @@
-import type { AuditState, EnterpriseAuthTypeEnum } from '../src/model/enums/AuthEnums';
-
-/** What an account may do: the platform gives rights by kind of work. */
-export type Rights = 'shipper' | 'carrier' | 'shipperAndCarrier' | 'shipperWithoutSources' | 'none';
+import type {
+  AuditState,
+  EnterpriseAuthTypeEnum,
+  FeedBackEva,
+  FeedBackFrom,
+  FeedBackSpeed,
+  FeedBackStatus,
+} from '../src/model/enums/AuthEnums';
+import type { OilCardStatus } from '../src/model/enums/SharedEnums';
 
 export interface Account {
   accountId: string;
@@ -12,7 +17,8 @@ export interface Account {
   headPicture: string;
   enterpriseId: string;
   driverState: AuditState;
-  rights: Rights;
+  /** Creates and publishes goods sources, if its enterprise ships. */
+  mayPublish: boolean;
   /** Publishes goods sources on behalf of shippers. */
   isBusiness: boolean;
   /** The identities of the third party that log this account in. */
@@ -24,6 +30,8 @@ export interface Account {
 export interface Enterprise {
   id: string;
   orgcode: string;
+  /** The operator that it belongs to. */
+  parentId: string;
   enterpriseAuthType: EnterpriseAuthTypeEnum;
   shipperState: AuditState;
   carrierState: AuditState;
@@ -33,6 +41,62 @@ export interface Enterprise {
   address: string;
   legalpersonName: string;
   legalpersonIDNo: string;
+}
+
+export interface Message {
+  id: string;
+  accountId: string;
+  title: string;
+  content: string;
+  creationTime: string;
+  isRead: boolean;
+}
+
+/** One feedback with everything that was said about it. */
+export interface FeedbackThread {
+  feedBackID: string;
+  accountId: string;
+  /** The text that opened it, HTML-encoded as the app sends it. */
+  contents: string;
+  operTime: string;
+  feedBackStatus: FeedBackStatus;
+  feedBackSpeed: FeedBackSpeed;
+  feedBackEva: FeedBackEva;
+  /** The platform has answered and nobody has looked yet. */
+  hasNews: boolean;
+  entries: FeedbackEntry[];
+}
+
+export interface FeedbackEntry {
+  datetime_str: string;
+  feedBackFrom: FeedBackFrom;
+  contetns: string;
+  picID: string[];
+}
+
+export interface StoredFile {
+  id: string;
+  scope: string;
+  name: string;
+  type: string;
+  content: Buffer;
+}
+
+export interface Wallet {
+  enterpriseId: string;
+  balance: number;
+  /** The part that may be withdrawn. */
+  drowMoney: number;
+}
+
+export interface OilCard {
+  id: string;
+  enterpriseId: string;
+  status: OilCardStatus;
+  cardNum: string;
+  agentName: string;
+  cardBalance: number;
+  totalBalance: number;
 }
 
 /** A code sent to a phone for one purpose. */
@@ -47,5 +111,10 @@ export interface SmsCode {
 export interface Records {
   accounts: Account[];
   enterprises: Enterprise[];
+  messages: Message[];
+  feedback: FeedbackThread[];
+  files: StoredFile[];
+  wallets: Wallet[];
+  oilCards: OilCard[];
   smsCodes: SmsCode[];
 }

@@ -26,12 +26,30 @@ export class Refusal extends Error {}
 /** No token, or one that has died. */
 export class Unauthorized extends Error {}
 
-/** The right to do this is missing. */
-export class Forbidden extends Error {}
-
 /** Fields that the platform does not take, by their server name. */
 export class InvalidFields extends Error {
   constructor(readonly fields: Record<string, string>) {
     super(Object.values(fields)[0]);
   }
+}
+
+/** A file that came as part of a form. */
+export class UploadedFile {
+  constructor(
+    readonly name: string,
+    readonly type: string,
+    readonly content: Buffer,
+  ) {}
+
+  /** In the list of requests the size says enough. */
+  toJSON = () => ({ name: this.name, type: this.type, size: this.content.length });
+}
+
+/** An answer that is a file instead of a record, and goes out without the envelope. */
+export class Download {
+  constructor(
+    readonly content: Buffer,
+    readonly type: string,
+    readonly name: string,
+  ) {}
 }

@@ -14,6 +14,8 @@ const wording: Record<string, Record<string, string>> = {
     shipperAndCarrier: '货主（派车）',
     shipperInNaturalPerson: '货主（自然人）',
   },
+  feedBackStatus: { notSolve: '未解决', solved: '已解决' },
+  feedBackSpeed: { submit: '已提交', userReply: '用户已回复', plateReply: '平台已回复', notReplay: '未回复' },
 };
 
 /** Puts the wording of every enum field beside it, as `<field>_Text`. */

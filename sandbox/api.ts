@@ -1,11 +1,12 @@
-import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Platform } from './Platform';
-import { type Call, Forbidden, InvalidFields, Refusal, Unauthorized } from './Service';
+import { type Call, Download, InvalidFields, Refusal, Unauthorized } from './Service';
 import { openEndpoints, services } from './services';
 import { withTexts } from './Texts';
 
-export const tokenOf = (request: FastifyRequest) =>
-  request.headers.authorization?.replace(/^Bearer\s*/i, '') ?? '';
+/** Addresses of files carry the token themselves, for a picture sends no headers. */
+const tokenOf = ({ headers, query }: FastifyRequest) =>
+  headers.authorization?.replace(/^Bearer\s*/i, '') || (query as { token?: string }).token || '';
 
 const refused = (message: string, validationErrors?: unknown[]) => ({
   success: false,
@@ -13,10 +14,9 @@ const refused = (message: string, validationErrors?: unknown[]) => ({
   error: { message, validationErrors },
 });
 
-function answerError(error: Error, reply: FastifyReply) {
+function answerError(error: FastifyError, reply: FastifyReply) {
   if (error instanceof Refusal) return reply.send(refused(error.message));
   if (error instanceof Unauthorized) return reply.code(401).send(refused('登录已失效，请重新登录'));
-  if (error instanceof Forbidden) return reply.code(403).send(refused(error.message));
   if (error instanceof InvalidFields) {
     const faults = Object.entries(error.fields).map(([name, text]) => ({
       MemberNames: [name],
@@ -24,9 +24,20 @@ function answerError(error: Error, reply: FastifyReply) {
     }));
     return reply.code(400).send(refused(error.message, faults));
   }
+  if (error.statusCode && error.statusCode < 500)
+    return reply.code(error.statusCode).send(refused(error.message));
   console.error(error);
   return reply.code(500).send(refused('服务器内部错误'));
 }
+
+const sendFile = ({ content, type, name }: Download, reply: FastifyReply) =>
+  reply
+    .headers({
+      'content-type': type,
+      'content-disposition': `inline; filename="${name.replace(/[^\w.%-]/g, '_')}"`,
+      'x-content-type-options': 'nosniff',
+    })
+    .send(content);
 
 /** Serves every endpoint of every service below /api/services/, each answer in the same envelope. */
 export async function serveApi(app: FastifyInstance, platform: Platform) {
@@ -38,7 +49,7 @@ export async function serveApi(app: FastifyInstance, platform: Platform) {
           method,
           url: `/api/services/${name}/${endpoint}`,
           exposeHeadRoute: false,
-          async handler(request) {
+          async handler(request, reply) {
             const token = tokenOf(request);
             const call: Call<unknown> = {
               platform,
@@ -51,8 +62,9 @@ export async function serveApi(app: FastifyInstance, platform: Platform) {
               },
             };
             if (!isOpen) void call.account;
-            const result = (await answer(call)) ?? true;
-            return { success: true, result: withTexts(result), error: null };
+            const result = await answer(call);
+            if (result instanceof Download) return sendFile(result, reply);
+            return { success: true, result: result === undefined ? true : withTexts(result), error: null };
           },
           errorHandler: (error, _request, reply) => answerError(error, reply),
         });

@@ -1,6 +1,10 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
+import type { AuditState } from '../src/model/enums/AuthEnums';
+import { say } from './auth/FeedBack';
 import { fieldGroups } from './bill/Setting';
 import type { Fault, Faults, SeenRequest } from './Faults';
+import { timeText } from './Lists';
 import type { Platform } from './Platform';
 import type { Account } from './Records';
 
@@ -44,8 +48,41 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
     requests: ({ path = '' }: { path?: string }) => seen.filter(request => request.path.includes(path)),
     logout: ({ phone }: { phone: string }) => platform.logoutEverywhere(account(phone)),
     disable({ phone, message = '账号已停用，请联系平台' }: { phone: string; message?: string }) {
-      account(phone).refusal = message;
-      platform.logoutEverywhere(account(phone));
+      const refused = account(phone);
+      refused.refusal = message;
+      platform.push('Auth.NotifyUserOffline', { msg: message }, refused);
+      platform.logoutEverywhere(refused);
+    },
+    /** Decides about every certification that the account's enterprise has asked for. */
+    audit({ phone, state }: { phone: string; state: AuditState }) {
+      const enterprise = platform.enterprise(account(phone).enterpriseId);
+      if (!enterprise) throw new Error(`${phone} has no enterprise`);
+      if (enterprise.shipperState !== 'none') enterprise.shipperState = state;
+      if (enterprise.carrierState !== 'none') enterprise.carrierState = state;
+      platform.push('Auth.EnterPrise.GetEnterpriseDetail', undefined, account(phone));
+    },
+    message({ phone, title, content }: { phone: string; title: string; content: string }) {
+      const { accountId } = account(phone);
+      const creationTime = timeText();
+      platform.records.messages.push({
+        id: randomUUID(),
+        accountId,
+        title,
+        content,
+        creationTime,
+        isRead: false,
+      });
+      platform.push('Auth.NewWebMessage', undefined, account(phone));
+    },
+    /** The platform answers what the account said last. */
+    reply({ phone, content }: { phone: string; content: string }) {
+      const { accountId } = account(phone);
+      const [thread] = platform.records.feedback
+        .filter(each => each.accountId === accountId)
+        .sort((a, b) => b.operTime.localeCompare(a.operTime));
+      if (!thread) throw new Error(`${phone} has sent no feedback`);
+      say(thread, 'fromPlate', content);
+      platform.push('Auth.NewWebMessage', undefined, account(phone));
     },
     push: ({ event, data, phone }: { event: string; data?: unknown; phone?: string }) =>
       platform.push(event, data, phone === undefined ? undefined : account(phone)),

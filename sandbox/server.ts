@@ -1,4 +1,5 @@
 import type { AddressInfo } from 'node:net';
+import multipart, { type MultipartFile } from '@fastify/multipart';
 import fastifyStatic from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { serveApi } from './api';
@@ -7,6 +8,8 @@ import { Faults, type SeenRequest } from './Faults';
 import { serveHub } from './hub';
 import { Platform } from './Platform';
 import { servePages } from './pages/servePages';
+import { wechatPage } from './pages/wechat';
+import { UploadedFile } from './Service';
 
 const REQUESTS_KEPT = 500;
 
@@ -48,6 +51,12 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
       done(error as Error);
     }
   });
+  app.register(multipart, {
+    attachFieldsToBody: 'keyValues',
+    async onFile(part: MultipartFile) {
+      part.value = new UploadedFile(part.filename, part.mimetype, await part.toBuffer());
+    },
+  });
   allowOtherOrigins(app);
   app.addHook('preHandler', async (request, reply) => {
     const path = request.url.split('?')[0];
@@ -66,7 +75,8 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   serveApi(app, platform);
   serveHub(app, platform);
   serveDoor(app, platform, faults, seen);
-  servePages(pages, platform);
+  servePages(pages);
+  app.get('/wechat.html', (_request, reply) => reply.type('text/html; charset=utf-8').send(wechatPage()));
   if (webRoot) {
     app.register(fastifyStatic, {
       root: webRoot,

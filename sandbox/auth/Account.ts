@@ -2,8 +2,10 @@ import type { Platform } from '../Platform';
 import type { Account as AccountRecord } from '../Records';
 import { decryptPassword, hashPassword, isPassword } from '../Secrets';
 import { type Call, InvalidFields, Refusal, type Service } from '../Service';
-import { newAccount } from './newAccount';
-import { rightsOf } from './rights';
+import { register } from './newAccount';
+import { operator } from './operators';
+import { promoters } from './Promoter';
+import { pageRights } from './rights';
 import { takeCode } from './VerifyCodeService';
 
 interface RegisterInput {
@@ -34,7 +36,7 @@ export const Account: Service = {
         enterpriseId: account.enterpriseId,
         orgName: enterprise?.name ?? '',
         orgCode: enterprise?.orgcode ?? '',
-        enterpriseOrgCode: enterprise ? 'O1' : '',
+        enterpriseOrgCode: enterprise ? operator(enterprise.parentId).orgcode : '',
         shipperState: enterprise?.shipperState ?? 'none',
         carrierState: enterprise?.carrierState ?? 'none',
         isAgentCarrier: false,
@@ -44,15 +46,16 @@ export const Account: Service = {
         score: 96,
       };
     },
-    GetUserAppLimit: ({ account }: Call) => ({ pages: rightsOf(account) }),
+    GetUserAppLimit: ({ platform, account }: Call) => ({ pages: pageRights(platform, account) }),
   },
   post: {
     RegisterAccount({ platform, input }: Call<RegisterInput>) {
-      const { accountName, smsCode, password, scope } = input;
+      const { accountName, smsCode, password, scope, code } = input;
       if (!/^1\d{10}$/.test(accountName)) throw new InvalidFields({ AccountName: 'AccountName 不是手机号' });
       if (platform.accountNamed(accountName)) throw new Refusal('该手机号已注册');
+      if (code && !promoters[code]) throw new Refusal('推广码不存在');
       takeCode(platform, scope, accountName, smsCode);
-      platform.records.accounts.push(newAccount(accountName, decryptPassword(password)));
+      register(platform, accountName, decryptPassword(password));
     },
     FindPwd({
       platform,

@@ -1,4 +1,4 @@
-import type { Service } from '../Service';
+import type { Call, Service } from '../Service';
 
 const enums: Record<string, Record<string, string>> = {
   GoodsUnitTypeEnum: { ton: '吨', cube: '车', square: '方', other: '其他' },
@@ -10,8 +10,27 @@ const enums: Record<string, Record<string, string>> = {
   },
 };
 
+const dictionaries: Record<string, string[]> = {
+  carNoType: ['大型汽车', '小型汽车', '挂车', '大型新能源汽车', '小型新能源汽车'],
+  carNoColor: ['黄色', '蓝色', '黄绿双拼色', '渐变绿色'],
+  carType: [
+    '重型半挂牵引车',
+    '重型栏板半挂车',
+    '重型平板货车',
+    '重型自卸货车',
+    '中型厢式货车',
+    '轻型厢式货车',
+    '集装箱车',
+  ],
+  carLength: ['4.2 米', '6.8 米', '9.6 米', '13 米', '13.75 米', '17.5 米'],
+  drivingLicenseType: ['A1', 'A2', 'A3', 'B1', 'B2', 'C1'],
+  carEnergySourceType: ['柴油', '汽油', '天然气', '纯电动', '混合动力'],
+};
+
 export const DataDictionary: Service = {
   get: {
+    GetDataDictionaries: ({ input: { dicType } }: Call<{ dicType: string }>) =>
+      (dictionaries[dicType] ?? []).map((name, at) => ({ id: `${dicType}-${at + 1}`, name })),
     GetEnums: () => ({
       enums: Object.entries(enums).map(([type, labels]) => ({
         type,

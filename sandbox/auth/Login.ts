@@ -1,7 +1,9 @@
+import { randomUUID } from 'node:crypto';
 import type { Platform } from '../Platform';
 import type { Account } from '../Records';
 import { decryptPassword, isPassword } from '../Secrets';
 import { type Call, Refusal, type Service } from '../Service';
+import { register } from './newAccount';
 import { takeCode } from './VerifyCodeService';
 
 interface LoginInput {
@@ -47,9 +49,9 @@ export const Login: Service = {
         if (!known) throw new Refusal('微信未绑定账号');
         return start(platform, known);
       }
-      const account = platform.accountNamed(accountName);
-      if (!account) throw new Refusal('账号不存在');
       takeCode(platform, scope, accountName, code);
+      // A phone that nobody has registered yet becomes an account whose password is still to be set.
+      const account = platform.accountNamed(accountName) ?? register(platform, accountName, randomUUID());
       account.openIds.push(openId);
       return start(platform, account);
     },

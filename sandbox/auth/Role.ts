@@ -1,9 +1,8 @@
 import type { Call, Service } from '../Service';
+import { roleRights } from './rights';
 
 export const Role: Service = {
   get: {
-    GetCurrentRoleLimit: ({ account: { rights } }: Call) => ({
-      limitPoints: rights === 'carrier' || rights === 'shipperAndCarrier' ? ['CarrierOrderLimit.ToEnd'] : [],
-    }),
+    GetCurrentRoleLimit: ({ platform, account }: Call) => ({ limitPoints: roleRights(platform, account) }),
   },
 };

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Platform } from '../Platform';
 import type { Account } from '../Records';
 import { hashPassword } from '../Secrets';
 
@@ -11,8 +12,14 @@ export const newAccount = (phone: string, password: string): Account => ({
   headPicture: '',
   enterpriseId: '',
   driverState: 'none',
-  rights: 'none',
+  mayPublish: true,
   isBusiness: false,
   openIds: [],
   refusal: '',
 });
+
+export function register({ records }: Platform, phone: string, password: string) {
+  const account = newAccount(phone, password);
+  records.accounts.push(account);
+  return account;
+}

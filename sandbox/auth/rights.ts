@@ -1,23 +1,27 @@
-import type { Account, Rights } from '../Records';
+import type { Platform } from '../Platform';
+import type { Account } from '../Records';
 
-const all = ['shipper', 'carrier', 'shipperAndCarrier'];
-const shipping = ['shipper', 'shipperAndCarrier'];
-const carrying = ['carrier', 'shipperAndCarrier'];
-const bidding = [...carrying, 'shipperWithoutSources'];
+type Work = 'ships' | 'publishes' | 'carries' | 'bids';
 
-/** Every page and action of the app, with the kinds of work that it is granted to. */
-const pages: Record<string, { granted: string[]; points?: Record<string, string[]> }> = {
+const shipping: Work[] = ['ships'];
+const publishing: Work[] = ['publishes'];
+const carrying: Work[] = ['carries'];
+const bidding: Work[] = ['bids'];
+const all: Work[] = ['ships', 'carries'];
+
+/** Every page and action of the app, with the work that it belongs to. */
+const pages: Record<string, { granted: Work[]; points?: Record<string, Work[]> }> = {
   SourceOrderIndexForShipper: {
-    granted: shipping,
+    granted: publishing,
     points: {
-      'SourceOrderLimit.Create': shipping,
-      'SourceOrderLimit.Edit': shipping,
-      'SourceOrderLimit.Assign': shipping,
-      'SourceOrderLimit.Dispatch': shipping,
-      'SourceOrderLimit.Scrabmle': shipping,
-      'SourceOrderLimit.Bidding': shipping,
-      'SourceOrderLimit.CloseScrabmle': shipping,
-      'SourceOrderLimit.CloseBidding': shipping,
+      'SourceOrderLimit.Create': publishing,
+      'SourceOrderLimit.Edit': publishing,
+      'SourceOrderLimit.Assign': publishing,
+      'SourceOrderLimit.Dispatch': publishing,
+      'SourceOrderLimit.Scrabmle': publishing,
+      'SourceOrderLimit.Bidding': publishing,
+      'SourceOrderLimit.CloseScrabmle': publishing,
+      'SourceOrderLimit.CloseBidding': publishing,
     },
   },
   TransportOrderIndexForOrder: {
@@ -61,12 +65,25 @@ const pages: Record<string, { granted: string[]; points?: Record<string, string[
   RefusedIsCarDetails: { granted: carrying },
 };
 
-const isHad = (granted: string[], rights: Rights) => granted.includes(rights);
+/** What an account does follows from the certification of its enterprise. */
+function workOf(platform: Platform, { enterpriseId, mayPublish }: Account) {
+  const enterprise = platform.enterprise(enterpriseId);
+  const work = new Set<Work>();
+  if (enterprise?.shipperState === 'audited') work.add('ships').add(mayPublish ? 'publishes' : 'bids');
+  if (enterprise?.carrierState === 'audited') work.add('carries').add('bids');
+  return work;
+}
 
 /** Names what is refused too: the app keeps the old value of a right that is not mentioned. */
-export const rightsOf = ({ rights }: Account) =>
-  Object.entries(pages).map(([pageKey, { granted, points = {} }]) => ({
+export function pageRights(platform: Platform, account: Account) {
+  const work = workOf(platform, account);
+  const isHad = (granted: Work[]) => granted.some(each => work.has(each));
+  return Object.entries(pages).map(([pageKey, { granted, points = {} }]) => ({
     pageKey,
-    isHad: isHad(granted, rights),
-    limitPoints: Object.entries(points).map(([key, granted]) => ({ key, isHad: isHad(granted, rights) })),
+    isHad: isHad(granted),
+    limitPoints: Object.entries(points).map(([key, granted]) => ({ key, isHad: isHad(granted) })),
   }));
+}
+
+export const roleRights = (platform: Platform, account: Account) =>
+  workOf(platform, account).has('carries') ? ['CarrierOrderLimit.ToEnd'] : [];

@@ -1,5 +1,11 @@
 import type { FastifyInstance } from 'fastify';
-import type { Platform } from '../Platform';
+import { helpPage } from './help';
+
+const HTML = 'text/html; charset=utf-8';
 
 /** The web pages that the platform hosts, on an origin of their own. */
-export function servePages(_app: FastifyInstance, _platform: Platform) {}
+export function servePages(app: FastifyInstance) {
+  app.get<{ Querystring: { TypeId?: string } }>('/help', (request, reply) =>
+    reply.type(HTML).send(helpPage(request.query.TypeId)),
+  );
+}

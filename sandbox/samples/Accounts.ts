@@ -10,6 +10,7 @@ const enterprise = (
 ): Enterprise => ({
   id: `enterprise-${id}`,
   orgcode: `O1E00${id}`,
+  parentId: 'operator-2',
   name,
   contact,
   contactPhone: `1380000000${id}`,
@@ -63,13 +64,13 @@ const account = (id: number, personName: string, rest: Partial<Account> = {}): A
 });
 
 export const sampleAccounts = (): Account[] => [
-  account(1, '王建国', { rights: 'shipper' }),
-  account(2, '李志强', { rights: 'carrier' }),
-  account(3, '张伟', { rights: 'shipperAndCarrier' }),
-  account(4, '陈晓梅', { rights: 'shipper' }),
+  account(1, '王建国', { openIds: ['wechat-1'] }),
+  account(2, '李志强'),
+  account(3, '张伟'),
+  account(4, '陈晓梅'),
   account(5, '周涛', { enterpriseId: '' }),
   account(6, '刘洋'),
   account(7, '马师傅', { enterpriseId: '', driverState: 'audited' }),
-  account(8, '孙丽', { rights: 'shipper', isBusiness: true }),
-  account(9, '赵敏', { rights: 'shipperWithoutSources' }),
+  account(8, '孙丽', { isBusiness: true }),
+  account(9, '赵敏', { mayPublish: false }),
 ];

@@ -1,8 +1,15 @@
 import type { Records } from '../Records';
 import { sampleAccounts, sampleEnterprises } from './Accounts';
+import { sampleFeedback, sampleMessages } from './Messages';
+import { sampleOilCards, sampleWallets } from './Money';
 
 export const sampleRecords = (): Records => ({
   accounts: sampleAccounts(),
   enterprises: sampleEnterprises(),
+  messages: sampleMessages(),
+  feedback: sampleFeedback(),
+  files: [],
+  wallets: sampleWallets(),
+  oilCards: sampleOilCards(),
   smsCodes: [],
 });
