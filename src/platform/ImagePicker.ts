@@ -1,0 +1,42 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as Picker from 'expo-image-picker';
+
+/** Larger photos take too long to send and show no more. */
+const LONGEST_SIDE = 1000;
+
+export type PictureSource = 'camera' | 'album';
+
+export interface PictureOptions {
+  /** 0 to 1. */
+  quality?: number;
+  cameraType?: 'front' | 'back';
+  /** Lets the user cut out a square before the picture is handed over. */
+  allowsEditing?: boolean;
+}
+
+export interface Picture {
+  uri: string;
+  fileName: string;
+}
+
+/** Answers nothing when the user backs out or refuses the camera; fails when the choice is no picture. */
+export async function pickPicture(
+  source: PictureSource,
+  { quality = 0.8, cameraType, allowsEditing }: PictureOptions = {},
+): Promise<Picture | undefined> {
+  if (source === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) return;
+  const launch = source === 'camera' ? Picker.launchCameraAsync : Picker.launchImageLibraryAsync;
+  const choice = await launch({
+    mediaTypes: ['images'],
+    cameraType: cameraType as Picker.CameraType,
+    allowsEditing,
+  });
+  if (choice.canceled) return;
+
+  const [{ uri, width, height, fileName }] = choice.assets;
+  const image = ImageManipulator.manipulate(uri);
+  if (Math.max(width, height) > LONGEST_SIDE)
+    image.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE });
+  const picture = await (await image.renderAsync()).saveAsync({ compress: quality, format: SaveFormat.JPEG });
+  return { uri: picture.uri, fileName: `${fileName?.replace(/\.\w+$/, '') || 'image'}.jpg` };
+}

@@ -1,0 +1,71 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+import { pageOrigins } from './pageOrigins';
+
+export interface WebViewHandle {
+  /** Hands a text to the page, which receives it as a "message" event. */
+  postMessage(text: string): void;
+  /** Answers whether there was a page to go back to. */
+  goBack(): boolean;
+}
+
+export interface WebViewProps {
+  /** The address of the page, or its text. */
+  url?: string;
+  html?: string;
+  /** 0 to 1. */
+  onProgress?: (progress: number) => void;
+  onNavigate?: (url: string) => void;
+  onLoad?: () => void;
+  onError?: () => void;
+  /** A text posted by the page that was opened; no other page that it may lead to is heard. */
+  onMessage?: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebViewHandle>;
+}
+
+export function WebView({
+  url = '',
+  html,
+  onProgress,
+  onNavigate,
+  onLoad,
+  onError,
+  onMessage,
+  style,
+  ref,
+}: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  const canGoBack = useRef(false);
+  useImperativeHandle(ref, () => ({
+    postMessage: text => view.current?.postMessage(text),
+    goBack() {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    },
+  }));
+
+  const origins = pageOrigins(html ? '' : url);
+  return (
+    <NativeWebView
+      ref={view}
+      source={html ? { html, baseUrl: '' } : { uri: url }}
+      style={style}
+      originWhitelist={['*']}
+      automaticallyAdjustContentInsets={false}
+      contentInset={{ top: 0, left: 0, bottom: 0, right: 0 }}
+      decelerationRate="normal"
+      onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
+      onNavigationStateChange={state => {
+        canGoBack.current = state.canGoBack;
+        onNavigate?.(state.url);
+      }}
+      onLoad={onLoad}
+      onError={onError}
+      onMessage={({ nativeEvent }) => {
+        if (origins.includes(pageOrigins(nativeEvent.url)[0])) onMessage?.(nativeEvent.data);
+      }}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { pageOrigins } from './pageOrigins';
+import type { WebViewProps } from './WebView';
+
+const RIGHTS = 'allow-scripts allow-forms allow-popups allow-modals allow-downloads';
+
+/**
+ * A frame. Texts, and pages that come from the app's own address, run in it without an origin, since their
+ * scripts could otherwise read what the app has stored.
+ */
+export function WebView({ url = '', html, onProgress, onLoad, onMessage, style, ref }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const pagesBack = useRef(-1);
+  const origins = pageOrigins(html ? '' : url);
+  const isForeign = !origins.includes('null') && !origins.includes(location.origin);
+  const heard = useRef(onMessage);
+  heard.current = onMessage;
+
+  useEffect(() => {
+    const listen = ({ source, origin, data }: MessageEvent) => {
+      const isOurs =
+        source === frame.current?.contentWindow && (isForeign ? origins : ['null']).includes(origin);
+      if (isOurs && typeof data === 'string') heard.current?.(data);
+    };
+    addEventListener('message', listen);
+    return () => removeEventListener('message', listen);
+  });
+
+  useImperativeHandle(ref, () => ({
+    postMessage(text) {
+      for (const origin of isForeign ? origins : ['*'])
+        frame.current?.contentWindow?.postMessage(text, origin);
+    },
+    goBack() {
+      if (pagesBack.current < 1) return false;
+      pagesBack.current -= 2;
+      history.back();
+      return true;
+    },
+  }));
+
+  return (
+    <iframe
+      ref={frame}
+      title="网页"
+      sandbox={isForeign ? `${RIGHTS} allow-same-origin` : RIGHTS}
+      {...(html ? { srcDoc: html } : { src: url || 'about:blank' })}
+      onLoad={() => {
+        pagesBack.current += 1;
+        onProgress?.(1);
+        onLoad?.();
+      }}
+      style={{ border: 0, width: '100%', flex: 1, ...(StyleSheet.flatten(style) as object) }}
+    />
+  );
+}
