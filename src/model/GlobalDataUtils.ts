@@ -1,27 +1,12 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { AreaNode } from '../api/auth/AreaServiceProxy';
+import type { EnumDictionary } from '../api/auth/DataDictionaryServiceProxy';
 import { BuildConfig } from '../platform/BuildConfig';
+import { BusinessSettings } from './BusinessSettings';
 import { RoleEnum } from './enums/AppEnums';
 import { PreMoneySplitPointEnum } from './enums/SharedEnums';
 import { StorageKeys } from './StorageKeys';
 import { StorageUtil } from './StorageUtil';
-
-export interface EnumItem {
-  value: string;
-  label: string;
-}
-export interface EnumDictionaryEntry {
-  type: string;
-  items?: EnumItem[];
-}
-export interface EnumDictionary {
-  enums?: EnumDictionaryEntry[];
-}
-export interface AreaNode {
-  id: string;
-  name: string;
-  pyCode?: string;
-  childrens?: AreaNode[];
-}
 
 /** What many screens read and no store owns. */
 class GlobalData {
@@ -114,6 +99,15 @@ class GlobalData {
 
   getOrgCode() {
     return BuildConfig.orgCode;
+  }
+
+  /** The heaviest load of a vehicle, in tons. */
+  getMaximumTonnage() {
+    return Number.parseFloat(BusinessSettings.text('CarLoadUpper') || '99');
+  }
+  /** The same in kilograms. */
+  getAuthMaximumTonnage() {
+    return Number(BusinessSettings.text('CarLoadUpper') || '99') * 1000;
   }
 }
 

@@ -1,10 +1,9 @@
+import type { AppInfo } from '../api/bill/PatternSetServiceProxy';
 import { Toast } from '../platform/Toast';
 import { DefaultPatternSet, type RegexRule } from './DefaultPatternSet';
 import type { RegularTypeEnum } from './enums/AppEnums';
 
 export type RuleInput = string | number | null | undefined;
-/** Rules as the platform sends them. */
-export type RuleTexts = Record<string, { regex?: string; message?: string } | null>;
 
 const delimited = /^\/(.+)\/([dgimsuvy]*)$/s;
 
@@ -15,9 +14,9 @@ const matches = (regex: RegExp | undefined, value: RuleInput) => !regex || regex
 /** Tests input against the rules in force. Only the anchors of a rule itself tie it to the ends of the input. */
 export class RegexVerifier {
   /** Lays the platform's rules over the built-in ones. A rule that is no valid expression changes nothing. */
-  static initRegularData(texts?: RuleTexts) {
+  static initRegularData(texts: AppInfo['reg'] = {}) {
     rules = { ...DefaultPatternSet };
-    for (const [key, rule] of Object.entries(texts ?? {})) {
+    for (const [key, rule] of Object.entries(texts)) {
       const regex = RegexVerifier.getRegexObj(rule?.regex);
       if (regex) rules[key] = { regex, message: rule?.message };
     }

@@ -1,10 +1,6 @@
+import type { ValidationError } from '../api/transformResult';
 import { Toast } from '../platform/Toast';
 
-/** What the server says against one input; only the first name counts. */
-export interface ServerValidationError {
-  MemberNames?: string[];
-  ErrorMessage?: string;
-}
 interface FormRow {
   serverName?: string;
   name?: string;
@@ -23,7 +19,7 @@ export class ValidationErrorMapper {
     let marks: RowServerError[] = [];
     const lines: string[] = [];
     for (const { MemberNames, ErrorMessage } of Array.isArray(errors)
-      ? (errors as ServerValidationError[])
+      ? (errors as Partial<ValidationError>[])
       : []) {
       const member = MemberNames?.[0]?.toLowerCase();
       if (!member) continue;

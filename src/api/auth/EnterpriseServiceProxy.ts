@@ -8,6 +8,19 @@ import {
   type Untyped,
 } from '../ServiceProxyBase';
 
+export interface OperatorNode {
+  id: string;
+  name: string;
+  orgcode: string;
+  parentID: string;
+  childrens?: OperatorNode[];
+}
+
+/** The platform is the first node, with the operators below it. */
+export interface OperatorTree {
+  nodes?: OperatorNode[];
+}
+
 export class EnterpriseServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/Enterprise';
 
@@ -21,7 +34,10 @@ export class EnterpriseServiceProxy extends ServiceProxyBase {
   reSubmitShipper = this.unanswered.post<Untyped>('ReSubmitShipper');
   reSubmitShipperAndCarrier = this.unanswered.post<Untyped>('ReSubmitShipperAndCarrier');
   submitShipperAndCarrier = this.post<Untyped, Untyped>('SubmitShipperAndCarrier');
-  getOperatorList = this.get<[havePlatform?: boolean], Untyped>('GetOperatorList', nonNull('havePlatform'));
+  getOperatorList = this.get<[havePlatform?: boolean], OperatorTree>(
+    'GetOperatorList',
+    nonNull('havePlatform'),
+  );
   getOperatorListHaveStop = this.get<[havePlatform?: boolean]>(
     'GetOperatorListHaveStop',
     nonNull('havePlatform'),

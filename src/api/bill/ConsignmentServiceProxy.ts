@@ -1,3 +1,4 @@
+import type { TransportStatusEnum } from '../../model/enums/SharedEnums';
 import {
   nonNull,
   optional,
@@ -7,6 +8,13 @@ import {
   ServiceProxyBase,
   type Untyped,
 } from '../ServiceProxyBase';
+
+/** The limits of one step of a transport. */
+export interface ProcessSetting {
+  currentStatus: TransportStatusEnum;
+  /** The least and the most pictures, as "1,3". */
+  picMaxNum: string;
+}
 
 export class ConsignmentServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/Consignment';
@@ -171,7 +179,7 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
     optional('Condition.QueryKey'),
     ...page,
   );
-  getProcessSetting = this.get<[], Untyped>('GetProcessSetting');
+  getProcessSetting = this.get<[], { items: ProcessSetting[] }>('GetProcessSetting');
   getPoundPicRequireSetting = this.get<[], Untyped>('GetPoundPicRequireSetting');
   getHomeOrderStatisticSplit = this.get<[timeStart: string, timeEnd: string]>(
     'GetHomeOrderStatisticSplit',

@@ -1,0 +1,57 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { BillReview } from '../api/BillReview';
+import type { AppInfoSet } from '../api/bill/PatternSetServiceProxy';
+import { BuildConfig } from '../platform/BuildConfig';
+import { RegexVerifier } from './RegexVerifier';
+
+/** What the platform says about itself; the build settings serve where it says nothing. */
+class AppInfo {
+  private appInfoSet?: Partial<AppInfoSet>;
+  /** The platform's decimal settings, kept as they come: the places in force are the app's own. */
+  decimalData?: unknown;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Loads the app information, the validation rules and the decimal settings. */
+  async getAppInfo() {
+    this.getDecimalPointData();
+    const answer = await BillReview.getPatternSetService()
+      .getAppInfo()
+      .catch(() => undefined);
+    if (!answer) return;
+    RegexVerifier.initRegularData(answer.reg);
+    runInAction(() => {
+      this.appInfoSet = answer.app ?? {};
+    });
+  }
+
+  async getDecimalPointData() {
+    const answer = await BillReview.getSettingService()
+      .getFormatSetting()
+      .catch(() => undefined);
+    runInAction(() => {
+      this.decimalData = answer;
+    });
+  }
+
+  isAppInfoData() {
+    return !!this.appInfoSet;
+  }
+
+  getCompanyEmail() {
+    return this.appInfoSet?.companyEmail || BuildConfig.companyEmail;
+  }
+  getCompanyAddress() {
+    return this.appInfoSet?.companyAddress || BuildConfig.companyAddress;
+  }
+  getSerivceTel() {
+    return this.appInfoSet?.serivceTel || BuildConfig.contactHelpTel;
+  }
+  getWeixin() {
+    return BuildConfig.weChatPublicNo;
+  }
+}
+
+export const GetAppInfoUtils = new AppInfo();

@@ -1,0 +1,90 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { BillReview } from '../api/BillReview';
+import type { ProcessSetting } from '../api/bill/ConsignmentServiceProxy';
+
+/** The choices of a setting that holds several, each with its digit, in the order in which they are offered. */
+const paymentMethods = { 余额支付: '3', 银行卡支付: '5', 电子油卡支付: '4', 线下支付: '2' };
+const taxModes = { 含服务费: '2', 不含服务费: '1' };
+
+/** What the platform offers in logistics. A change that it announces shows at once. */
+class LogisticsSetting {
+  acceptance: Partial<ProcessSetting> = {};
+  loadable: Partial<ProcessSetting> = {};
+
+  /** Until the platform says otherwise, every kind of certification is offered. */
+  private values: Record<string, string | undefined> = {
+    AuthTypeForShipper: '1',
+    AuthTypeForShipperAndCarrier: '1',
+    AuthTypeForCarrier: '1',
+    AuthTypeForNaturalPerson: '1',
+  };
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  isOn(key: string) {
+    return this.values[key] === '1';
+  }
+
+  /** The goods-entrustment contract is switched on. */
+  get hasAgreement() {
+    return this.holds('StartedAgreementItem', '5');
+  }
+  /** A receiving unit needs an id-card number. */
+  get isShowIdCardNo() {
+    return this.isOn('ReceivingIdCard');
+  }
+  /** Addresses need an abbreviation. */
+  get isShowShortArea() {
+    return this.isOn('IsShortAreaRequired');
+  }
+  get paymentMethod() {
+    return this.labels('PaymentMethod', paymentMethods);
+  }
+  get haveTaxList() {
+    return this.labels('SourceOrderTaxValMode', taxModes);
+  }
+  get haveSourceTax() {
+    return this.holds('SourceOrderTaxValMode', taxModes.含服务费);
+  }
+  get notSourceTax() {
+    return this.holds('SourceOrderTaxValMode', taxModes.不含服务费);
+  }
+  /** How a freight may be paid on behalf of others. */
+  get paymentSetting() {
+    return this.values.BehalfOfPayMode ?? '';
+  }
+
+  async getServerConfig() {
+    const answer = await BillReview.getSettingService()
+      .getLogisticsSetting()
+      .catch(() => undefined);
+    runInAction(() => {
+      for (const { key, value } of answer?.items ?? []) this.values[key] = value;
+    });
+  }
+
+  async getProcessSetting() {
+    const answer = await BillReview.getConsignmentService()
+      .getProcessSetting()
+      .catch(() => undefined);
+    runInAction(() => {
+      for (const item of answer?.items ?? []) {
+        if (item.currentStatus === 'acceptance') this.acceptance = item;
+        if (item.currentStatus === 'loadable') this.loadable = item;
+      }
+    });
+  }
+
+  /** A digit counts wherever it stands. */
+  private holds(key: string, digit: string) {
+    return !!this.values[key]?.includes(digit);
+  }
+
+  private labels(key: string, choices: Record<string, string>) {
+    return Object.keys(choices).filter(label => this.holds(key, choices[label]));
+  }
+}
+
+export const LogisticsSettingStore = new LogisticsSetting();

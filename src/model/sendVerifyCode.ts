@@ -1,0 +1,30 @@
+import { AuthApi } from '../api/AuthApi';
+import { BuildConfig } from '../platform/BuildConfig';
+import { Toast } from '../platform/Toast';
+import type { QMTScope } from './enums/SharedEnums';
+import { Validator } from './Validator';
+
+const answers = ['验证码发送成功', '发送短信太频繁，请稍后再尝试', '当日短信验证码发送已达上限，请明日再试'];
+
+async function send(phone: string, scope: QMTScope, report?: (isSent: boolean) => void) {
+  Toast.loading('发送中...');
+  try {
+    const { Encrypt } = await import('./Encrypt');
+    const token = Encrypt(`${Date.now()}&${BuildConfig.smsPhrase}${phone.slice(4)}`);
+    const { code } = await AuthApi.getVerifyCodeService().sendVerifyCode(scope, phone, token);
+    Toast.hide();
+    if (!answers[code]) return;
+    report?.(code === 0);
+    Toast.success(answers[code]);
+  } catch {
+    Toast.hideLoading();
+  }
+}
+
+/** Sends an SMS code. Answers at once whether the number can have one; the report tells whether it was sent. */
+export function sendVerifyCode(phone: string, scope: QMTScope, report?: (isSent: boolean) => void) {
+  const isPhone = Validator.phone(phone);
+  if (isPhone) send(phone, scope, report);
+  else report?.(false);
+  return isPhone;
+}
