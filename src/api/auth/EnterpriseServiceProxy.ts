@@ -1,3 +1,4 @@
+import type { AuditState, EnterpriseAuthTypeEnum } from '../../model/enums/AuthEnums';
 import {
   nonNull,
   optional,
@@ -19,6 +20,37 @@ export interface OperatorNode {
 /** The platform is the first node, with the operators below it. */
 export interface OperatorTree {
   nodes?: OperatorNode[];
+}
+
+/** The state of one of the two certifications that an enterprise can have. */
+export interface Certification {
+  auditState: AuditState;
+  auditState_Text?: string;
+}
+
+export interface EnterpriseDetail {
+  enterpriseAuthType: EnterpriseAuthTypeEnum;
+  enterpriseAuthType_Text?: string;
+  orgcode: string;
+  /** The operating organisation that the enterprise belongs to. */
+  parentOrgcode: string;
+  parentId: string;
+  parentName: string;
+  name: string;
+  contact: string;
+  contactPhone: string;
+  address: string;
+  legalpersonName: string;
+  legalpersonIDNo: string;
+  loginAccountName: string;
+}
+
+export interface EnterpriseDetailAnswer {
+  enterpriseDetail: EnterpriseDetail;
+  shipperDetail?: Certification;
+  carrierDetail?: Certification;
+  /** Names the certificates that have expired. */
+  cardTips?: string;
 }
 
 export class EnterpriseServiceProxy extends ServiceProxyBase {
@@ -44,7 +76,7 @@ export class EnterpriseServiceProxy extends ServiceProxyBase {
   );
   submitNaturalPerson = this.unanswered.post<Untyped>('SubmitNaturalPerson');
   reSubmitNaturalPerson = this.unanswered.post<Untyped>('ReSubmitNaturalPerson');
-  getEnterpriseDetail = this.get<[enterpriseId?: string, orgCode?: string | null], Untyped>(
+  getEnterpriseDetail = this.get<[enterpriseId?: string, orgCode?: string | null], EnterpriseDetailAnswer>(
     'GetEnterpriseDetail',
     nonNull('EnterpriseId'),
     optional('OrgCode'),

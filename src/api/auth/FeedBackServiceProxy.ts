@@ -1,11 +1,47 @@
-import { nonNull, optional, type Page, page, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import type {
+  FeedBackEva,
+  FeedBackFrom,
+  FeedBackSee,
+  FeedBackSpeed,
+  FeedBackStatus,
+} from '../../model/enums/AuthEnums';
+import { nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
+
+export interface FeedbackRecord {
+  feedBackID: string;
+  /** Escaped as HTML. */
+  contents: string;
+  operTime: string;
+  feedBackStatus: FeedBackStatus;
+  feedBackStatus_Text: string;
+  feedBackSpeed: FeedBackSpeed;
+  feedBackSpeed_Text: string;
+}
+
+/** One message of a feedback's thread. */
+export interface FeedbackThreadEntry {
+  datetime_str: string;
+  feedBackFrom: FeedBackFrom;
+  /** The server's own spelling. */
+  contetns: string;
+  /** Stored file ids. */
+  picID?: string[];
+}
+
+export interface FeedbackInput {
+  contents: string;
+  /** Empty for a new feedback. */
+  feedBackID: string;
+  feedBackFrom: FeedBackFrom;
+  picID: string[];
+}
 
 export class FeedBackServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/FeedBack';
 
   getList = this.get<
     [startTime?: string | null, endTime?: string | null, operatorName?: string | null, ...Page],
-    Untyped
+    { items: FeedbackRecord[]; totalCount?: number }
   >(
     'GetList',
     optional('Condition.StartTime'),
@@ -13,10 +49,17 @@ export class FeedBackServiceProxy extends ServiceProxyBase {
     optional('Condition.OperatorName'),
     ...page,
   );
-  getFeedBackDetail = this.get<[feedBackID?: string], Untyped>('GetFeedBackDetail', nonNull('feedBackID'));
-  addFeedBackInfo = this.post<Untyped, Untyped>('AddFeedBackInfo');
-  hasNewFeedMessage = this.get<[], Untyped>('HasNewFeedMessage');
-  updateFeedBackSeeStatus = this.post<Untyped, Untyped>('UpdateFeedBackSeeStatus');
+  getFeedBackDetail = this.get<[feedBackID?: string], FeedbackThreadEntry[]>(
+    'GetFeedBackDetail',
+    nonNull('feedBackID'),
+  );
+  addFeedBackInfo = this.post<FeedbackInput>('AddFeedBackInfo');
+  hasNewFeedMessage = this.get<[], boolean>('HasNewFeedMessage');
+  updateFeedBackSeeStatus = this.post<{
+    feedBackID: string;
+    feedBackStatus: FeedBackStatus;
+    feedBackSee: FeedBackSee;
+  }>('UpdateFeedBackSeeStatus');
   getPaltePhone = this.get('GetPaltePhone');
-  addEvaFeedBack = this.post<Untyped, Untyped>('AddEvaFeedBack');
+  addEvaFeedBack = this.post<{ feedBackID: string; feedBackEva: FeedBackEva }>('AddEvaFeedBack');
 }

@@ -1,9 +1,9 @@
-import { nonNull, required, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { nonNull, required, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class HelpCenterServerServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/HelpCenterServer';
 
-  getHelpCenterUrl = this.get<[], Untyped>('GetHelpCenterUrl');
+  getHelpCenterUrl = this.get<[], { url: string }>('GetHelpCenterUrl');
   getHelpCenter = this.get<[typeId?: string, accountType?: string]>(
     'GetHelpCenter',
     nonNull('TypeId'),

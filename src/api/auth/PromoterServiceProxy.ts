@@ -1,14 +1,20 @@
-import { nonNull, optional, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { nonNull, optional, ServiceProxyBase } from '../ServiceProxyBase';
+
+/** The partner to whom a promoter code belongs. */
+export interface Promoter {
+  name?: string;
+  telPhone?: string;
+}
 
 export class PromoterServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/Promoter';
 
-  getPromoterSetting = this.get<[], Untyped>('GetPromoterSetting');
-  validateCurrentUser = this.get<[], Untyped>('ValidateCurrentUser');
+  getPromoterSetting = this.get<[], boolean>('GetPromoterSetting');
+  validateCurrentUser = this.get<[], string>('ValidateCurrentUser');
   validateCurrentUsers = this.get<[id?: string]>('ValidateCurrentUsers', nonNull('Id'));
-  validatePromoterCodeAndRetrunInfos = this.get<[code?: string | null], Untyped>(
+  validatePromoterCodeAndRetrunInfos = this.get<[code?: string | null], Promoter[]>(
     'ValidatePromoterCodeAndRetrunInfos',
     optional('Code'),
   );
-  getCodeByAcceptedAccountId = this.get<[], Untyped>('GetCodeByAcceptedAccountId');
+  getCodeByAcceptedAccountId = this.get<[], string>('GetCodeByAcceptedAccountId');
 }

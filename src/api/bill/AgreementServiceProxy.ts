@@ -1,9 +1,9 @@
-import { nonNull, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class AgreementServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/Agreement';
 
-  getAgreementUrl = this.get<[type?: string, isFundCollectionTreaty?: boolean], Untyped>(
+  getAgreementUrl = this.get<[type?: string, isFundCollectionTreaty?: boolean], { url?: string }>(
     'GetAgreementUrl',
     nonNull('type'),
     nonNull('isFundCollectionTreaty'),

@@ -1,12 +1,12 @@
-import {
-  list,
-  nonNull,
-  optional,
-  type Page,
-  page,
-  ServiceProxyBase,
-  type Untyped,
-} from '../ServiceProxyBase';
+import { list, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
+
+export interface MessageRecord {
+  id: string;
+  title?: string;
+  content: string;
+  creationTime: string;
+  isRead: boolean;
+}
 
 export class MessageServiceServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/MessageService';
@@ -19,7 +19,7 @@ export class MessageServiceServiceProxy extends ServiceProxyBase {
       endTime?: string | null,
       ...Page,
     ],
-    Untyped
+    { items: MessageRecord[] }
   >(
     'GetMessages',
     nonNull('Condition.SendMethod'),
@@ -28,7 +28,7 @@ export class MessageServiceServiceProxy extends ServiceProxyBase {
     optional('Condition.EndTime'),
     ...page,
   );
-  getNoReadNumber = this.get<[sendMethod?: string], Untyped>('GetNoReadNumber', nonNull('sendMethod'));
-  readMessage = this.get<[messageIDs?: string[] | null], Untyped>('ReadMessage', list('messageIDs'));
-  readAll = this.get<[sendMethod?: string], Untyped>('ReadAll', nonNull('sendMethod'));
+  getNoReadNumber = this.get<[sendMethod?: string], number>('GetNoReadNumber', nonNull('sendMethod'));
+  readMessage = this.get<[messageIDs?: string[] | null]>('ReadMessage', list('messageIDs'));
+  readAll = this.get<[sendMethod?: string]>('ReadAll', nonNull('sendMethod'));
 }

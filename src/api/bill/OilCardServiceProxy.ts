@@ -1,3 +1,4 @@
+import type { OilCardStatus } from '../../model/enums/SharedEnums';
 import {
   nonNull,
   optional,
@@ -8,13 +9,23 @@ import {
   type Untyped,
 } from '../ServiceProxyBase';
 
+export interface OilCard {
+  id: string;
+  status: OilCardStatus;
+  cardNum: string;
+  cardBalance: number;
+  totalBalance: number;
+  /** Who issued the card. */
+  agentName: string;
+}
+
 export class OilCardServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/OilCard';
 
   driverOilCard = this.post('DriverOilCard');
   createDriverOilCard = this.post<Untyped, Untyped>('CreateDriverOilCard');
   openMyCompanyOilCard = this.post('OpenMyCompanyOilCard');
-  getMyOilCard = this.get<[belong?: string | null], Untyped>('GetMyOilCard', optional('Belong'));
+  getMyOilCard = this.get<[belong?: string | null], OilCard>('GetMyOilCard', optional('Belong'));
   getMyConsumeUrl = this.get('GetMyConsumeUrl');
   updateMyMobileRetry = this.post<Untyped>('UpdateMyMobileRetry');
   updatePayPassword = this.post<Untyped>('UpdatePayPassword');

@@ -1,8 +1,8 @@
-import { ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { ServiceProxyBase } from '../ServiceProxyBase';
 
 export class PayArouseServiceProxy extends ServiceProxyBase {
   protected readonly root = '/';
   protected readonly service = 'Bill/PayArouse';
 
-  hasAppWallet = this.get<[], Untyped>('HasAppWallet');
+  hasAppWallet = this.get<[], boolean>('HasAppWallet');
 }

@@ -30,7 +30,7 @@ export class WalletServiceProxy extends ServiceProxyBase {
     nonNull('Condition.TradeType'),
     ...page,
   );
-  balance = this.get<[], Untyped>('Balance');
+  balance = this.get<[], { balance?: number; drowMoney?: number }>('Balance');
   getWalletInfo = this.get<
     [enterpriseId?: string, payWay?: string, belong?: string | null, settleAccountType?: string],
     Untyped
@@ -43,7 +43,7 @@ export class WalletServiceProxy extends ServiceProxyBase {
   );
   getWithdrawResult = this.get<[tradeId?: string], Untyped>('GetWithdrawResult', nonNull('tradeId'));
   getRechargeResult = this.get<[tradeId?: string], Untyped>('GetRechargeResult', nonNull('tradeId'));
-  hasWallet = this.get<[enterpriseId?: string], Untyped>('HasWallet', nonNull('enterpriseId'));
+  hasWallet = this.get<[enterpriseId?: string], boolean>('HasWallet', nonNull('enterpriseId'));
   getOrgList = this.get<[branchName?: string | null, ...Page], Untyped>(
     'GetOrgList',
     optional('Condition.branchName'),
