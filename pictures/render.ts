@@ -1,0 +1,66 @@
+import { mkdir, readdir, readFile } from 'node:fs/promises';
+import { dirname, join, resolve } from 'node:path';
+import sharp from 'sharp';
+import { certificates } from './certificates';
+
+/**
+ * Renders the drawings of this folder to the PNG files that the app bundles. `pictures/src/assets/x.svg`
+ * becomes `src/assets/x.png` and its files for finer screens; its width and height are the size in points.
+ */
+const root = resolve(__dirname, '..');
+const DENSITIES = [1, 2, 3];
+
+/** Drawn once, needed in several places. */
+const copies: Record<string, string[]> = {
+  'src/assets/cement/right_arrow': [
+    'src/assets/cement/waybill_right_arrow',
+    'src/assets/common/icon_right_arrow',
+    'src/components/CommonRow/img/right_arrow',
+    'qmt-app-basic-module/src/assets/right_arrow',
+  ],
+  'src/assets/cement/icon_clear': [
+    'qmt-app-basic-module/src/assets/icon_clear',
+    'qmt-app-basic-module/src/assets/clear',
+  ],
+  'src/assets/cement/icon_search_new': ['qmt-app-basic-module/src/assets/icon_search_new'],
+  'src/assets/common/newbank': ['src/assets/bills/left_Arrow'],
+  'src/assets/common/openaim': ['src/scene/account/assets/openaim'],
+  'src/assets/common/closeaim': ['src/scene/account/assets/closeaim'],
+  'src/assets/common/reedselect': [
+    'src/scene/account/assets/reedselect',
+    'qmt-app-basic-module/src/assets/reedselect',
+  ],
+  'src/assets/common/reednormal': [
+    'src/scene/account/assets/reednormal',
+    'qmt-app-basic-module/src/assets/reednormal',
+  ],
+  'src/assets/default/no_data': ['qmt-app-basic-module/src/assets/no_data'],
+  'src/assets/default/no_network': ['qmt-app-basic-module/src/assets/no_network'],
+};
+
+async function render(name: string, svg: string) {
+  // The icon and splash of the app itself are cut to size by the build.
+  const densities = name.startsWith('src/assets/app/') ? [1] : DENSITIES;
+  for (const density of densities) {
+    const png = sharp(Buffer.from(svg), { density: 72 * density }).png({
+      palette: true,
+      effort: 10,
+      dither: 0,
+    });
+    for (const place of [name, ...(copies[name] ?? [])]) {
+      const file = join(root, `${place}${density === 1 ? '' : `@${density}x`}.png`);
+      await mkdir(dirname(file), { recursive: true });
+      await png.toFile(file);
+    }
+  }
+}
+
+async function main() {
+  for (const file of await readdir(__dirname, { recursive: true })) {
+    if (file.endsWith('.svg'))
+      await render(file.slice(0, -'.svg'.length), await readFile(join(__dirname, file), 'utf8'));
+  }
+  for (const [name, svg] of Object.entries(certificates)) await render(name, svg);
+}
+
+main();
