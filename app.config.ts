@@ -47,8 +47,18 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   version: build.currentVersion,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  android: { package: env.ANDROID_PACKAGE ?? 'com.example.freight' },
+  icon: './src/assets/app/icon.png',
+  android: {
+    package: env.ANDROID_PACKAGE ?? 'com.example.freight',
+    adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FFA632' },
+  },
   ios: { bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.freight' },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      { image: './src/assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
+    ],
+  ],
   extra: { build },
 });
