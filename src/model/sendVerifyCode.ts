@@ -13,11 +13,12 @@ async function send(phone: string, scope: QMTScope, report?: (isSent: boolean) =
     const token = Encrypt(`${Date.now()}&${BuildConfig.smsPhrase}${phone.slice(4)}`);
     const { code } = await AuthApi.getVerifyCodeService().sendVerifyCode(scope, phone, token);
     Toast.hide();
-    if (!answers[code]) return;
     report?.(code === 0);
-    Toast.success(answers[code]);
+    if (code === 0) Toast.success(answers[code]);
+    else Toast.fail(answers[code]);
   } catch {
     Toast.hideLoading();
+    report?.(false);
   }
 }
 

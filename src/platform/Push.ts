@@ -1,0 +1,41 @@
+import { BuildConfig } from './BuildConfig';
+import { ThirdParties } from './ThirdParties';
+
+async function load() {
+  const { jpushKey } = BuildConfig;
+  await ThirdParties.consent;
+  if (!jpushKey) return;
+  const { default: JPush } = await import('jpush-react-native');
+  JPush.init({ appKey: jpushKey, channel: 'app', production: true });
+  return JPush;
+}
+
+const client = load();
+
+/** The name under which the server reaches this phone. While push is off the phone has none. */
+let alias: { alias: string; sequence: number } | undefined;
+let isOff = false;
+
+export const Push = {
+  async setAlias(name: string, sequence: number) {
+    alias = { alias: name, sequence };
+    if (!isOff) (await client)?.setAlias(alias);
+  },
+  async deleteAlias(sequence: number) {
+    alias = undefined;
+    (await client)?.deleteAlias({ sequence });
+  },
+  /** On iOS the client itself cannot be stopped: there the missing name alone keeps pushes away. */
+  async stop() {
+    isOff = true;
+    const push = await client;
+    push?.deleteAlias({ sequence: 7 });
+    push?.stopPush();
+  },
+  async resume() {
+    isOff = false;
+    const push = await client;
+    push?.resumePush();
+    if (alias) push?.setAlias(alias);
+  },
+};

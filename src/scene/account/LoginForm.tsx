@@ -1,0 +1,184 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { useEffect, useState } from 'react';
+import { Image, View } from 'react-native';
+import { AuthApi } from '../../api/AuthApi';
+import { Styles } from '../../components/Styles';
+import { SubmitButton } from '../../components/SubmitButton';
+import { TestIds } from '../../components/TestIds';
+import { Text } from '../../components/Text';
+import { CodeTypeEnum } from '../../model/enums/AuthEnums';
+import { QMTScope } from '../../model/enums/SharedEnums';
+import { StorageKeys } from '../../model/StorageKeys';
+import { StorageUtil } from '../../model/StorageUtil';
+import { sendVerifyCode } from '../../model/sendVerifyCode';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { Router } from '../../platform/Router';
+import { WeChat } from '../../platform/WeChat';
+import { LoginStore, LoginType } from '../../store/LoginStore';
+import { LoginImages } from './LoginImages';
+import { LoginInput } from './LoginInput';
+import { LoginStyles } from './LoginStyles';
+import { PasswordInput } from './PasswordInput';
+
+const modes = [
+  { type: LoginType.password, title: '密码登录' },
+  { type: LoginType.sms, title: '验证码登录' },
+];
+
+/** Whether phone and password are the pair that opens the server addresses; without a pair nothing is. */
+const isEditorPair = (phone: string, password: string) =>
+  !!BuildConfig.editorPhone &&
+  !!BuildConfig.editorPassword &&
+  phone === BuildConfig.editorPhone &&
+  password === BuildConfig.editorPassword;
+
+/** The phones and the platform must both offer the login by WeChat. */
+async function isWeChatOffered() {
+  return (
+    (await WeChat.isSupported()) && !!(await AuthApi.getLoginService().getCodeTypeKey(CodeTypeEnum.WechatSet))
+  );
+}
+
+export function LoginForm({ onServerAddress }: { onServerAddress: () => void }) {
+  const [phone, setPhone] = useState(LoginStore.mobile);
+  const [password, setPassword] = useState('');
+  const [code, setCode] = useState('');
+  const [mode, setMode] = useState<LoginType>(LoginType.password);
+  const [hasWeChat, setHasWeChat] = useState(false);
+
+  useEffect(() => {
+    StorageUtil.getStringData(StorageKeys.PHONE_KEY).then(stored => setPhone(typed => typed || stored));
+    isWeChatOffered()
+      .then(setHasWeChat)
+      .catch(() => {});
+  }, []);
+
+  const login = () => {
+    if (isEditorPair(phone, password)) return onServerAddress();
+    return LoginStore.login(phone, code, password, mode);
+  };
+
+  return (
+    <>
+      <View style={styles.tabs} accessibilityRole="tablist">
+        {modes.map(({ type, title }) => (
+          <OnceTouch
+            key={type}
+            onceTouchTime={10}
+            style={styles.tab}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: type === mode }}
+            onPress={() => setMode(type)}
+          >
+            <Text style={type === mode ? LoginStyles.tabText : LoginStyles.typeBtnText}>{title}</Text>
+            <View style={[styles.triangle, type !== mode && styles.hidden]} />
+          </OnceTouch>
+        ))}
+      </View>
+      <View style={LoginStyles.whiteView}>
+        <LoginInput
+          placeholder="请输入登录手机号"
+          value={phone}
+          onChangeText={setPhone}
+          keyboardType="numeric"
+          secLength={11}
+          testID={TestIds.TestLogin.phoneInput}
+        />
+        {mode === LoginType.sms ? (
+          <LoginInput
+            key="code"
+            placeholder="请输入验证码"
+            value={code}
+            onChangeText={setCode}
+            maxLength={6}
+            secLength={6}
+            shouldStartCountdown={report => sendVerifyCode(phone, QMTScope.EnterpriseLogon, report)}
+            testID={TestIds.TestLogin.verifyCodeInput}
+          />
+        ) : (
+          <PasswordInput
+            placeholder="请输入密码"
+            value={password}
+            onChangeText={setPassword}
+            testID={TestIds.TestLogin.passwordInput}
+          />
+        )}
+        <View style={styles.button}>
+          <SubmitButton
+            buttonText="登录"
+            style={LoginStyles.CommonBtn}
+            action={login}
+            testID={TestIds.TestLogin.loginButton}
+          />
+        </View>
+        <View style={styles.links}>
+          {mode === LoginType.password && (
+            <>
+              <OnceTouch accessibilityRole="link" onPress={() => Router.push('ForgetPassword', { phone })}>
+                <Text style={LoginStyles.buttonText}>忘记密码</Text>
+              </OnceTouch>
+              <Text style={styles.separator}>|</Text>
+            </>
+          )}
+          <OnceTouch
+            accessibilityRole="link"
+            testID={TestIds.TestLogin.registerNowButton}
+            onPress={() => Router.push('RegScreen')}
+          >
+            <Text style={LoginStyles.buttonText}>立即注册</Text>
+          </OnceTouch>
+        </View>
+        {hasWeChat && (
+          <>
+            <View style={styles.divider}>
+              <View style={styles.line} />
+              <Text style={styles.caption}>第三方账号登录</Text>
+              <View style={styles.line} />
+            </View>
+            <OnceTouch
+              style={styles.weChat}
+              accessibilityRole="button"
+              accessibilityLabel="微信登录"
+              onPress={LoginStore.threePartLogin}
+            >
+              <Image style={styles.weChatIcon} source={LoginImages.weixin_icon} />
+            </OnceTouch>
+          </>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = Styles.create({
+  tabs: { flexDirection: 'row', alignItems: 'flex-end', marginHorizontal: 47 },
+  tab: { alignItems: 'center', marginRight: 28 },
+  triangle: {
+    marginTop: 8,
+    borderLeftWidth: 8,
+    borderRightWidth: 8,
+    borderBottomWidth: 8,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    borderBottomColor: '#fff',
+  },
+  hidden: { opacity: 0 },
+  button: { height: 44, marginTop: 32 },
+  links: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginTop: 18 },
+  separator: { marginHorizontal: 12, fontSize: 13, color: '#ccc' },
+  divider: { flexDirection: 'row', alignItems: 'center', marginTop: 32 },
+  line: { flex: 1, height: 1, backgroundColor: '#e7e7e7' },
+  caption: { marginHorizontal: 10, fontSize: 11, color: '#999' },
+  weChat: {
+    width: 34,
+    height: 34,
+    marginTop: 14,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#4CBF00',
+    borderRadius: 20,
+  },
+  weChatIcon: { width: 20, height: 20, resizeMode: 'contain' },
+});

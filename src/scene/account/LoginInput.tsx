@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { type KeyboardTypeOptions, View } from 'react-native';
+import { BaseInputText, type BaseInputTextHandle } from '../../components/CommonRow/BaseInputText';
+import { Styles } from '../../components/Styles';
+import { Countdown, type SendCode } from './Countdown';
+
+export interface LoginInputProps {
+  placeholder: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  maxLength?: number;
+  keyboardType?: KeyboardTypeOptions;
+  secureTextEntry?: boolean;
+  /** At this length the field is complete and gives up the focus. */
+  secLength?: number;
+  /** Draws a button that sends a code at the right end. */
+  shouldStartCountdown?: SendCode;
+  testID?: string;
+}
+
+/** A line of text in the account screens. */
+export function LoginInput({
+  value,
+  secLength,
+  shouldStartCountdown,
+  maxLength = 11,
+  onChangeText,
+  ...input
+}: LoginInputProps) {
+  const field = useRef<BaseInputTextHandle>(null);
+  const change = (text: string) => {
+    onChangeText(text);
+    if (text.length === secLength) field.current?.blur();
+  };
+  return (
+    <View style={styles.line}>
+      <BaseInputText
+        ref={field}
+        initValue={value}
+        customStyle={styles.input}
+        placeholderTextColor="#999"
+        accessibilityLabel={input.placeholder}
+        maxLength={maxLength}
+        onChangeText={change}
+        {...input}
+      />
+      {shouldStartCountdown && <Countdown shouldStartCountdown={shouldStartCountdown} />}
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    borderBottomWidth: 1,
+    borderBottomColor: '#e7e7e7',
+  },
+  input: { height: 48, fontSize: 15 },
+});

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { Image, Pressable, View } from 'react-native';
+import { Styles } from '../../components/Styles';
+import { LoginImages } from './LoginImages';
+import { LoginInput, type LoginInputProps } from './LoginInput';
+
+/** A line for a password, which the eye beside it shows and hides. */
+export function PasswordInput({
+  maxLength = 20,
+  ...input
+}: Omit<LoginInputProps, 'secLength' | 'secureTextEntry'>) {
+  const [isShown, setShown] = useState(false);
+  return (
+    <View>
+      <LoginInput {...input} maxLength={maxLength} secureTextEntry={!isShown} />
+      <Pressable
+        style={styles.eye}
+        hitSlop={16}
+        accessibilityRole="button"
+        accessibilityLabel={isShown ? '隐藏密码' : '显示密码'}
+        onPress={() => setShown(!isShown)}
+      >
+        <Image
+          style={styles.icon}
+          source={isShown ? LoginImages.icon_login_openaim : LoginImages.icon_login_closeaim}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  eye: { position: 'absolute', right: 0, top: 16 },
+  icon: { width: 18, height: 18, resizeMode: 'contain' },
+});

@@ -1,0 +1,470 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { AuthApi } from '../api/AuthApi';
+import type { UserInfo } from '../api/auth/AccountServiceProxy';
+import type { LoginAnswer } from '../api/auth/LoginServiceProxy';
+import type { CurrentRoleLimit } from '../api/auth/RoleServiceProxy';
+import { BillReview } from '../api/BillReview';
+import type { PatternSet } from '../api/bill/PatternSetServiceProxy';
+import { getImageUrl, ImageFileType, uploadFile } from '../api/Files';
+import { resetImageURL } from '../api/ServiceConfig';
+import type { DealData } from '../components/DealData';
+import { Encrypt } from '../model/Encrypt';
+import { RoleEnum } from '../model/enums/AppEnums';
+import { AuditState, CodeTypeEnum, TerminalType, TerminalWxType } from '../model/enums/AuthEnums';
+import { QMTScope } from '../model/enums/SharedEnums';
+import { GlobalDataUtils } from '../model/GlobalDataUtils';
+import { StorageKeys } from '../model/StorageKeys';
+import { StorageUtil } from '../model/StorageUtil';
+import { Validator } from '../model/Validator';
+import { terminalName } from '../platform/DeviceInfo';
+import { Push } from '../platform/Push';
+import { Router } from '../platform/Router';
+import { Toast } from '../platform/Toast';
+import { WeChat } from '../platform/WeChat';
+import { GetUserAppLimitStore } from './GetUserAppLimitStore';
+import { PromoterSettingStore } from './PromoterSettingStore';
+
+/** Every account request carries it: an enterprise asks, not a driver. */
+const isDriver = '2';
+
+/** The ways in which a login proves who it is. */
+export const LoginType = { sms: 1, password: 2 } as const;
+export type LoginType = (typeof LoginType)[keyof typeof LoginType];
+
+export interface RegisterForm {
+  phone: string;
+  checkcode: string;
+  pwd: string;
+  isCheckAgree: boolean;
+  recommendCode: string;
+}
+
+/** Shows the first fault and answers whether there was one. */
+function refuse(...checks: [isFault: boolean, text: string][]) {
+  const fault = checks.find(([isFault]) => isFault);
+  if (fault) Toast.fail(fault[1]);
+  return !!fault;
+}
+
+type Menu = { title: string; value: string }[];
+
+/** The login session: who is logged in and in which role, and the actions that begin and end it. */
+class Login {
+  userInfo: Partial<UserInfo> = {};
+  /** The login screen was opened over another screen, to which it returns. */
+  showBack = false;
+  /** Runs once after the next successful login. */
+  callBack?: () => void;
+  /** A stored file id, or the path of a picture that was just chosen. */
+  headUrl = '';
+  patternSet: Partial<PatternSet> = {};
+  roleLimit: Partial<CurrentRoleLimit> = {};
+
+  /** The account of the last login in this process. */
+  mobile = '';
+  /** Kept between a WeChat authorisation without an account and the binding of a phone. */
+  openId = '';
+
+  private userInfoLoad?: Promise<UserInfo | undefined>;
+  private readonly sessionStarts: ((isRestored: boolean) => void)[] = [];
+  private readonly userInfos: ((info: UserInfo) => void)[] = [];
+  private readonly sessionEnds: (() => void)[] = [];
+
+  constructor() {
+    makeAutoObservable<this, 'userInfoLoad' | 'sessionStarts' | 'userInfos' | 'sessionEnds'>(
+      this,
+      {
+        mobile: false,
+        openId: false,
+        userInfoLoad: false,
+        sessionStarts: false,
+        userInfos: false,
+        sessionEnds: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Runs at each start of a session, once the token holds; restored ones began before this start of the app. */
+  onSessionStart(handler: (isRestored: boolean) => void) {
+    this.sessionStarts.push(handler);
+  }
+  /** Runs with the user info of an enterprise account each time that it was loaded. */
+  onUserInfo(handler: (info: UserInfo) => void) {
+    this.userInfos.push(handler);
+  }
+  /** Runs at each end of a session, however it ended. */
+  onSessionEnd(handler: () => void) {
+    this.sessionEnds.push(handler);
+  }
+
+  get isLogin() {
+    return !!this.userInfo.accountId;
+  }
+
+  /** The role follows from what is audited; with nothing audited the last role stays. */
+  getAuthType(): RoleEnum {
+    const shipper = this.userInfo.shipperState === AuditState.Audited;
+    const carrier = this.userInfo.carrierState === AuditState.Audited;
+    if (shipper && carrier) return RoleEnum.CarrierAndBroker;
+    if (carrier) return RoleEnum.Carrier;
+    if (shipper) return RoleEnum.Broker;
+    return (GlobalDataUtils.getAudited() || RoleEnum.None) as RoleEnum;
+  }
+
+  /** The ways to publish that the goods-source list can be filtered by. */
+  get selectItem() {
+    const { delegatePlatform, assignCarrier, carrierBidding, assignDrvier } =
+      this.patternSet.sourceOrderSet ?? {};
+    const { enterpriseOrgCode } = this.userInfo;
+    const drivers = assignDrvier && this.getAuthType() === RoleEnum.CarrierAndBroker;
+    const data: Menu = [
+      { title: '全部', value: 'none', show: true },
+      {
+        title: '委托平台',
+        value: 'delegate',
+        show: delegatePlatform && enterpriseOrgCode && enterpriseOrgCode !== GlobalDataUtils.getOrgCode(),
+      },
+      { title: '自选承运商', value: 'assign', show: assignCarrier },
+      { title: '承运竞价', value: 'bidding', show: carrierBidding },
+      { title: '司机抢单', value: 'scramble', show: drivers },
+      { title: '自选司机', value: 'driver', show: drivers },
+    ].flatMap(({ show, ...option }) => (show ? [option] : []));
+    return [{ type: 'title' as const, selectedIndex: 0, data }];
+  }
+
+  get getHeadUrl() {
+    return this.headUrl && getImageUrl(ImageFileType.Normal, this.headUrl, 'icon');
+  }
+
+  setMobile(mobile: string) {
+    this.mobile = mobile;
+  }
+
+  setHeadUrl(headUrl: string) {
+    this.headUrl = headUrl;
+  }
+
+  setLoginBack(showBack: boolean, callBack?: () => void) {
+    this.showBack = showBack;
+    this.callBack = callBack;
+  }
+
+  /** Makes the token effective and loads what every session needs. */
+  commonRequestWithToken(token: string, isRestored = false) {
+    ApiTokenService.setToken(token);
+    this.getPatternSet();
+    for (const start of this.sessionStarts) start(isRestored);
+  }
+
+  /** Loads who is logged in, and with it the role and the rights; callers during a load share it. */
+  getUserInfo() {
+    if (!this.userInfoLoad) {
+      const load = this.loadUserInfo().finally(() => {
+        if (this.userInfoLoad === load) this.userInfoLoad = undefined;
+      });
+      this.userInfoLoad = load;
+    }
+    return this.userInfoLoad;
+  }
+
+  private async loadUserInfo() {
+    const isCurrent = this.thisSession();
+    const info = await AuthApi.getAccountService()
+      .getUserInfo()
+      .catch(() => undefined);
+    if (!info || !isCurrent()) return;
+
+    runInAction(() => {
+      this.userInfo = info;
+      this.headUrl = info.headPicture ?? '';
+    });
+    this.mobile = info.accountName ?? '';
+    const isDriverAccount = !!info.driverState && info.driverState !== AuditState.None;
+    GlobalDataUtils.setIsDriverAccount(isDriverAccount);
+    const role = this.getAuthType();
+    GlobalDataUtils.setAudited(role);
+    if (isDriverAccount) return info;
+
+    for (const handler of this.userInfos) handler(info);
+    if (role !== RoleEnum.None && !(await GetUserAppLimitStore.getUserAppLimit())) return;
+    return info;
+  }
+
+  /** Answers a test whether the session that asks now is still the current one. */
+  private thisSession() {
+    const token = ApiTokenService.getToken();
+    return () => ApiTokenService.getToken() === token;
+  }
+
+  async getPatternSet() {
+    const isCurrent = this.thisSession();
+    const keep = <T>(load: Promise<T>, set: (answer: T) => void) =>
+      load.then(answer => isCurrent() && runInAction(() => set(answer))).catch(() => {});
+    await Promise.all([
+      keep(BillReview.getPatternSetService().getPatternSet(), answer => {
+        this.patternSet = answer ?? {};
+      }),
+      keep(AuthApi.getRoleService().getCurrentRoleLimit(), answer => {
+        this.roleLimit = answer ?? {};
+      }),
+    ]);
+  }
+
+  /** Returns the whole app to the logged-out state, without a word to the server. */
+  cleanUserInfo() {
+    ApiTokenService.removeToken();
+    this.userInfoLoad = undefined;
+    this.userInfo = {};
+    this.headUrl = '';
+    this.patternSet = {};
+    this.roleLimit = {};
+    GlobalDataUtils.setAudited(RoleEnum.None);
+    GetUserAppLimitStore.clearData();
+    this.setLoginBack(false);
+    for (const end of this.sessionEnds) end();
+  }
+
+  loginOut(isPop = false) {
+    AuthApi.getLoginService()
+      .loginOut()
+      .catch(() => {});
+    Push.deleteAlias(7);
+    if (isPop) Router.pop();
+    else Router.reset('LoginScreen');
+    this.cleanUserInfo();
+  }
+
+  async uploadHead(imagePath: string, fileName: string) {
+    Toast.loading('图片上传中');
+    const headPicture = await uploadFile({
+      imagePath,
+      fileName,
+      imageFileType: ImageFileType.Normal,
+      photoScope: QMTScope.HeadPic,
+    });
+    if (!headPicture) return;
+    await AuthApi.getAccountService().updateAccountHeadPicture({
+      id: this.userInfo.accountId ?? '',
+      headPicture,
+    });
+    Toast.success('头像修改成功', 1);
+  }
+
+  login(
+    mobileNo: string,
+    smsCode: string,
+    password: string,
+    loginType: LoginType,
+  ): DealData<LoginAnswer> | undefined {
+    if (
+      refuse(
+        [!mobileNo, '请输入登录账号!'],
+        [loginType === LoginType.password && !password, '请输入登录密码!'],
+        [loginType === LoginType.sms && !smsCode, '请输入验证码!'],
+      )
+    )
+      return;
+    Toast.loading('正在登录···');
+    return {
+      requestPromise: () =>
+        AuthApi.getLoginService().postLogin({
+          terminalName,
+          mobileNo,
+          scope: QMTScope.EnterpriseLogon,
+          terminal: TerminalType.App,
+          isDriver,
+          ...(loginType === LoginType.sms ? { smsCode } : { password: Encrypt(password) }),
+        }),
+      dealResponse: answer => this.handleAfterLogin(answer, mobileNo),
+    };
+  }
+
+  /** Turns the answer of a login into a running session and leaves the login screen. */
+  async handleAfterLogin({ tokenValue }: LoginAnswer, account: string) {
+    Toast.hide();
+    this.openId = '';
+    this.mobile = account;
+    ApiTokenService.setToken(tokenValue);
+    if (account) this.keepAccount(account);
+    const isCurrent = this.thisSession();
+
+    const info = await this.getUserInfo();
+    if (!info || !isCurrent()) return;
+
+    // WeChat names no account at login.
+    if (!account) this.keepAccount(info.accountName);
+    Toast.success('登录成功', 1);
+    resetImageURL();
+    this.commonRequestWithToken(tokenValue);
+    this.callBack?.();
+    if (this.showBack) Router.pop();
+    else Router.reset('MainScreen', { selectedTab: this.landingTab() });
+    this.setLoginBack(false);
+  }
+
+  private landingTab() {
+    if (GetUserAppLimitStore.SourceOrderIndexForShipper) return 0;
+    return GetUserAppLimitStore.CarrierOrderLimitBidding ? 1 : 2;
+  }
+
+  /** The next login starts with this account, and pushes arrive under its name. */
+  private keepAccount(account: string) {
+    StorageUtil.saveStringData(StorageKeys.PHONE_KEY, account);
+    Push.setAlias(account, 6);
+  }
+
+  registerAccount(form: RegisterForm): DealData | undefined {
+    const { phone, checkcode, pwd, isCheckAgree, recommendCode } = form;
+    if (
+      refuse(
+        [!phone, '请输入登录账号!'],
+        [!checkcode, '请输入验证码!'],
+        [!pwd, '请输入登录密码!'],
+        [!isCheckAgree, '请同意用户协议！'],
+      )
+    )
+      return;
+    const code = PromoterSettingStore.open ? recommendCode : '';
+    if (code && !Validator.recommendCode(code)) return;
+    Toast.loading('等待中···');
+    return {
+      requestPromise: () =>
+        AuthApi.getAccountService().registerAccount({
+          accountName: phone,
+          smsCode: checkcode,
+          password: Encrypt(pwd),
+          scope: QMTScope.EnterpriseRegister,
+          isDriver,
+          code,
+        }),
+      dealResponse: async () => {
+        Toast.success('注册成功');
+        Router.pop();
+        this.setMobile(phone);
+        const login = this.login(phone, '', pwd, LoginType.password);
+        const answer = await login?.requestPromise();
+        if (answer) await login?.dealResponse(answer);
+      },
+    };
+  }
+
+  findPwd(form: {
+    phone: string;
+    checkcode: string;
+    passwrod: string;
+    checkpasswrod: string;
+  }): DealData | undefined {
+    const { phone, checkcode, passwrod, checkpasswrod } = form;
+    if (
+      refuse(
+        [!phone, '请输入登录账号!'],
+        [!checkcode, '请输入验证码!'],
+        [!passwrod, '请输入登录密码!'],
+        [passwrod !== checkpasswrod, '两次密码输入不一致!'],
+      )
+    )
+      return;
+    Toast.loading('正在修改密码···');
+    return {
+      requestPromise: () =>
+        AuthApi.getAccountService().findPwd({
+          accountName: phone,
+          smsCode: checkcode,
+          newPassword: Encrypt(passwrod),
+          scope: QMTScope.ResetPassword,
+          isDriver,
+        }),
+      dealResponse: () => {
+        Toast.success('密码修改成功');
+        Router.reset('LoginScreen');
+      },
+    };
+  }
+
+  updateAccountPwd({
+    oldpwd,
+    newpwd,
+    againpwd,
+  }: {
+    oldpwd: string;
+    newpwd: string;
+    againpwd: string;
+  }): DealData | undefined {
+    if (
+      refuse(
+        [!Validator.passwordNoTip(newpwd), '密码不正确!'],
+        [!Validator.passwordNoTip(againpwd), '确认密码不正确!'],
+      )
+    )
+      return;
+    if (newpwd !== againpwd || againpwd === oldpwd) {
+      Toast.info(newpwd !== againpwd ? '输入的两次密码不相同' : '新密码不能与旧密码相同');
+      return;
+    }
+    return {
+      requestPromise: () =>
+        AuthApi.getAccountService().updateAccountPwd({
+          oldPassword: Encrypt(oldpwd),
+          newPassword: Encrypt(newpwd),
+          isDriver,
+        }),
+      dealResponse: () => {
+        Toast.success('修改成功', 1);
+        this.cleanUserInfo();
+        Router.reset('LoginScreen');
+      },
+    };
+  }
+
+  /** The promoter whose code was typed, or nothing for an invalid code. */
+  async validatePromoterCodeAndRetrunInfos(code: string) {
+    if (!Validator.recommendCode(code)) return;
+    const promoters = await AuthApi.getPromoterService()
+      .validatePromoterCodeAndRetrunInfos(code)
+      .catch(() => undefined);
+    return promoters && (promoters[0] ?? {});
+  }
+
+  async threePartLogin() {
+    const wxCode = await WeChat.authorise();
+    if (wxCode) await this.wxLogin(wxCode);
+  }
+
+  /** Logs in the account that is bound to the WeChat identity, or asks for a phone to bind. */
+  private async wxLogin(wxCode: string) {
+    Toast.loading('登录中...');
+    try {
+      const { haveUser, openId } = await AuthApi.getLoginService().getWxOpenId(
+        CodeTypeEnum.WechatSet,
+        wxCode,
+      );
+      if (haveUser)
+        return await this.handleAfterLogin(await AuthApi.getLoginService().wxLogin({ openId }), '');
+      Toast.hide();
+      this.openId = openId ?? '';
+      Router.push('WXBindPhoe');
+    } catch {
+      Toast.hideLoading();
+    }
+  }
+
+  wxSmsLogin(accountName: string, code: string): DealData<LoginAnswer> {
+    Toast.loading('登录中...');
+    const { openId } = this;
+    return {
+      requestPromise: () =>
+        AuthApi.getLoginService().wxLogin({
+          openId,
+          accountName,
+          scope: QMTScope.Logon,
+          terminalWxType: TerminalWxType.Enterprise,
+          code,
+        }),
+      dealResponse: answer => this.handleAfterLogin(answer, accountName),
+    };
+  }
+}
+
+export const LoginStore = new Login();
