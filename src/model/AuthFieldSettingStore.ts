@@ -10,11 +10,12 @@ import { RegexVerifier } from './RegexVerifier';
 import { Validator } from './Validator';
 
 type Groups = typeof AuthFieldNames;
-type FieldName = { [Group in keyof Groups]: Groups[Group][keyof Groups[Group]] }[keyof Groups];
+/** The fields whose rules the platform sets. */
+export type AuthFieldName = { [Group in keyof Groups]: Groups[Group][keyof Groups[Group]] }[keyof Groups];
 
 const noRules = Object.fromEntries(
   Object.values(AuthFieldNames).flatMap(names => Object.values(names).map(field => [field, {}])),
-) as Record<FieldName, Partial<AuthFieldRule>>;
+) as Record<AuthFieldName, Partial<AuthFieldRule>>;
 
 /** What the platform demands of each field of the certification forms and of contacts. */
 export const AuthFieldSettingStore = makeAutoObservable(
@@ -55,7 +56,7 @@ export const AuthFieldSettingStore = makeAutoObservable(
     /** Each rule replaces the earlier one whole. */
     refreshData(groups: AuthFieldGroup[]) {
       for (const { name, fields } of groups) {
-        const names: Record<string, FieldName> = AuthFieldNames[name as keyof Groups] ?? {};
+        const names: Record<string, AuthFieldName> = AuthFieldNames[name as keyof Groups] ?? {};
         for (const rule of fields) {
           if (names[rule.name]) this[names[rule.name]] = rule;
         }

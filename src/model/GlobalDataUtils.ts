@@ -4,7 +4,6 @@ import type { EnumDictionary } from '../api/auth/DataDictionaryServiceProxy';
 import { BuildConfig } from '../platform/BuildConfig';
 import { BusinessSettings } from './BusinessSettings';
 import { RoleEnum } from './enums/AppEnums';
-import { PreMoneySplitPointEnum } from './enums/SharedEnums';
 import { StorageKeys } from './StorageKeys';
 import { StorageUtil } from './StorageUtil';
 
@@ -34,7 +33,7 @@ class GlobalData {
   /** The nodes at which an advance payment can be transferred. */
   getPreArrivalNodeEnum() {
     const entry = this.enums?.enums?.find(entry => entry.type === 'PreMoneySplitPointEnum');
-    return (entry?.items ?? []).filter(item => item.value !== PreMoneySplitPointEnum.None);
+    return (entry?.items ?? []).filter(item => item.value !== 'none');
   }
 
   setIsDriverAccount(isDriver: boolean) {

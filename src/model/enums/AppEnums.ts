@@ -71,20 +71,38 @@ export const DecimalEnum = {
 } as const;
 export type DecimalEnum = ValueOf<typeof DecimalEnum>;
 
-export const OcrTypeEnum = {
-  DriverOcr: 'DriverOcr',
-  IdCardOcr: 'IdCardOcr',
-  BusinessLicenseOcr: 'BusinessLicenseOcr',
-  ReceiptOcr: 'ReceiptOcr',
-  RoadTransportLicenseOcr: 'RoadTransportLicenseOcr',
+/** The documents that are photographed, by how they are read. */
+export const OcrTyle = {
+  DriverLicense: 'DriverLicense',
+  DriverLicenseBack: 'DriverLicenseBack',
+  DrivingLicense: 'DrivingLicense',
+  DrivingLicenseDeputy: 'DrivingLicenseDeputy',
+  DrivingLicenseDeputyBack: 'DrivingLicenseDeputyBack',
+  CarUrl: 'carUrl',
+  RegistrationCertificate: 'RegistrationCertificate',
+  RoadLicense: 'RoadLicense',
+  RoadLicenseEnterprise: 'RoadLicenseEnterprise',
+  BusinessLicense: 'BusinessLicense',
+  Certificate: 'Certificate',
+  IdcardFront: 'IdcardFront',
+  IdcardBack: 'IdcardBack',
+  Shop: 'Shop',
+  Industry: 'Industry',
+  HoldIdCardPhoto: 'HoldIdCardPhoto',
+  Bank: 'Bank',
+  DriverPhoto: 'DriverPhoto',
+  FrontOfBankCard: 'FrontOfBankCard',
+  CarRoadTransportCertificateBackUrl: 'CarRoadTransportCertificateBackUrl',
+  AgentCardUrl: 'AgentCardUrl',
+  VerificationAndTechnologyUrl: 'VerificationAndTechnologyUrl',
+  ICRoadTransportCertificateUrl: 'ICRoadTransportCertificateUrl',
+  ICRoadTransportCertificateBackUrl: 'ICRoadTransportCertificateBackUrl',
+  BasicInformationUrl: 'BasicInformationUrl',
+  BzRegistrationUrl: 'BzRegistrationUrl',
+  ContinuingEducationUrl: 'ContinuingEducationUrl',
+  SincerityUrl: 'SincerityUrl',
+  ViolationUrl: 'ViolationUrl',
+  ICQualificationUrl: 'ICQualificationUrl',
+  ICQualificationBackUrl: 'ICQualificationBackUrl',
 } as const;
-export type OcrTypeEnum = ValueOf<typeof OcrTypeEnum>;
-
-export const CameraType = { front: 'front', back: 'back' } as const;
-export type CameraType = ValueOf<typeof CameraType>;
-
-export const MediaType = { photo: 'photo', video: 'video', mixed: 'mixed' } as const;
-export type MediaType = ValueOf<typeof MediaType>;
-
-export const VideoQuality = { low: 'low', medium: 'medium', high: 'high' } as const;
-export type VideoQuality = ValueOf<typeof VideoQuality>;
+export type OcrTyle = ValueOf<typeof OcrTyle>;
