@@ -3,6 +3,7 @@ import multipart, { type MultipartFile } from '@fastify/multipart';
 import fastifyStatic from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { serveApi } from './api';
+import { compressFiles } from './compressFiles';
 import { serveDoor } from './door';
 import { Faults, type SeenRequest } from './Faults';
 import { serveHub } from './hub';
@@ -12,6 +13,9 @@ import { wechatPage } from './pages/wechat';
 import { UploadedFile } from './Service';
 
 const REQUESTS_KEPT = 500;
+
+/** The build names a file by its content, so it never changes. */
+const HASHED = /[.-][0-9a-f]{32}\./;
 
 const addressOf = (app: FastifyInstance) => `http://localhost:${(app.server.address() as AddressInfo).port}`;
 
@@ -78,15 +82,13 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   servePages(pages);
   app.get('/wechat.html', (_request, reply) => reply.type('text/html; charset=utf-8').send(wechatPage()));
   if (webRoot) {
+    await compressFiles(webRoot);
     app.register(fastifyStatic, {
       root: webRoot,
       preCompressed: true,
       cacheControl: false,
       setHeaders: (reply, path) =>
-        reply.setHeader(
-          'cache-control',
-          /\.html(\.\w+)?$/.test(path) ? 'no-cache' : 'max-age=31536000, immutable',
-        ),
+        reply.setHeader('cache-control', HASHED.test(path) ? 'max-age=31536000, immutable' : 'no-cache'),
     });
   }
   app.setNotFoundHandler((request, reply) => {

@@ -1,3 +1,10 @@
+import type {
+  FindPwdInput,
+  RegisterAccountInput,
+  UpdateAccountPwdInput,
+  UpdateHeadPictureInput,
+  UserInfo,
+} from '../../src/api/auth/AccountServiceProxy';
 import type { Platform } from '../Platform';
 import type { Account as AccountRecord } from '../Records';
 import { decryptPassword, hashPassword, isPassword } from '../Secrets';
@@ -8,14 +15,6 @@ import { promoters } from './Promoter';
 import { pageRights } from './rights';
 import { takeCode } from './VerifyCodeService';
 
-interface RegisterInput {
-  accountName: string;
-  smsCode: string;
-  password: string;
-  scope: string;
-  code: string;
-}
-
 function changePassword(platform: Platform, account: AccountRecord, encrypted: string) {
   account.passwordHash = hashPassword(decryptPassword(encrypted));
   platform.logoutEverywhere(account);
@@ -23,7 +22,7 @@ function changePassword(platform: Platform, account: AccountRecord, encrypted: s
 
 export const Account: Service = {
   get: {
-    GetUserInfo({ platform, account }: Call) {
+    GetUserInfo({ platform, account }: Call): UserInfo {
       const enterprise = platform.enterprise(account.enterpriseId);
       return {
         accountId: account.accountId,
@@ -49,7 +48,7 @@ export const Account: Service = {
     GetUserAppLimit: ({ platform, account }: Call) => ({ pages: pageRights(platform, account) }),
   },
   post: {
-    RegisterAccount({ platform, input }: Call<RegisterInput>) {
+    RegisterAccount({ platform, input }: Call<RegisterAccountInput>) {
       const { accountName, smsCode, password, scope, code } = input;
       if (!/^1\d{10}$/.test(accountName)) throw new InvalidFields({ AccountName: 'AccountName 不是手机号' });
       if (platform.accountNamed(accountName)) throw new Refusal('该手机号已注册');
@@ -57,10 +56,7 @@ export const Account: Service = {
       takeCode(platform, scope, accountName, smsCode);
       register(platform, accountName, decryptPassword(password));
     },
-    FindPwd({
-      platform,
-      input: { accountName, smsCode, newPassword, scope },
-    }: Call<{ accountName: string; smsCode: string; newPassword: string; scope: string }>) {
+    FindPwd({ platform, input: { accountName, smsCode, newPassword, scope } }: Call<FindPwdInput>) {
       const account = platform.accountNamed(accountName);
       if (!account) throw new Refusal('账号不存在');
       takeCode(platform, scope, accountName, smsCode);
@@ -70,11 +66,11 @@ export const Account: Service = {
       platform,
       account,
       input: { oldPassword, newPassword },
-    }: Call<{ oldPassword: string; newPassword: string }>) {
+    }: Call<UpdateAccountPwdInput>) {
       if (!isPassword(decryptPassword(oldPassword), account.passwordHash)) throw new Refusal('原密码错误');
       changePassword(platform, account, newPassword);
     },
-    UpdateAccountHeadPicture({ account, input: { headPicture } }: Call<{ headPicture: string }>) {
+    UpdateAccountHeadPicture({ account, input: { headPicture } }: Call<UpdateHeadPictureInput>) {
       account.headPicture = headPicture;
     },
     CancellAccountStatus({ platform, account }: Call) {

@@ -1,3 +1,4 @@
+import type { DictionaryEntry, EnumDictionary } from '../../src/api/auth/DataDictionaryServiceProxy';
 import type { Call, Service } from '../Service';
 
 const enums: Record<string, Record<string, string>> = {
@@ -29,9 +30,9 @@ const dictionaries: Record<string, string[]> = {
 
 export const DataDictionary: Service = {
   get: {
-    GetDataDictionaries: ({ input: { dicType } }: Call<{ dicType: string }>) =>
+    GetDataDictionaries: ({ input: { dicType } }: Call<{ dicType: string }>): DictionaryEntry[] =>
       (dictionaries[dicType] ?? []).map((name, at) => ({ id: `${dicType}-${at + 1}`, name })),
-    GetEnums: () => ({
+    GetEnums: (): EnumDictionary => ({
       enums: Object.entries(enums).map(([type, labels]) => ({
         type,
         items: Object.entries(labels).map(([value, label]) => ({ value, label })),

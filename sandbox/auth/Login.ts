@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { LoginAnswer, LoginInput, WxLoginInput, WxOpenId } from '../../src/api/auth/LoginServiceProxy';
 import type { Platform } from '../Platform';
 import type { Account } from '../Records';
 import { decryptPassword, isPassword } from '../Secrets';
@@ -6,21 +7,7 @@ import { type Call, Refusal, type Service } from '../Service';
 import { register } from './newAccount';
 import { takeCode } from './VerifyCodeService';
 
-interface LoginInput {
-  mobileNo: string;
-  scope: string;
-  smsCode?: string;
-  password?: string;
-}
-
-interface WxLoginInput {
-  openId: string;
-  accountName?: string;
-  scope?: string;
-  code?: string;
-}
-
-function start(platform: Platform, account: Account) {
+function start(platform: Platform, account: Account): LoginAnswer {
   if (account.refusal) throw new Refusal(account.refusal);
   return { tokenValue: platform.login(account) };
 }
@@ -28,7 +15,7 @@ function start(platform: Platform, account: Account) {
 export const Login: Service = {
   get: {
     /** The page that plays the third party hands out the identity itself as its code. */
-    GetWxOpenId: ({ platform, input: { wxcode } }: Call<{ type: string; wxcode: string }>) => ({
+    GetWxOpenId: ({ platform, input: { wxcode } }: Call<{ wxcode: string }>): WxOpenId => ({
       openId: wxcode,
       haveUser: platform.records.accounts.some(account => account.openIds.includes(wxcode)),
     }),
@@ -43,7 +30,7 @@ export const Login: Service = {
         throw new Refusal('账号或密码错误');
       return start(platform, account);
     },
-    WxLogin({ platform, input: { openId, accountName, scope = '', code = '' } }: Call<WxLoginInput>) {
+    WxLogin({ platform, input: { openId, accountName, scope = 'none', code = '' } }: Call<WxLoginInput>) {
       if (accountName === undefined) {
         const known = platform.records.accounts.find(account => account.openIds.includes(openId));
         if (!known) throw new Refusal('微信未绑定账号');

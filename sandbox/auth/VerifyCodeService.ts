@@ -1,4 +1,8 @@
 import { build } from '../../app.config';
+import type {
+  CheckVerifyCodeInput,
+  SendVerifyCodeAnswer,
+} from '../../src/api/auth/VerifyCodeServiceServiceProxy';
 import type { Platform } from '../Platform';
 import { decrypt } from '../Secrets';
 import { type Call, Refusal, type Service } from '../Service';
@@ -39,7 +43,7 @@ export const VerifyCodeService: Service = {
     SendVerifyCode({
       platform,
       input: { Scope: scope, MobileNumber: phone, VerifyCode: token },
-    }: Call<{ Scope: string; MobileNumber: string; VerifyCode: string }>) {
+    }: Call<{ Scope: string; MobileNumber: string; VerifyCode: string }>): SendVerifyCodeAnswer {
       if (!isRequestOfApp(token, phone)) throw new Refusal('非法请求');
       const now = Date.now();
       const today = platform.records.smsCodes.filter(
@@ -53,10 +57,7 @@ export const VerifyCodeService: Service = {
     },
   },
   post: {
-    CheckVerifyCode: ({
-      platform,
-      input: { scope, mobileNumber, code },
-    }: Call<{ scope: string; mobileNumber: string; code: string }>) =>
+    CheckVerifyCode: ({ platform, input: { scope, mobileNumber, code } }: Call<CheckVerifyCodeInput>) =>
       findCode(platform, scope, mobileNumber, code) !== undefined,
   },
 };

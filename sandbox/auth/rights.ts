@@ -1,3 +1,4 @@
+import type { PageRight } from '../../src/api/auth/AccountServiceProxy';
 import type { Platform } from '../Platform';
 import type { Account } from '../Records';
 
@@ -75,7 +76,7 @@ function workOf(platform: Platform, { enterpriseId, mayPublish }: Account) {
 }
 
 /** Names what is refused too: the app keeps the old value of a right that is not mentioned. */
-export function pageRights(platform: Platform, account: Account) {
+export function pageRights(platform: Platform, account: Account): PageRight[] {
   const work = workOf(platform, account);
   const isHad = (granted: Work[]) => granted.some(each => work.has(each));
   return Object.entries(pages).map(([pageKey, { granted, points = {} }]) => ({

@@ -1,10 +1,11 @@
+import type { AuthFieldGroup } from '../../src/api/bill/SettingServiceProxy';
 import type { Platform } from '../Platform';
 import type { Call, Service } from '../Service';
 
-export const fieldGroups = ({ settings }: Platform) =>
+export const fieldGroups = ({ settings }: Platform): AuthFieldGroup[] =>
   Object.entries(settings.fields).map(([groupName, fields]) => ({
     name: groupName,
-    fields: Object.entries(fields).map(([name, rule]) => ({ name, groupName, ...rule })),
+    fields: Object.entries(fields).map(([name, rule]) => ({ name, ...rule })),
   }));
 
 const items = (settings: Record<string, string>) => ({

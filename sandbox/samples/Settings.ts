@@ -1,9 +1,5 @@
-interface FieldRule {
-  isRequired: boolean;
-  checkRule: string | null;
-  checkMessage: string | null;
-  maxLength: number;
-}
+import type { AppInfoSet, PatternSet, RegexRule } from '../../src/api/bill/PatternSetServiceProxy';
+import type { AuthFieldRule } from '../../src/api/bill/SettingServiceProxy';
 
 /** What the platform's operators set. `POST /sandbox/settings` lays its body over this. */
 export const sampleSettings = () => ({
@@ -16,8 +12,8 @@ export const sampleSettings = () => ({
     weixin: '青桐行物流',
     isHasShop: '',
     copyright: '',
-  },
-  rules: {} as Record<string, { regex: string; message: string }>,
+  } satisfies AppInfoSet,
+  rules: {} as Record<string, RegexRule>,
   pattern: {
     sourceOrderSet: {
       delegatePlatform: true,
@@ -27,7 +23,7 @@ export const sampleSettings = () => ({
       openDinas: false,
     },
     carrierOrderSet: { driverScramble: true, assignDriver: true },
-  },
+  } satisfies PatternSet,
   logistics: {
     AuthTypeForShipper: '1',
     AuthTypeForShipperAndCarrier: '1',
@@ -83,6 +79,6 @@ export const sampleSettings = () => ({
       },
       AreaName: { isRequired: true, checkRule: null, checkMessage: null, maxLength: 200 },
     },
-  } as Record<string, Record<string, FieldRule>>,
+  } as Record<string, Record<string, Omit<AuthFieldRule, 'name'>>>,
   tax: { driver: '1,2', calculation: 'ServiceFeesandTaxFees' },
 });

@@ -1,0 +1,133 @@
+import { createCipheriv } from 'node:crypto';
+import { build } from '../app.config';
+import { startSandbox } from './server';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+});
+afterAll(() => sandbox.close());
+beforeEach(() => door('reset'));
+
+const encrypt = (text: string) => {
+  const cipher = createCipheriv('aes-128-cbc', build.encryptKey, build.encryptIv);
+  return (cipher.update(text, 'utf8', 'hex') + cipher.final('hex')).toUpperCase();
+};
+
+/** Sends a body by POST, anything else by GET. */
+async function ask(path: string, { token = '', body }: { token?: string; body?: object } = {}) {
+  const answer = await fetch(`${sandbox.url}${path}`, {
+    headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json-patch+json' },
+    ...(body && { method: 'POST', body: JSON.stringify(body) }),
+  });
+  const text = await answer.text();
+  return { status: answer.status, text, json: text.startsWith('{') ? JSON.parse(text) : undefined };
+}
+
+const call = (endpoint: string, options?: { token?: string; body?: object }) =>
+  ask(`/api/services/${endpoint}`, options);
+const door = (command: string, body = {}) => ask(`/sandbox/${command}`, { body });
+
+const SHIPPER = '13800000001';
+const post = (mobileNo: string, rest: object) =>
+  call('Auth/Login/PostLogin', { body: { mobileNo, scope: 'enterpriseLogon', ...rest } });
+const login = async (phone = SHIPPER, password = 'Test1234') =>
+  (await post(phone, { password: encrypt(password) })).json.result?.tokenValue as string | undefined;
+
+const sendCode = (scope: string, phone = SHIPPER, phrase = build.smsPhrase) => {
+  const token = encrypt(`${Date.now()}&${phrase}${phone.slice(4)}`);
+  return call(
+    `Auth/VerifyCodeService/SendVerifyCode?Scope=${scope}&MobileNumber=${phone}&VerifyCode=${token}`,
+  );
+};
+
+test('every read answers in the envelope, without a total that the app would refuse', async () => {
+  const token = await login('13800000003');
+  const { openEndpoints, services } = await import('./services');
+  const needed: Record<string, string> = {
+    'Auth/Enterprise/GetEnterpriseDetail': '?EnterpriseId=enterprise-3',
+    'Auth/FeedBack/GetFeedBackDetail': '?feedBackID=feedback-3-1',
+    'Auth/VerifyCodeService/SendVerifyCode': `?Scope=logon&MobileNumber=${SHIPPER}&VerifyCode=${encrypt(
+      `${Date.now()}&${build.smsPhrase}${SHIPPER.slice(4)}`,
+    )}`,
+  };
+  const files = ['Auth/File/GetFile', 'Auth/File/GetBankIconFile'];
+  const reads = Object.entries(services)
+    .flatMap(([service, { get = {} }]) => Object.keys(get).map(name => `${service}/${name}`))
+    .filter(path => !files.includes(path));
+
+  for (const path of reads) {
+    const query = needed[path] ?? '';
+    const { status, json } = await call(path + query, { token });
+    expect([path, status, json]).toEqual([
+      path,
+      200,
+      { success: true, result: expect.anything(), error: null },
+    ]);
+    if (path !== 'Auth/FeedBack/GetList') expect([path, json.result.totalCount]).toEqual([path, undefined]);
+
+    const dead = await call(path + query, { token: 'dead' });
+    expect([path, dead.status]).toEqual([path, openEndpoints.has(path) ? 200 : 401]);
+  }
+});
+
+test('a code serves one phone, one purpose and one time', async () => {
+  const enter = async (scope: string, phone = SHIPPER) =>
+    (await post(phone, { scope, smsCode: '123456' })).json.success;
+
+  expect((await sendCode('resetPassword', SHIPPER, '别的应用')).json.success).toBe(false);
+  expect((await sendCode('resetPassword')).json.result.code).toBe(0);
+  expect((await sendCode('resetPassword')).json.result.code).toBe(1);
+  expect(await enter('enterpriseLogon')).toBe(false);
+  expect(await enter('resetPassword', '13800000002')).toBe(false);
+  expect(await enter('resetPassword')).toBe(true);
+  expect(await enter('resetPassword')).toBe(false);
+});
+
+test('a new password ends the sessions of the old one and replaces it', async () => {
+  const token = await login();
+  const change = (oldPassword: string) =>
+    call('Auth/Account/UpdateAccountPwd', {
+      token,
+      body: { oldPassword: encrypt(oldPassword), newPassword: encrypt('Fresh5678') },
+    });
+  expect((await change('Wrong1234')).json.error.message).toBe('原密码错误');
+  expect((await change('Test1234')).json.success).toBe(true);
+  expect((await call('Auth/Account/GetUserInfo', { token })).status).toBe(401);
+  expect(await login()).toBeUndefined();
+  expect(await login(SHIPPER, 'Fresh5678')).toBeDefined();
+});
+
+test('whoever is refused reads why and gets no token', async () => {
+  await door('disable', { phone: '13800000007', message: '司机账号请使用司机端登录' });
+  const messages = [SHIPPER, '13900000000', '13800000007'].map(
+    async (phone, at) =>
+      (await post(phone, { password: encrypt(at ? 'Test1234' : 'Test12345') })).json.error.message,
+  );
+  expect(await Promise.all(messages)).toEqual(['账号或密码错误', '账号不存在', '司机账号请使用司机端登录']);
+});
+
+test('the door spoils the next answer to a path, and only that one', async () => {
+  const path = 'Bill/PatternSet/GetAppInfo';
+  const faults: [fault: object, status: number, text: string][] = [
+    [{ status: 998 }, 998, ''],
+    [{ status: 400, body: { error: { message: '错' } } }, 400, '{"error":{"message":"错"}}'],
+    [{ body: '<html>' }, 200, '<html>'],
+    [{ body: '' }, 200, ''],
+  ];
+  for (const [fault, status, text] of faults) {
+    await door('fault', { path: 'GetAppInfo', ...fault });
+    expect(await call(path)).toMatchObject({ status, text });
+    expect((await call(path)).json.success).toBe(true);
+  }
+  await door('fault', { path: 'GetAppInfo', cut: true });
+  await expect(call(path)).rejects.toThrow();
+});
+
+test('settings change for everybody at once and come back with a reset', async () => {
+  const limit = async () => (await call('Bill/Setting/GetSettingByTop?Key=CarLoadUpper')).json.result;
+  await door('settings', { business: { CarLoadUpper: '31' } });
+  expect(await limit()).toBe('31');
+  await door('reset');
+  expect(await limit()).toBe('49');
+});
