@@ -1,8 +1,10 @@
 import { BuildConfig } from './BuildConfig';
+import { ThirdParties } from './ThirdParties';
 
 /** Loads the SDK, where the build has an app id for it. */
 async function load() {
   const { wechatAppId, wechatUniversalLink } = BuildConfig;
+  await ThirdParties.consent;
   if (!wechatAppId) return;
   const sdk = await import('react-native-wechat-lib');
   await sdk.registerApp(wechatAppId, wechatUniversalLink);

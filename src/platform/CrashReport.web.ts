@@ -1,0 +1,2 @@
+/** A browser sends no crash reports. */
+export const createCrashReport = () => ({ notify() {} });
