@@ -2,11 +2,13 @@ import { randomUUID } from 'node:crypto';
 import type { Account, Records } from './Records';
 import { sampleRecords } from './samples/Records';
 import { sampleSettings } from './samples/Settings';
+import type { Releases } from './updates';
 
 /** All state of one sandbox: its records, its settings and who is logged in. */
 export class Platform {
   records: Records = sampleRecords();
   settings = sampleSettings();
+  readonly releases: Releases = {};
   /** The origin of the hosted web pages. */
   pagesUrl = '';
   private sessions = new Map<string, string>();
@@ -17,6 +19,8 @@ export class Platform {
   reset() {
     this.records = sampleRecords();
     this.settings = sampleSettings();
+    this.releases.app = undefined;
+    this.releases.script = undefined;
     this.sessions.clear();
   }
 

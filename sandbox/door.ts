@@ -7,6 +7,7 @@ import type { Fault, Faults, SeenRequest } from './Faults';
 import { timeText } from './Lists';
 import type { Platform } from './Platform';
 import type { Account } from './Records';
+import { releaseApp, releaseScript } from './updates';
 
 type Json = { [key: string]: unknown };
 
@@ -84,6 +85,8 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
       say(thread, 'fromPlate', content);
       platform.push('Auth.NewWebMessage', undefined, account(phone));
     },
+    releaseApp: (given: object) => releaseApp(platform, given),
+    releaseScript: (given: object) => releaseScript(platform, given),
     push: ({ event, data, phone }: { event: string; data?: unknown; phone?: string }) =>
       platform.push(event, data, phone === undefined ? undefined : account(phone)),
   };

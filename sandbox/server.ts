@@ -11,6 +11,7 @@ import { Platform } from './Platform';
 import { servePages } from './pages/servePages';
 import { wechatPage } from './pages/wechat';
 import { UploadedFile } from './Service';
+import { serveUpdates } from './updates';
 
 const REQUESTS_KEPT = 500;
 
@@ -78,6 +79,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
 
   serveApi(app, platform);
   serveHub(app, platform);
+  serveUpdates(app, platform);
   serveDoor(app, platform, faults, seen);
   servePages(pages);
   app.get('/wechat.html', (_request, reply) => reply.type('text/html; charset=utf-8').send(wechatPage()));

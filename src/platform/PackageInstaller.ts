@@ -1,0 +1,34 @@
+import { File, Paths } from 'expo-file-system';
+import { getContentUriAsync } from 'expo-file-system/legacy';
+import { startActivityAsync } from 'expo-intent-launcher';
+import type { OnProgress } from './Progress';
+
+const GRANT_READ_URI_PERMISSION = 1;
+
+export interface DownloadedPackage {
+  /** In lower-case hexadecimal. */
+  md5: string;
+  /** Hands the package over to the system, which asks the user. */
+  install(): Promise<unknown>;
+}
+
+export async function downloadPackage(
+  url: string,
+  onProgress: OnProgress,
+  signal: AbortSignal,
+): Promise<DownloadedPackage> {
+  const file = await File.downloadFileAsync(url, new File(Paths.cache, 'update.apk'), {
+    idempotent: true,
+    signal,
+    onProgress: ({ bytesWritten, totalBytes }) => onProgress(bytesWritten, totalBytes),
+  });
+  return {
+    md5: file.info({ md5: true }).md5 ?? '',
+    install: async () =>
+      startActivityAsync('android.intent.action.VIEW', {
+        data: await getContentUriAsync(file.uri),
+        type: 'application/vnd.android.package-archive',
+        flags: GRANT_READ_URI_PERMISSION,
+      }),
+  };
+}
