@@ -31,12 +31,14 @@ type RulesFor<Args extends unknown[]> = {
   >;
 };
 
+/** The answer of a list. */
+export interface Items<Row> {
+  items: Row[];
+}
+
 /** The end of every paged list: how many entries to pass over, and how many to answer. */
 export type Page = [skipCount?: number, maxResultCount?: number];
 export const page = [nonNull('SkipCount'), nonNull('MaxResultCount')] as const;
-
-// biome-ignore lint/suspicious/noExplicitAny: gives way to real types
-export type Untyped = any;
 
 /** The client of one service of the server; each endpoint is one line, made by `get`, `post` or `postQuery`. */
 export abstract class ServiceProxyBase {

@@ -1,38 +1,170 @@
+import type {
+  AscriptionType,
+  AuditState,
+  AvailableCarAscriptionTypeEnum,
+  CarAscriptionType,
+  CarBzOrIdCardAuditEunm,
+  CarCreateChannel,
+  CarListSearchTypeEnum,
+} from '../../model/enums/AuthEnums';
 import {
+  type Items,
   nonNull,
   optional,
   type Page,
   page,
   required,
   ServiceProxyBase,
-  type Untyped,
 } from '../ServiceProxyBase';
+
+/** A car of the fleet. */
+export interface CarRow {
+  id: string;
+  carID: string;
+  plateNumber: string;
+  auditState: AuditState;
+  auditState_Text: string;
+}
+
+/** A car or trailer that may be dispatched. */
+export interface DispatchCar {
+  carId: string;
+  plateNumber: string;
+  carType: string;
+  /** In tonnes. */
+  carryCapacity: number;
+  /** The driver who is bound to it. */
+  driverId: string;
+}
+
+/** What a car's certification holds, asked and answered alike. Pictures are file ids. */
+interface CarPapers {
+  drivinglicenseURL: string;
+  drivingBacklicenseUrl: string;
+  drivingBacklicenseAttachUrl: string;
+  carUrl: string;
+  registrationCertificate: string;
+  roadTransportCertificateURL: string;
+  plateNumber: string;
+  transportationlicenseNo: string;
+  operationlicenseNo: string;
+  carTypeID: string;
+  carType: string;
+  plateTypeID: string;
+  plateType: string;
+  colorID: string;
+  color: string;
+  ascriptionType: AscriptionType;
+  isHead: boolean;
+  curbWeight: string;
+  belonger: string;
+  natureOfUsage: string;
+  certificationAuthority: string;
+  registrationDate: string;
+  dateOfIssue: string;
+  fileNumber: string;
+  vin: string;
+  engineNo: string;
+  houserName: string;
+  carBrand: string;
+  registerLocal: string;
+  energyTypeName: string;
+  energyTypeId: string;
+  driverStatementIDs: string[];
+  /** Goes back as it came: a certification that was changed meanwhile is refused. */
+  timestamp: string;
+}
+
+interface CarTransportPapers {
+  carRoadTransportCertificateBackUrl: string;
+  agentCardUrl: string;
+  verificationAndTechnologyUrl: string;
+  icRoadTransportCertificateUrl: string;
+  icRoadTransportCertificateBackUrl: string;
+  carBzOrIdCardAudit: CarBzOrIdCardAuditEunm;
+}
+
+/** Weights in kilograms and sizes in millimetres, as texts. */
+export interface CarDetail extends CarPapers {
+  id: string;
+  isBelongLogin: boolean;
+  ascriptionEnterpriseID: string;
+  ascriptionType_Text: string;
+  ascriptionTypeName: string;
+  carryCapacityShow: string;
+  totalMassShow: string;
+  approvedLoadCapacityShow: string;
+  carWidthShow: string;
+  carLengthShow: string;
+  carHeightShow: string;
+  transportationlicenseEndTime_Str: string;
+  drivinglicenseEndTime_Str: string;
+  vehicleCondition_Text: string;
+  isStart: boolean;
+  auditState_Text: string;
+  carExtOutput?: CarTransportPapers & {
+    annualReviewStrTime_Str: string;
+    annualReviewEndTime_Str: string;
+    roadTransportCertificateStrTime_Str: string;
+  };
+}
+
+export interface CreateEnterpriseCarInput extends CarPapers {
+  createChannel: CarCreateChannel;
+  orgCode: string;
+  parentOrgcode: string;
+  parentId: string;
+  carryCapacity: string;
+  totalMass: string;
+  approvedLoadCapacity: string;
+  carWidth: string;
+  carLength: string;
+  carHeight: string;
+  transportationlicenseEndTime: string;
+  drivinglicenseEndTime: string;
+  carExtInput: CarTransportPapers & {
+    annualReviewStrTime: string;
+    annualReviewEndTime: string;
+    roadTransportCertificateStrTime: string;
+  };
+}
+
+export interface UpdateCarInput extends CreateEnterpriseCarInput {
+  carId: string;
+  ascriptionEnterpriseID: string;
+}
+
+export interface CarBinding {
+  carId: string;
+  driverId: string;
+}
 
 export class CarServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/Car';
 
-  getCarDetail = this.get<[carId?: string], Untyped>('GetCarDetail', nonNull('CarId'));
+  getCarDetail = this.get<[carId?: string], CarDetail>('GetCarDetail', nonNull('CarId'));
   getCurrentCar = this.get('GetCurrentCar');
-  submitCar = this.post<Untyped>('SubmitCar');
-  submitCarHead = this.post<Untyped>('SubmitCarHead');
-  updateCarPass = this.unanswered.post<Untyped>('UpdateCarPass');
-  updateCarRefuse = this.unanswered.post<Untyped>('UpdateCarRefuse');
-  updateCarHeadDataAndCarPass = this.post<Untyped>('UpdateCarHeadDataAndCarPass');
-  createEnterpriseCar = this.unanswered.post<Untyped>('CreateEnterpriseCar');
+  submitCar = this.post<unknown>('SubmitCar');
+  submitCarHead = this.post<unknown>('SubmitCarHead');
+  updateCarPass = this.unanswered.post<unknown>('UpdateCarPass');
+  updateCarRefuse = this.unanswered.post<unknown>('UpdateCarRefuse');
+  updateCarHeadDataAndCarPass = this.post<unknown>('UpdateCarHeadDataAndCarPass');
+  createEnterpriseCar = this.unanswered.post<CreateEnterpriseCarInput>('CreateEnterpriseCar');
+
   getAvailableCarList = this.get<
     [
-      auditState?: string,
-      searchType?: string,
+      auditState?: AuditState,
+      searchType?: CarListSearchTypeEnum,
       searchVal?: string | null,
       isHead?: boolean | null,
       text?: string | null,
-      carAscriptionType?: string,
+      carAscriptionType?: CarAscriptionType,
       carType?: string | null,
-      createChannel?: string,
+      createChannel?: CarCreateChannel,
       bindDriverName?: string | null,
       ...Page,
     ],
-    Untyped
+    Items<CarRow>
   >(
     'GetAvailableCarList',
     nonNull('Condition.AuditState'),
@@ -46,11 +178,11 @@ export class CarServiceProxy extends ServiceProxyBase {
     optional('Condition.BindDriverName'),
     ...page,
   );
-  getNoUseCarList = this.get<[plateNumber?: string | null, ...Page], Untyped>(
-    'GetNoUseCarList',
-    optional('Condition.PlateNumber'),
-    ...page,
-  );
+
+  getNoUseCarList = this.get<
+    [plateNumber?: string | null, ...Page],
+    Items<{ id: string; plateNumber: string }>
+  >('GetNoUseCarList', optional('Condition.PlateNumber'), ...page);
   createAvailableCar = this.unanswered.postQuery<[carID?: string]>('CreateAvailableCar', nonNull('carID'));
   getCombox = this.get<[isHead?: boolean | null, filterKey?: string | null, ...Page]>(
     'GetCombox',
@@ -58,23 +190,24 @@ export class CarServiceProxy extends ServiceProxyBase {
     optional('Condition.FilterKey'),
     ...page,
   );
-  deleteAvailableCar = this.post<Untyped, Untyped>('DeleteAvailableCar');
-  updateCarStatus = this.unanswered.post<Untyped>('UpdateCarStatus');
-  updateCarData = this.post<Untyped, Untyped>('UpdateCarData');
-  updateCarHeadData = this.post<Untyped>('UpdateCarHeadData');
+  deleteAvailableCar = this.post<{ ids: string[] }, boolean>('DeleteAvailableCar');
+  updateCarStatus = this.unanswered.post<unknown>('UpdateCarStatus');
+  updateCarData = this.post<UpdateCarInput, boolean>('UpdateCarData');
+  updateCarHeadData = this.post<unknown>('UpdateCarHeadData');
+
   getAvailableCarByOrgCode = this.get<
     [
       key: string | null | undefined,
       driverId: string | null | undefined,
       isHead: boolean | undefined,
-      availableCarAscriptionType: string | undefined,
-      carAge: string | null | undefined,
+      availableCarAscriptionType: AvailableCarAscriptionTypeEnum | undefined,
+      carAge: number | null | undefined,
       carTypeName: string | null | undefined,
       isDai: boolean,
       enterpriseId?: string | null,
       ...Page,
     ],
-    Untyped
+    DispatchCar[]
   >(
     'GetAvailableCarByOrgCode',
     optional('Condition.Key'),
@@ -87,13 +220,15 @@ export class CarServiceProxy extends ServiceProxyBase {
     optional('Condition.EnterpriseId'),
     ...page,
   );
+
   getDriverCar = this.get('GetDriverCar');
-  createCarBind = this.unanswered.post<Untyped>('CreateCarBind');
-  unBindCar = this.unanswered.post<Untyped>('UnBindCar');
-  updateCarDataAndCarPass = this.post<Untyped>('UpdateCarDataAndCarPass');
-  wechatCarList = this.post<Untyped>('WechatCarList');
+  createCarBind = this.unanswered.post<CarBinding>('CreateCarBind');
+  unBindCar = this.unanswered.post<CarBinding>('UnBindCar');
+  updateCarDataAndCarPass = this.post<unknown>('UpdateCarDataAndCarPass');
+  wechatCarList = this.post<unknown>('WechatCarList');
   carJump = this.get<[carId?: string]>('CarJump', nonNull('carId'));
   getDriverTeamOfCarList = this.get('GetDriverTeamOfCarList');
+
   getDriverTeamAllCarr = this.get<[key?: string | null, driverId?: string | null, isHead?: boolean, ...Page]>(
     'GetDriverTeamAllCarr',
     optional('Condition.Key'),
@@ -101,7 +236,8 @@ export class CarServiceProxy extends ServiceProxyBase {
     nonNull('Condition.IsHead'),
     ...page,
   );
+
   getCarApprovedLoadCapacity = this.get<[id?: string]>('GetCarApprovedLoadCapacity', nonNull('id'));
-  getDriverBindCar = this.post<Untyped>('GetDriverBindCar');
+  getDriverBindCar = this.post<unknown>('GetDriverBindCar');
   getDriverGuaCar = this.post('GetDriverGuaCar');
 }

@@ -1,7 +1,27 @@
-import { ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import type { GoodsUnitTypeEnum } from '../../model/enums/SharedEnums';
+import { ServiceProxyBase } from '../ServiceProxyBase';
+
+/** A unit of measure of a kind of goods; `proportion` tells how many tonnes one of it weighs. */
+export interface GoodsType {
+  unitName: string;
+  proportion: number | null;
+}
+
+export interface GoodsCategory {
+  id: string;
+  name: string;
+  typeCode: string;
+  lossRate: number;
+  /** "‰" or "kg". */
+  lossUnit_Text: string;
+  unitCompany: GoodsUnitTypeEnum;
+  unitCompany_Text: string;
+  density: number | null;
+  goodsTypeList: GoodsType[];
+}
 
 export class CategoryServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/Category';
 
-  getTreeLastList = this.get<[], Untyped>('GetTreeLastList');
+  getTreeLastList = this.get<[], GoodsCategory[]>('GetTreeLastList');
 }

@@ -1,14 +1,44 @@
-import { nonNull, optional, type Page, page, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { type Items, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
+
+export interface ContactAddress {
+  id: string;
+  address: string;
+  addressAbbreviation: string;
+  areaName: string;
+  provinceID: string;
+  cityID: string;
+  districtID: string;
+  longitude: number | string;
+  latitude: number | string;
+  orgCode: string;
+  isDefault: boolean;
+}
+
+/** The short name of the address goes out under two names. */
+export interface AddContactAddressInput {
+  contactUnitID: string;
+  provinceID: string;
+  cityID: string;
+  districtID: string;
+  areaName: string;
+  address: string;
+  shortArea: string;
+  addressAbbreviation: string;
+  longitude: number | string;
+  latitude: number | string;
+}
 
 export class ContactAddressServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/ContactAddress';
 
-  add = this.post<Untyped, Untyped>('Add');
-  getCombox = this.get<[contactUnitId?: string, filterKey?: string | null, ...Page], Untyped>(
+  add = this.post<AddContactAddressInput, string>('Add');
+  getCombox = this.get<[contactUnitId?: string, filterKey?: string | null, ...Page], Items<ContactAddress>>(
     'GetCombox',
     nonNull('Condition.ContactUnitId'),
     optional('Condition.FilterKey'),
     ...page,
   );
-  saveAddressAbbreviation = this.post<Untyped, Untyped>('SaveAddressAbbreviation');
+  saveAddressAbbreviation = this.post<{ id: string; addressAbbreviation: string }, boolean>(
+    'SaveAddressAbbreviation',
+  );
 }

@@ -1,14 +1,51 @@
-import { optional, type Page, page, required, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import type { ContactUnitTypeEnum } from '../../model/enums/AuthEnums';
+import { type Items, optional, type Page, page, required, ServiceProxyBase } from '../ServiceProxyBase';
+
+/** A party that hands goods over or receives them. */
+export interface ContactUnit {
+  id: string;
+  name: string;
+  idCardNo: string;
+  areaName: string;
+  addressId: string;
+  addressAbbreviation: string;
+  orgCode: string;
+}
+
+/** A new party with its first person and address; a part of the area that nobody asks for is the zero id. */
+export interface BatchSaveInput {
+  name: string;
+  idCardNo: string;
+  type: ContactUnitTypeEnum;
+  provinceID: string;
+  cityID: string;
+  districtID: string;
+  areaName: string;
+  isEnable: true;
+  person: { name: string; mobileNo: string; isDefault: true }[];
+  address: {
+    provinceID: string;
+    cityID: string;
+    districtID: string;
+    areaName: string;
+    address: string;
+    addressAbbreviation: string;
+    isEnableFence: true;
+    longitude: number | string;
+    latitude: number | string;
+    isDefault: true;
+  }[];
+}
 
 export class ContactUnitServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/ContactUnit';
 
-  getCombox = this.get<[type: string, filterKey?: string | null, ...Page], Untyped>(
+  getCombox = this.get<[type: ContactUnitTypeEnum, filterKey?: string | null, ...Page], Items<ContactUnit>>(
     'GetCombox',
     required('Condition.Type'),
     optional('Condition.FilterKey'),
     ...page,
   );
-  batchSave = this.post<Untyped, Untyped>('BatchSave');
-  saveIdCarNo = this.post<Untyped, Untyped>('SaveIdCarNo');
+  batchSave = this.post<BatchSaveInput, string>('BatchSave');
+  saveIdCarNo = this.post<{ id: string; idCarNo: string }, boolean>('SaveIdCarNo');
 }

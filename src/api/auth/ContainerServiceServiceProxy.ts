@@ -1,9 +1,15 @@
-import { optional, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { optional, ServiceProxyBase } from '../ServiceProxyBase';
+
+export interface ContainerKind {
+  id: string;
+  /** Its name. */
+  containerType: string;
+}
 
 export class ContainerServiceServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/ContainerService';
 
-  getDropDownBoxList = this.get<[containerType?: string | null], Untyped>(
+  getDropDownBoxList = this.get<[containerType?: string | null], ContainerKind[]>(
     'GetDropDownBoxList',
     optional('containerType'),
   );

@@ -1,5 +1,5 @@
 import type { DicTypeEnum } from '../../model/enums/AuthEnums';
-import { nonNull, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
 /** Where an entry has an alias, the alias is shown. */
 export interface DictionaryEntry {
@@ -31,6 +31,6 @@ export class DataDictionaryServiceProxy extends ServiceProxyBase {
     'GetDataDictionaries',
     nonNull('dicType'),
   );
-  updateDictStatus = this.post<Untyped>('UpdateDictStatus');
+  updateDictStatus = this.post<unknown>('UpdateDictStatus');
   getEnums = this.get<[version?: string], EnumDictionary>('GetEnums', nonNull('version'));
 }

@@ -1,32 +1,24 @@
-import {
-  list,
-  nonNull,
-  optional,
-  type Page,
-  page,
-  required,
-  ServiceProxyBase,
-  type Untyped,
-} from '../ServiceProxyBase';
+import type { AuditState } from '../../model/enums/AuthEnums';
+import { list, nonNull, optional, type Page, page, required, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class DriverTeamServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/DriverTeam';
 
   addDriverTeam = this.unanswered.get('AddDriverTeam');
   isExitDriverTeam = this.get('IsExitDriverTeam');
-  getAppDriverTeamList = this.get<[auditState?: string, searchKey?: string | null, ...Page]>(
+  getAppDriverTeamList = this.get<[auditState?: AuditState, searchKey?: string | null, ...Page]>(
     'GetAppDriverTeamList',
     nonNull('Condition.AuditState'),
     optional('Condition.SearchKey'),
     ...page,
   );
-  getDriverTeamAudteStatusList = this.get<[searchKey?: string | null, auditState?: string, ...Page]>(
+  getDriverTeamAudteStatusList = this.get<[searchKey?: string | null, auditState?: AuditState, ...Page]>(
     'GetDriverTeamAudteStatusList',
     optional('Condition.SearchKey'),
     nonNull('Condition.AuditState'),
     ...page,
   );
-  updateDriverStatus = this.get<[driverId: string, auditState: string]>(
+  updateDriverStatus = this.get<[driverId: string, auditState: AuditState]>(
     'UpdateDriverStatus',
     required('DriverId'),
     required('AuditState'),
@@ -36,7 +28,7 @@ export class DriverTeamServiceProxy extends ServiceProxyBase {
     list('DriverId'),
     nonNull('IsDefaultReceiver'),
   );
-  applyDriverTeam = this.unanswered.post<Untyped>('ApplyDriverTeam');
+  applyDriverTeam = this.unanswered.post<unknown>('ApplyDriverTeam');
   isExitDriverApplyTeam = this.get<[driverTeamId?: string]>('IsExitDriverApplyTeam', nonNull('driverTeamId'));
   isApplyTeamDriver = this.get('IsApplyTeamDriver');
   getAvailableDriverTeam = this.get<[driverId: string, driverTeamId: string]>(
@@ -45,19 +37,19 @@ export class DriverTeamServiceProxy extends ServiceProxyBase {
     required('DriverTeamId'),
   );
   getAuditingCount = this.get('GetAuditingCount');
-  unbindDriverTeam = this.unanswered.post<Untyped>('UnbindDriverTeam');
-  unbindDriverTeamByDriver = this.unanswered.post<Untyped>('UnbindDriverTeamByDriver');
-  unbindDriverTeamByTeam = this.unanswered.post<Untyped>('UnbindDriverTeamByTeam');
+  unbindDriverTeam = this.unanswered.post<unknown>('UnbindDriverTeam');
+  unbindDriverTeamByDriver = this.unanswered.post<unknown>('UnbindDriverTeamByDriver');
+  unbindDriverTeamByTeam = this.unanswered.post<unknown>('UnbindDriverTeamByTeam');
   getDriverQuitDetail = this.get<[driverId: string, driverTeamId: string]>(
     'GetDriverQuitDetail',
     required('DriverId'),
     required('DriverTeamId'),
   );
-  getDrverTeamList = this.get<[auditState: string, ...Page]>(
+  getDrverTeamList = this.get<[auditState: AuditState, ...Page]>(
     'GetDrverTeamList',
     required('Condition.AuditState'),
     ...page,
   );
-  insertDriverCollection = this.unanswered.post<Untyped>('InsertDriverCollection');
+  insertDriverCollection = this.unanswered.post<unknown>('InsertDriverCollection');
   getDriverCollection = this.get<[driverId?: string]>('GetDriverCollection', nonNull('driverId'));
 }

@@ -1,36 +1,18 @@
-import type { AuditState, EnterpriseAuthTypeEnum } from '../../model/enums/AuthEnums';
+import type { AuditState, CreateChannel, EnterpriseAuthTypeEnum } from '../../model/enums/AuthEnums';
 import {
+  type Items,
   nonNull,
   optional,
   type Page,
   page,
   required,
   ServiceProxyBase,
-  type Untyped,
 } from '../ServiceProxyBase';
 
-export interface OperatorNode {
-  id: string;
-  name: string;
-  orgcode: string;
-  parentID: string;
-  childrens?: OperatorNode[];
-}
-
-/** The platform is the first node, with the operators below it. */
-export interface OperatorTree {
-  nodes?: OperatorNode[];
-}
-
-/** The state of one of the two certifications that an enterprise can have. */
-export interface Certification {
-  auditState: AuditState;
-  auditState_Text?: string;
-}
-
 export interface EnterpriseDetail {
+  enterpriseId: string;
   enterpriseAuthType: EnterpriseAuthTypeEnum;
-  enterpriseAuthType_Text?: string;
+  enterpriseAuthType_Text: string;
   orgcode: string;
   /** The operating organisation that the enterprise belongs to. */
   parentOrgcode: string;
@@ -39,18 +21,134 @@ export interface EnterpriseDetail {
   name: string;
   contact: string;
   contactPhone: string;
-  address: string;
+  loginAccountName: string;
   legalpersonName: string;
   legalpersonIDNo: string;
-  loginAccountName: string;
+  legalpersonIdCardEndTime: string;
+  socialCreditCode: string;
+  registerDate: string;
+  businesslicenseEndTime: string;
+  transportationlicenseNo: string;
+  /** Pictures are file ids. */
+  transportationlicenseURL: string;
+  businesslicenseURL: string;
+  idCardPositive: string;
+  idCardSide: string;
+  idCardAddress: string;
+  propertyEnclosure: string;
+  propertyEnclosureName: string;
+  provinceID: string;
+  cityID: string;
+  districtID: string;
+  areaName: string;
+  address: string;
+  /** The bank account and the branch that keeps it. */
+  verification: string;
+  bankOutlets: string;
+  tickeTel: string;
+  tickeAddress: string;
+  tickeRemark: string;
+}
+
+export interface Certification {
+  auditState: AuditState;
+  auditState_Text: string;
+  refuseInfo?: string;
 }
 
 export interface EnterpriseDetailAnswer {
   enterpriseDetail: EnterpriseDetail;
+  /** Only what the enterprise is certified for, or has asked for, is there. */
   shipperDetail?: Certification;
   carrierDetail?: Certification;
-  /** Names the certificates that have expired. */
+  /** The names of expired certificates. */
   cardTips?: string;
+}
+
+/** The request of a shipper, of a carrier and of an enterprise that is both. */
+export interface EnterpriseCertification
+  extends Omit<
+    EnterpriseDetail,
+    | 'enterpriseId'
+    | 'enterpriseAuthType'
+    | 'enterpriseAuthType_Text'
+    | 'orgcode'
+    | 'parentName'
+    | 'loginAccountName'
+    | 'legalpersonIDNo'
+    | 'transportationlicenseNo'
+    | 'transportationlicenseURL'
+  > {
+  authTypeEnum: EnterpriseAuthTypeEnum;
+  oldAuthTypeEnum: EnterpriseAuthTypeEnum;
+  createChannel: CreateChannel;
+  transportationlicenseNo?: string;
+  transportationlicenseURL?: string;
+  /** The enterprise, when it asks again. */
+  id?: string;
+  accountID?: string;
+}
+
+export interface NaturalPersonCertification
+  extends Pick<
+    EnterpriseDetail,
+    | 'parentOrgcode'
+    | 'parentId'
+    | 'idCardPositive'
+    | 'idCardSide'
+    | 'loginAccountName'
+    | 'contactPhone'
+    | 'name'
+    | 'legalpersonIdCardEndTime'
+    | 'legalpersonIDNo'
+    | 'verification'
+    | 'bankOutlets'
+    | 'enterpriseAuthType'
+  > {
+  oldAuthTypeEnum: EnterpriseAuthTypeEnum;
+  createChannel: CreateChannel;
+  /** The enterprise, when it asks again. */
+  enterpriseId?: string;
+}
+
+/** An operating organisation with those below it. */
+export interface OperatorNode {
+  id: string;
+  name: string;
+  orgcode: string;
+  parentID: string;
+  address?: string;
+  contact?: string;
+  contactPhone?: string;
+  childrens?: OperatorNode[];
+}
+
+/** The platform is the first node, with the operators below it. */
+export interface OperatorTree {
+  nodes?: OperatorNode[];
+}
+
+/** An enterprise that a shipper may take as its carrier. */
+export interface OutsideEnterprise {
+  id: string;
+  name: string;
+  areaName: string;
+  address: string;
+  contact: string;
+  contactPhone: string;
+  /** Already a carrier of this shipper. */
+  status: boolean;
+}
+
+/** A shipper on whose behalf the enterprise may publish. */
+export interface AgentShipper {
+  id: string;
+  enterPriseName: string;
+  certificationRole: string;
+  shipperState: AuditState;
+  carrierState: AuditState;
+  isPlatformCarrier: boolean;
+  isAgentCarrier: boolean;
 }
 
 export class EnterpriseServiceProxy extends ServiceProxyBase {
@@ -60,12 +158,14 @@ export class EnterpriseServiceProxy extends ServiceProxyBase {
     'GetEnterPriseReporting',
     required('consignmentId'),
   );
-  submitCarrier = this.post<Untyped, Untyped>('SubmitCarrier');
-  reSubmitCarrier = this.unanswered.post<Untyped>('ReSubmitCarrier');
-  submitShipper = this.post<Untyped, Untyped>('SubmitShipper');
-  reSubmitShipper = this.unanswered.post<Untyped>('ReSubmitShipper');
-  reSubmitShipperAndCarrier = this.unanswered.post<Untyped>('ReSubmitShipperAndCarrier');
-  submitShipperAndCarrier = this.post<Untyped, Untyped>('SubmitShipperAndCarrier');
+  submitCarrier = this.post<EnterpriseCertification, string>('SubmitCarrier');
+  reSubmitCarrier = this.unanswered.post<EnterpriseCertification, string>('ReSubmitCarrier');
+  submitShipper = this.post<EnterpriseCertification, string>('SubmitShipper');
+  reSubmitShipper = this.unanswered.post<EnterpriseCertification, string>('ReSubmitShipper');
+  reSubmitShipperAndCarrier = this.unanswered.post<EnterpriseCertification, string>(
+    'ReSubmitShipperAndCarrier',
+  );
+  submitShipperAndCarrier = this.post<EnterpriseCertification, string>('SubmitShipperAndCarrier');
   getOperatorList = this.get<[havePlatform?: boolean], OperatorTree>(
     'GetOperatorList',
     nonNull('havePlatform'),
@@ -74,14 +174,17 @@ export class EnterpriseServiceProxy extends ServiceProxyBase {
     'GetOperatorListHaveStop',
     nonNull('havePlatform'),
   );
-  submitNaturalPerson = this.unanswered.post<Untyped>('SubmitNaturalPerson');
-  reSubmitNaturalPerson = this.unanswered.post<Untyped>('ReSubmitNaturalPerson');
+  submitNaturalPerson = this.unanswered.post<NaturalPersonCertification, string>('SubmitNaturalPerson');
+  reSubmitNaturalPerson = this.unanswered.post<NaturalPersonCertification, string>('ReSubmitNaturalPerson');
   getEnterpriseDetail = this.get<[enterpriseId?: string, orgCode?: string | null], EnterpriseDetailAnswer>(
     'GetEnterpriseDetail',
     nonNull('EnterpriseId'),
     optional('OrgCode'),
   );
-  createAvailableCarrier = this.unanswered.post<Untyped>('CreateAvailableCarrier');
+  createAvailableCarrier = this.unanswered.post<{ enterpriseID: string; belongEnterpriseId: string }>(
+    'CreateAvailableCarrier',
+  );
+
   getNoUseEnterpriseList = this.get<
     [
       name: string | null | undefined,
@@ -91,7 +194,7 @@ export class EnterpriseServiceProxy extends ServiceProxyBase {
       enterpriseOrg?: string | null,
       ...Page,
     ],
-    Untyped
+    Items<OutsideEnterprise>
   >(
     'GetNoUseEnterpriseList',
     optional('Condition.Name'),
@@ -101,12 +204,13 @@ export class EnterpriseServiceProxy extends ServiceProxyBase {
     optional('Condition.EnterpriseOrg'),
     ...page,
   );
-  getTaxRate = this.get<[enterpriseOrgCode: string, partnerEnterpriseId?: string], Untyped>(
+
+  getTaxRate = this.get<[enterpriseOrgCode: string, partnerEnterpriseId?: string], { taxRate?: number }>(
     'GetTaxRate',
     required('EnterpriseOrgCode'),
     nonNull('PartnerEnterpriseId'),
   );
-  getTaxRateByPlatform = this.get<[enterpriseId?: string | null], Untyped>(
+  getTaxRateByPlatform = this.get<[enterpriseId?: string | null], number | undefined>(
     'GetTaxRateByPlatform',
     optional('enterpriseId'),
   );
@@ -116,7 +220,7 @@ export class EnterpriseServiceProxy extends ServiceProxyBase {
     nonNull('ConsignmentId'),
   );
   getScoreByEnterpriseId = this.get<[id?: string]>('GetScoreByEnterpriseId', nonNull('id'));
-  getAgentShipper = this.get<[name?: string | null, ...Page], Untyped>(
+  getAgentShipper = this.get<[name?: string | null, ...Page], Items<AgentShipper>>(
     'GetAgentShipper',
     optional('Condition.name'),
     ...page,

@@ -5,11 +5,11 @@ import type {
   FeedBackSpeed,
   FeedBackStatus,
 } from '../../model/enums/AuthEnums';
-import { nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
+import { type Items, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface FeedbackRecord {
   feedBackID: string;
-  /** Escaped as HTML. */
+  /** Encoded as HTML. */
   contents: string;
   operTime: string;
   feedBackStatus: FeedBackStatus;
@@ -18,22 +18,27 @@ export interface FeedbackRecord {
   feedBackSpeed_Text: string;
 }
 
-/** One message of a feedback's thread. */
+/** One message of a thread. */
 export interface FeedbackThreadEntry {
-  datetime_str: string;
   feedBackFrom: FeedBackFrom;
-  /** The server's own spelling. */
+  datetime_str: string;
   contetns: string;
-  /** Stored file ids. */
-  picID?: string[];
+  /** File ids. */
+  picID: string[];
 }
 
 export interface FeedbackInput {
   contents: string;
-  /** Empty for a new feedback. */
+  /** Empty for a new thread. */
   feedBackID: string;
   feedBackFrom: FeedBackFrom;
   picID: string[];
+}
+
+export interface FeedBackStatusInput {
+  feedBackID: string;
+  feedBackStatus: FeedBackStatus;
+  feedBackSee: FeedBackSee;
 }
 
 export class FeedBackServiceProxy extends ServiceProxyBase {
@@ -41,7 +46,7 @@ export class FeedBackServiceProxy extends ServiceProxyBase {
 
   getList = this.get<
     [startTime?: string | null, endTime?: string | null, operatorName?: string | null, ...Page],
-    { items: FeedbackRecord[]; totalCount?: number }
+    Items<FeedbackRecord> & { totalCount: number }
   >(
     'GetList',
     optional('Condition.StartTime'),
@@ -49,17 +54,14 @@ export class FeedBackServiceProxy extends ServiceProxyBase {
     optional('Condition.OperatorName'),
     ...page,
   );
+
   getFeedBackDetail = this.get<[feedBackID?: string], FeedbackThreadEntry[]>(
     'GetFeedBackDetail',
     nonNull('feedBackID'),
   );
-  addFeedBackInfo = this.post<FeedbackInput>('AddFeedBackInfo');
+  addFeedBackInfo = this.post<FeedbackInput, boolean>('AddFeedBackInfo');
   hasNewFeedMessage = this.get<[], boolean>('HasNewFeedMessage');
-  updateFeedBackSeeStatus = this.post<{
-    feedBackID: string;
-    feedBackStatus: FeedBackStatus;
-    feedBackSee: FeedBackSee;
-  }>('UpdateFeedBackSeeStatus');
+  updateFeedBackSeeStatus = this.post<FeedBackStatusInput, boolean>('UpdateFeedBackSeeStatus');
   getPaltePhone = this.get('GetPaltePhone');
-  addEvaFeedBack = this.post<{ feedBackID: string; feedBackEva: FeedBackEva }>('AddEvaFeedBack');
+  addEvaFeedBack = this.post<{ feedBackID: string; feedBackEva: FeedBackEva }, boolean>('AddEvaFeedBack');
 }

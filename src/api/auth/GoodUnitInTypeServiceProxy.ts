@@ -1,9 +1,17 @@
-import { nonNull, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import type { GoodsUnitTypeEnum } from '../../model/enums/SharedEnums';
+import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
+
+export interface GoodsUnit {
+  id: string;
+  unitName: string;
+  unitCompany: GoodsUnitTypeEnum;
+  proportion: number | null;
+}
 
 export class GoodUnitInTypeServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/GoodUnitInType';
 
-  getGoodUnitInTypeByTypeId = this.get<[categoryId?: string], Untyped>(
+  getGoodUnitInTypeByTypeId = this.get<[categoryId?: string], GoodsUnit[]>(
     'GetGoodUnitInTypeByTypeId',
     nonNull('categoryId'),
   );

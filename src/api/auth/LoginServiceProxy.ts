@@ -1,6 +1,6 @@
 import type { CodeTypeEnum, TerminalWxType } from '../../model/enums/AuthEnums';
 import type { QMTScope } from '../../model/enums/SharedEnums';
-import { nonNull, required, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { nonNull, required, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface LoginInput {
   /** A description of the phone. */
@@ -36,8 +36,8 @@ export class LoginServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/Login';
 
   postLogin = this.post<LoginInput, LoginAnswer>('PostLogin');
-  autoLogin = this.post<Untyped>('AutoLogin');
-  loginOut = this.post<void, Untyped>('LoginOut');
+  autoLogin = this.post<unknown>('AutoLogin');
+  loginOut = this.post<void, void>('LoginOut');
   getWxOpenId = this.get<[type: CodeTypeEnum, wxcode: string], WxOpenId>(
     'GetWxOpenId',
     required('type'),

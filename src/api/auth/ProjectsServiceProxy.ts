@@ -1,9 +1,14 @@
-import { optional, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { optional, ServiceProxyBase } from '../ServiceProxyBase';
+
+export interface Project {
+  id: string;
+  name: string;
+}
 
 export class ProjectsServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/Projects';
 
-  getProjectBox = this.get<[enterpriseId?: string | null], Untyped>(
+  getProjectBox = this.get<[enterpriseId?: string | null], Project[]>(
     'GetProjectBox',
     optional('enterpriseId'),
   );

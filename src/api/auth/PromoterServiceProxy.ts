@@ -1,9 +1,9 @@
 import { nonNull, optional, ServiceProxyBase } from '../ServiceProxyBase';
 
-/** The partner to whom a promoter code belongs. */
+/** The partner behind a promoter's code. */
 export interface Promoter {
-  name?: string;
-  telPhone?: string;
+  name: string;
+  telPhone: string;
 }
 
 export class PromoterServiceProxy extends ServiceProxyBase {

@@ -1,86 +1,93 @@
-import {
-  nonNull,
-  optional,
-  type Page,
-  page,
-  required,
-  ServiceProxyBase,
-  type Untyped,
-} from '../ServiceProxyBase';
+import type {
+  CarrierOrderStatus,
+  ConsignmentAbnormalSearchStatus,
+  ExceptionReplyerStatus,
+  ExceptionShipperStatus,
+  ExceptionTypeEnum,
+  TransportStatusEnum,
+} from '../../model/enums/SharedEnums';
+import { type Items, nonNull, optional, required, ServiceProxyBase } from '../ServiceProxyBase';
+import type { TransportGoods } from './OrderFields';
+import { type Search, search } from './Search';
+
+interface ExceptionRow extends TransportGoods {
+  billCode: string;
+  goodsUnit_txt?: string;
+  carrierName: string;
+  driverName?: string;
+  plateNumber?: string;
+}
+
+/** What a driver reported, with the answers of the carrier and of the shipper. */
+export interface DriverException extends ExceptionRow {
+  id: string;
+  consignmentId: string;
+  consignmentStatus: TransportStatusEnum;
+  consignmentStatus_Text: string;
+  replyerStatus: ExceptionReplyerStatus;
+  replyerStatus_Text: string;
+  shipperConfirmStatus: ExceptionShipperStatus;
+  exceptionType_Text: string;
+  exceptionContent: string;
+  exceptionTime: string;
+  orderDate: string;
+  sourceOrderCode: string;
+  carrierOrderCode: string;
+  driverMobileNo: string;
+  trailerNo?: string;
+  replyTime?: string;
+  replyer?: string;
+  exceptionReply?: string;
+}
+
+export interface CarrierOrderException extends ExceptionRow {
+  carrierOrderId: string;
+  status: CarrierOrderStatus;
+  status_Text: string;
+  createTime: string;
+}
+
+export interface ConsignmentException extends ExceptionRow {
+  consignmentId: string;
+  status: TransportStatusEnum;
+  status_Text: string;
+  creationTime: string;
+  /** Whether it may be revoked, and whether it may be signed for with one key. */
+  revocable: boolean;
+  signable: boolean;
+}
 
 export class AbnormalServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/Abnormal';
 
   carrierOrderAbnormalList = this.get<
-    [
-      timeStart: string,
-      timeEnd: string,
-      sortBy?: string | null,
-      sortWay?: string,
-      fieldName?: string | null,
-      searchType?: string,
-      queryVal1?: string | null,
-      queryVal2?: string | null,
-      ...Page,
-    ],
-    Untyped
-  >(
-    'CarrierOrderAbnormalList',
-    required('Condition.TimeStart'),
-    required('Condition.TimeEnd'),
-    optional('Condition.SortBy'),
-    nonNull('Condition.SortWay'),
-    optional('Condition.FieldName'),
-    nonNull('Condition.SearchType'),
-    optional('Condition.QueryVal1'),
-    optional('Condition.QueryVal2'),
-    ...page,
-  );
+    [timeStart: string, timeEnd: string, ...Search],
+    Items<CarrierOrderException>
+  >('CarrierOrderAbnormalList', required('Condition.TimeStart'), required('Condition.TimeEnd'), ...search);
+
   consignmentAbnormalList = this.get<
-    [
-      status: string | undefined,
-      timeStart: string,
-      timeEnd: string,
-      sortBy?: string | null,
-      sortWay?: string,
-      fieldName?: string | null,
-      searchType?: string,
-      queryVal1?: string | null,
-      queryVal2?: string | null,
-      ...Page,
-    ],
-    Untyped
+    [status: ConsignmentAbnormalSearchStatus | undefined, timeStart: string, timeEnd: string, ...Search],
+    Items<ConsignmentException>
   >(
     'ConsignmentAbnormalList',
     nonNull('Condition.Status'),
     required('Condition.TimeStart'),
     required('Condition.TimeEnd'),
-    optional('Condition.SortBy'),
-    nonNull('Condition.SortWay'),
-    optional('Condition.FieldName'),
-    nonNull('Condition.SearchType'),
-    optional('Condition.QueryVal1'),
-    optional('Condition.QueryVal2'),
-    ...page,
+    ...search,
   );
+
   getDriverExceptionList = this.get<
     [
-      exceptionType: string | undefined,
+      exceptionType: ExceptionTypeEnum | undefined,
       billDateStart: string | null | undefined,
       billDateEnd: string | null | undefined,
-      replyerStatus: string | undefined,
-      shipperStatus: string | undefined,
+      replyerStatus: ExceptionReplyerStatus | undefined,
+      shipperStatus: ExceptionShipperStatus | undefined,
       timeStart: string,
       timeEnd: string,
-      sortBy?: string | null,
-      sortWay?: string,
-      fieldName?: string | null,
-      searchType?: string,
-      queryVal1?: string | null,
-      queryVal2?: string | null,
-      ...Page,
+      ...Search,
     ],
-    Untyped
+    Items<DriverException>
   >(
     'GetDriverExceptionList',
     nonNull('Condition.ExceptionType'),
@@ -90,12 +97,6 @@ export class AbnormalServiceProxy extends ServiceProxyBase {
     nonNull('Condition.ShipperStatus'),
     required('Condition.TimeStart'),
     required('Condition.TimeEnd'),
-    optional('Condition.SortBy'),
-    nonNull('Condition.SortWay'),
-    optional('Condition.FieldName'),
-    nonNull('Condition.SearchType'),
-    optional('Condition.QueryVal1'),
-    optional('Condition.QueryVal2'),
-    ...page,
+    ...search,
   );
 }

@@ -1,12 +1,15 @@
-import { optional, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { optional, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class AgreementInfoServiceServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/AgreementInfoService';
 
-  fileShowBySysCode = this.get<[sysCode?: string | null, accountNumber?: string | null], Untyped>(
+  fileShowBySysCode = this.get<[sysCode?: string | null, accountNumber?: string | null], { urls: string[] }>(
     'FileShowBySysCode',
     optional('SysCode'),
     optional('AccountNumber'),
   );
-  hasAgreement = this.postQuery<[billcode?: string | null], Untyped>('HasAgreement', optional('billcode'));
+  hasAgreement = this.postQuery<[billcode?: string | null], { hasAgreement: boolean }>(
+    'HasAgreement',
+    optional('billcode'),
+  );
 }

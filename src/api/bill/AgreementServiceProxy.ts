@@ -1,11 +1,11 @@
+import type { AgreementTemplateTypeEnums } from '../../model/enums/SharedEnums';
 import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class AgreementServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/Agreement';
 
-  getAgreementUrl = this.get<[type?: string, isFundCollectionTreaty?: boolean], { url?: string }>(
-    'GetAgreementUrl',
-    nonNull('type'),
-    nonNull('isFundCollectionTreaty'),
-  );
+  getAgreementUrl = this.get<
+    [type?: AgreementTemplateTypeEnums, isFundCollectionTreaty?: boolean],
+    { url: string }
+  >('GetAgreementUrl', nonNull('type'), nonNull('isFundCollectionTreaty'));
 }

@@ -1,7 +1,13 @@
-import { ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { ServiceProxyBase } from '../ServiceProxyBase';
+
+/** A way to pay outside of the platform. */
+export interface PayType {
+  label: string;
+  value: string;
+}
 
 export class BankCardServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/BankCard';
 
-  getPayTypes = this.get<[], Untyped>('GetPayTypes');
+  getPayTypes = this.get<[], PayType[]>('GetPayTypes');
 }

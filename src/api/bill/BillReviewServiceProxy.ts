@@ -1,11 +1,11 @@
-import { ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { ServiceProxyBase } from '../ServiceProxyBase';
 
 export class BillReviewServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/BillReview';
 
-  reviewCarrierOrder = this.post<Untyped, Untyped>('ReviewCarrierOrder');
-  acceptCarrierOrder = this.post<Untyped, Untyped>('AcceptCarrierOrder');
-  disallowCarrierOrder = this.post<Untyped, Untyped>('DisallowCarrierOrder');
-  acceptConsignment = this.post<Untyped>('AcceptConsignment');
-  disallowConsignment = this.post<Untyped>('DisallowConsignment');
+  reviewCarrierOrder = this.post<unknown>('ReviewCarrierOrder');
+  acceptCarrierOrder = this.post<{ billId: string }, boolean>('AcceptCarrierOrder');
+  disallowCarrierOrder = this.post<{ refusedCause: string; billId: string }, boolean>('DisallowCarrierOrder');
+  acceptConsignment = this.post<unknown>('AcceptConsignment');
+  disallowConsignment = this.post<unknown>('DisallowConsignment');
 }

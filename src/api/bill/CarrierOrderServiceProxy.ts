@@ -1,24 +1,68 @@
+import type {
+  BillType,
+  CarrierOrderMode,
+  CarrierOrderSearchStatus,
+  CarrierOrderStatus,
+  ExpectInsuredSearchStatus,
+  OrderIdentityEnum,
+  ScrambleStatusEnum,
+} from '../../model/enums/SharedEnums';
 import {
+  type Items,
   nonNull,
   optional,
   type Page,
   page,
   required,
   ServiceProxyBase,
-  type Untyped,
 } from '../ServiceProxyBase';
+import type { DispatchAnswer, DispatchInput, TruckListItem } from './Dispatch';
+import type { OrderFields } from './OrderFields';
+import { type Search, search } from './Search';
+
+/** The share of a goods source that one carrier got. */
+export interface CarrierOrderRecord extends OrderFields {
+  status?: CarrierOrderStatus;
+  status_Text?: string;
+  /** The side on which the user's enterprise stands. */
+  orderIdentity?: OrderIdentityEnum;
+  publicMode?: ScrambleStatusEnum;
+  assignor?: string;
+  carrierName?: string;
+  carrierContacts?: string;
+  carrierTel?: string;
+  assignableQty?: number;
+  containTaxPrice?: number;
+  startAreaName?: string;
+  endAreaName?: string;
+}
+
+export interface AssignTruckOfExceptionInput {
+  truckList: TruckListItem[];
+  /** The carrier order. */
+  carrierId: string;
+  exceptionId: string;
+}
+
+export interface CarrierStatistics {
+  waittingDispatch: number;
+  dispatching: number;
+  refused: number;
+  finish: number;
+}
 
 export class CarrierOrderServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/CarrierOrder';
 
-  assignTurck = this.post<Untyped, Untyped>('AssignTurck');
-  assignTruckOfException = this.post<Untyped, Untyped>('AssignTruckOfException');
+  assignTurck = this.post<DispatchInput, DispatchAnswer>('AssignTurck');
+  assignTruckOfException = this.post<AssignTruckOfExceptionInput, DispatchAnswer>('AssignTruckOfException');
+
   getListForApp = this.get<
     [
-      orderIdentity: string | undefined,
-      status: string | undefined,
-      carrierOrderMode: string | undefined,
-      insuredStatus: string | undefined,
+      orderIdentity: OrderIdentityEnum | undefined,
+      status: CarrierOrderSearchStatus | undefined,
+      carrierOrderMode: CarrierOrderMode | undefined,
+      insuredStatus: ExpectInsuredSearchStatus | undefined,
       insurerName: string | null | undefined,
       insuranceProduct: string | null | undefined,
       promoterName: string | null | undefined,
@@ -29,15 +73,9 @@ export class CarrierOrderServiceProxy extends ServiceProxyBase {
       projectName?: string | null,
       shipperName?: string | null,
       pickUpQrCode?: string | null,
-      sortBy?: string | null,
-      sortWay?: string,
-      fieldName?: string | null,
-      searchType?: string,
-      queryVal1?: string | null,
-      queryVal2?: string | null,
-      ...Page,
+      ...Search,
     ],
-    Untyped
+    Items<CarrierOrderRecord>
   >(
     'GetListForApp',
     nonNull('Condition.OrderIdentity'),
@@ -54,29 +92,25 @@ export class CarrierOrderServiceProxy extends ServiceProxyBase {
     optional('Condition.ProjectName'),
     optional('Condition.ShipperName'),
     optional('Condition.PickUpQrCode'),
-    optional('Condition.SortBy'),
-    nonNull('Condition.SortWay'),
-    optional('Condition.FieldName'),
-    nonNull('Condition.SearchType'),
-    optional('Condition.QueryVal1'),
-    optional('Condition.QueryVal2'),
-    ...page,
+    ...search,
   );
-  getDetail = this.get<[id?: string], Untyped>('GetDetail', nonNull('id'));
-  getCarrierOrderDetailForException = this.get<[id?: string], Untyped>(
+
+  getDetail = this.get<[id?: string], CarrierOrderRecord>('GetDetail', nonNull('id'));
+  getCarrierOrderDetailForException = this.get<[id?: string], CarrierOrderRecord>(
     'GetCarrierOrderDetailForException',
     nonNull('id'),
   );
+
   getListForSourceOrderDetail = this.get<
     [
       sourceOrderId: string,
-      sourceOrderType: string,
+      sourceOrderType: BillType,
       billCode?: string | null,
-      status?: string,
+      status?: CarrierOrderStatus,
       sourceOrderNo?: string | null,
       ...Page,
     ],
-    Untyped
+    Items<CarrierOrderRecord>
   >(
     'GetListForSourceOrderDetail',
     required('Condition.SourceOrderId'),
@@ -86,13 +120,16 @@ export class CarrierOrderServiceProxy extends ServiceProxyBase {
     optional('Condition.SourceOrderNo'),
     ...page,
   );
-  updateStatusToEnd = this.post<Untyped, Untyped>('UpdateStatusToEnd');
-  updateStatusToBackout = this.post<Untyped, Untyped>('UpdateStatusToBackout');
-  getAppCarrierStatistics = this.get<[timeStart: string, timeEnd: string], Untyped>(
+
+  updateStatusToEnd = this.post<{ carrierOrderId: string }, boolean>('UpdateStatusToEnd');
+  updateStatusToBackout = this.post<{ reason: string; carrierOrderId: string }, boolean>(
+    'UpdateStatusToBackout',
+  );
+  getAppCarrierStatistics = this.get<[timeStart: string, timeEnd: string], CarrierStatistics>(
     'GetAppCarrierStatistics',
     required('TimeStart'),
     required('TimeEnd'),
   );
-  entryPickUpQrCode = this.post<Untyped>('EntryPickUpQrCode');
+  entryPickUpQrCode = this.post<unknown>('EntryPickUpQrCode');
   refreshQty = this.unanswered.postQuery<[id?: string]>('RefreshQty', nonNull('id'));
 }

@@ -1,35 +1,173 @@
-import type { TransportStatusEnum } from '../../model/enums/SharedEnums';
+import type {
+  ConsignmentEvaluateVisibility,
+  ConsignmentProcessStatus,
+  ConsignmentSearchStatus,
+  ExceptionReplyerStatus,
+  ExceptionShipperStatus,
+  ExceptionTypeEnum,
+  GoodsUnitTypeEnum,
+  InsuredSearchStatus,
+  InvoiceStatusEnum,
+  OrderIdentityEnum,
+  PayStatusEnum,
+  StatementSettlementStatusEnum,
+  TransportStatusEnum,
+  VehiclesTypeOpenRange,
+} from '../../model/enums/SharedEnums';
 import {
+  type Items,
   nonNull,
   optional,
   type Page,
   page,
   required,
   ServiceProxyBase,
-  type Untyped,
 } from '../ServiceProxyBase';
+import type { TransportGoods, TransportTerms } from './OrderFields';
+import type { TransportNodeInput } from './ReceiptServiceProxy';
+import { type Search, search } from './Search';
 
-/** The limits of one step of a transport. */
+/** A waybill as the lists show it. */
+export interface ConsignmentRow extends TransportGoods {
+  id: string;
+  billCode?: string;
+  status: TransportStatusEnum;
+  status_Text: string;
+  statusTime?: string;
+  vehiclesType?: VehiclesTypeOpenRange;
+  evaluateVisibility?: ConsignmentEvaluateVisibility;
+  orderIdentity?: OrderIdentityEnum;
+  driverName?: string;
+  carNo?: string;
+  carrierName?: string;
+  insuredStatus_Text?: string;
+  orderDate?: string;
+  deliveryTime?: string;
+  acceptanceTime?: string;
+}
+
+export interface ConsignmentDetail extends ConsignmentRow, TransportTerms {
+  statusContent?: string;
+  refuseReason?: string;
+  /** How much was loaded, and how much was signed for. */
+  loadingAmount?: number;
+  acceptanceAmount?: number;
+  deliveryContacts?: string;
+  deliveryTel?: string;
+  receivingContacts?: string;
+  receivingTel?: string;
+  /** Province, city and district, joined by "-". */
+  receivingArea?: string;
+  receivingTime?: string;
+  arrivedTime?: string;
+  carrierContacts?: string;
+  carrierTel?: string;
+  carrierOrderCode?: string;
+  shipperName?: string;
+  shipperContacts?: string;
+  shipperTel?: string;
+  driverMobileNo?: string;
+  trailerNo?: string;
+}
+
+export interface ConsignmentProgress {
+  orderIdentity: OrderIdentityEnum;
+  items: {
+    nodeName: string;
+    nodeTime: string;
+    describe: string;
+    remark: string;
+    refuseReason: string;
+    attachs: string;
+  }[];
+}
+
+/** What was recorded when a transport reached one of its four nodes. */
+export interface TransportNodeRecord {
+  node: TransportStatusEnum;
+  transportTime: string;
+  /** The number of the signed bill, on the last node only. */
+  transportCode?: string;
+  unitType?: GoodsUnitTypeEnum;
+  unitAmount: number;
+  tonNumber: number;
+  /** File ids, joined by commas. */
+  attachs?: string;
+  remark?: string;
+}
+
+export interface AddCarrierAcceptanceInput {
+  acceptanceCode: string;
+  consignmentId: string;
+  transportList: TransportNodeInput[];
+}
+
+/** Counts by what the lists can be asked for. */
+export interface ConsignmentStatistics {
+  waitAccept: number;
+  goingLoad: number;
+  loadable: number;
+  onRoad: number;
+  refused: number;
+  acceptance: number;
+  consignmentExceptionVisibleConfirmableCount: number;
+}
+
+/** Pictures that a node asks for; only the number 1 switches one on. */
+export interface PoundPicRequireSetting {
+  requireLoadPoundPic?: number;
+  requireUnLoadPoundPic?: number;
+  requireGoingLoadPoundPic?: number;
+  requireArrivedPoundPic?: number;
+}
+
 export interface ProcessSetting {
-  currentStatus: TransportStatusEnum;
-  /** The least and the most pictures, as "1,3". */
+  currentStatus: ConsignmentProcessStatus;
+  /** The least and the most pictures, "1,3" for example. */
   picMaxNum: string;
+}
+
+export interface UpdateReceiveAddressInput {
+  consignmentID: string;
+  receiveAddressInput: {
+    provinceID: string;
+    cityID: string;
+    districtID: string;
+    areaName: string;
+    address: string;
+    longitude: number | string;
+    latitude: number | string;
+  };
+}
+
+export interface ConsignmentAddress {
+  recAddress: {
+    provinceID: string;
+    cityID: string;
+    districtID: string;
+    longitudes: number;
+    latitudes: number;
+  };
 }
 
 export class ConsignmentServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/Consignment';
 
-  addLoadTheTruckRecord = this.post<Untyped>('AddLoadTheTruckRecord');
-  addAcceptanceRecord = this.post<Untyped>('AddAcceptanceRecord');
-  addArrivedRecord = this.post<Untyped>('AddArrivedRecord');
-  addGoingLoadRecord = this.post<Untyped>('AddGoingLoadRecord');
-  getConsignmentProgress = this.get<[id?: string], Untyped>('GetConsignmentProgress', nonNull('id'));
-  getTransportInfo = this.get<[id?: string], Untyped>('GetTransportInfo', nonNull('id'));
+  addLoadTheTruckRecord = this.post<unknown>('AddLoadTheTruckRecord');
+  addAcceptanceRecord = this.post<unknown>('AddAcceptanceRecord');
+  addArrivedRecord = this.post<unknown>('AddArrivedRecord');
+  addGoingLoadRecord = this.post<unknown>('AddGoingLoadRecord');
+  getConsignmentProgress = this.get<[id?: string], ConsignmentProgress>(
+    'GetConsignmentProgress',
+    nonNull('id'),
+  );
+  getTransportInfo = this.get<[id?: string], TransportNodeRecord[]>('GetTransportInfo', nonNull('id'));
+
   getConsignmentListApp = this.get<
     [
-      orderIdentity: string | undefined,
-      status: string | undefined,
-      insuredStatus: string | undefined,
+      orderIdentity: OrderIdentityEnum | undefined,
+      status: ConsignmentSearchStatus | undefined,
+      insuredStatus: InsuredSearchStatus | undefined,
       promoterName: string | null | undefined,
       code: string | null | undefined,
       statusTimeBegin: string | null | undefined,
@@ -41,21 +179,15 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
       acceptanceCode?: string | null,
       showLoadingAmount?: string | null,
       showAcceptanceAmount?: string | null,
-      settleStatus?: string,
-      payStatus?: string,
+      settleStatus?: StatementSettlementStatusEnum,
+      payStatus?: PayStatusEnum,
       projectName?: string | null,
       shipperName?: string | null,
       pickUpQrCode?: string | null,
-      invoiceStatus?: string,
-      sortBy?: string | null,
-      sortWay?: string,
-      fieldName?: string | null,
-      searchType?: string,
-      queryVal1?: string | null,
-      queryVal2?: string | null,
-      ...Page,
+      invoiceStatus?: InvoiceStatusEnum,
+      ...Search,
     ],
-    Untyped
+    Items<ConsignmentRow>
   >(
     'GetConsignmentListApp',
     nonNull('Condition.OrderIdentity'),
@@ -78,15 +210,11 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
     optional('Condition.ShipperName'),
     optional('Condition.PickUpQrCode'),
     nonNull('Condition.InvoiceStatus'),
-    optional('Condition.SortBy'),
-    nonNull('Condition.SortWay'),
-    optional('Condition.FieldName'),
-    nonNull('Condition.SearchType'),
-    optional('Condition.QueryVal1'),
-    optional('Condition.QueryVal2'),
-    ...page,
+    ...search,
   );
-  getDetail = this.get<[id?: string], Untyped>('GetDetail', nonNull('id'));
+
+  getDetail = this.get<[id?: string], ConsignmentDetail>('GetDetail', nonNull('id'));
+
   getListForCarrierOrderDetail = this.get<
     [
       carrierOrderId: string | null | undefined,
@@ -94,10 +222,10 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
       orderDateStart: string,
       orderDateEnd: string,
       queryContent?: string | null,
-      status?: string,
+      status?: TransportStatusEnum,
       ...Page,
     ],
-    Untyped
+    Items<ConsignmentRow>
   >(
     'GetListForCarrierOrderDetail',
     optional('Condition.CarrierOrderId'),
@@ -108,16 +236,18 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
     nonNull('Condition.Status'),
     ...page,
   );
-  updateAcceptance = this.post<Untyped>('UpdateAcceptance');
-  consignmentDestinationUpload = this.unanswered.post<Untyped>('ConsignmentDestinationUpload');
-  addCarrierAcceptance = this.post<Untyped, Untyped>('AddCarrierAcceptance');
+
+  updateAcceptance = this.post<unknown>('UpdateAcceptance');
+  consignmentDestinationUpload = this.unanswered.post<unknown>('ConsignmentDestinationUpload');
+  addCarrierAcceptance = this.post<AddCarrierAcceptanceInput, boolean>('AddCarrierAcceptance');
   getRunningConsignment = this.get('GetRunningConsignment');
+
   getListOfDriver = this.get<
     [
-      consignmentStatus: string,
+      consignmentStatus: TransportStatusEnum,
       queryKey?: string | null,
-      latitude?: string,
-      longitude?: string,
+      latitude?: number,
+      longitude?: number,
       isRunningOnly?: boolean,
       ...Page,
     ]
@@ -130,18 +260,29 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
     nonNull('Condition.IsRunningOnly'),
     ...page,
   );
-  addException = this.post<Untyped>('AddException');
-  updateExceptionToIgnore = this.post<Untyped, Untyped>('UpdateExceptionToIgnore');
-  updateExceptionToNoGoods = this.post<Untyped, Untyped>('UpdateExceptionToNoGoods');
-  updateExceptionToShipperConfirm = this.post<Untyped, Untyped>('UpdateExceptionToShipperConfirm');
-  updateStatusToCarrierBackout = this.post<Untyped, Untyped>('UpdateStatusToCarrierBackout');
-  getExceptionByConsignmentId = this.get<[id?: string], Untyped>(
+
+  addException = this.post<unknown>('AddException');
+  updateExceptionToIgnore = this.post<
+    { exceptionReply: string; consignmentId: string; exceptionId: string },
+    boolean
+  >('UpdateExceptionToIgnore');
+  updateExceptionToNoGoods = this.post<{ consignmentId: string; exceptionId: string }, boolean>(
+    'UpdateExceptionToNoGoods',
+  );
+  updateExceptionToShipperConfirm = this.post<{ exceptionId: string }, boolean>(
+    'UpdateExceptionToShipperConfirm',
+  );
+  updateStatusToCarrierBackout = this.post<{ reason: string; consignmentId: string }, boolean>(
+    'UpdateStatusToCarrierBackout',
+  );
+  getExceptionByConsignmentId = this.get<[id?: string], unknown>(
     'GetExceptionByConsignmentId',
     nonNull('id'),
   );
+
   getExceptionManageList = this.get<
     [
-      exceptionType: string | undefined,
+      exceptionType: ExceptionTypeEnum | undefined,
       driverName: string | null | undefined,
       driverMobileNo: string | null | undefined,
       plateNumber: string | null | undefined,
@@ -154,8 +295,8 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
       timeStart: string,
       timeEnd: string,
       exceptionContent?: string | null,
-      replyerStatus?: string,
-      shipperStatus?: string,
+      replyerStatus?: ExceptionReplyerStatus,
+      shipperStatus?: ExceptionShipperStatus,
       queryKey?: string | null,
       ...Page,
     ]
@@ -179,8 +320,9 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
     optional('Condition.QueryKey'),
     ...page,
   );
-  getProcessSetting = this.get<[], { items: ProcessSetting[] }>('GetProcessSetting');
-  getPoundPicRequireSetting = this.get<[], Untyped>('GetPoundPicRequireSetting');
+
+  getProcessSetting = this.get<[], Items<ProcessSetting>>('GetProcessSetting');
+  getPoundPicRequireSetting = this.get<[], PoundPicRequireSetting>('GetPoundPicRequireSetting');
   getHomeOrderStatisticSplit = this.get<[timeStart: string, timeEnd: string]>(
     'GetHomeOrderStatisticSplit',
     required('TimeStart'),
@@ -191,19 +333,19 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
     required('TimeStart'),
     required('TimeEnd'),
   );
-  getAppConsignmentStatistics = this.get<[timeStart: string, timeEnd: string], Untyped>(
+  getAppConsignmentStatistics = this.get<[timeStart: string, timeEnd: string], ConsignmentStatistics>(
     'GetAppConsignmentStatistics',
     required('TimeStart'),
     required('TimeEnd'),
   );
-  updateReceiveAddress = this.post<Untyped, Untyped>('UpdateReceiveAddress');
-  getConsignmentAddress = this.get<[cid?: string, code?: string], Untyped>(
+  updateReceiveAddress = this.post<UpdateReceiveAddressInput, boolean>('UpdateReceiveAddress');
+  getConsignmentAddress = this.get<[cid?: string, code?: number], ConsignmentAddress>(
     'GetConsignmentAddress',
     nonNull('Cid'),
     nonNull('Code'),
   );
-  changeDriver = this.post<Untyped>('ChangeDriver');
-  viaArrived = this.post<Untyped>('ViaArrived');
-  viaLoad = this.post<Untyped>('ViaLoad');
-  getTrackAddress = this.get<[], Untyped>('GetTrackAddress');
+  changeDriver = this.post<unknown>('ChangeDriver');
+  viaArrived = this.post<unknown>('ViaArrived');
+  viaLoad = this.post<unknown>('ViaLoad');
+  getTrackAddress = this.get<[], string>('GetTrackAddress');
 }

@@ -1,50 +1,79 @@
-import {
-  nonNull,
-  optional,
-  type Page,
-  page,
-  required,
-  ServiceProxyBase,
-  type Untyped,
-} from '../ServiceProxyBase';
+import type {
+  EvaluateDirectionEnum,
+  EvaluateStatusEnum,
+  HandleStatusEnum,
+} from '../../model/enums/SharedEnums';
+import { nonNull, optional, type Page, page, required, ServiceProxyBase } from '../ServiceProxyBase';
+
+export interface AddEvaluateInput {
+  consignmentId: string;
+  evaluateDirection: EvaluateDirectionEnum;
+  evaluateStatus: EvaluateStatusEnum;
+  otherOpinions: string;
+  scores: { evaluateConfigId: string | number; score: number }[];
+}
+
+export interface EvaluateDetail {
+  id: string;
+  evaluateStatus: EvaluateStatusEnum;
+  listEvaluateConfigOutPut: { name: string; score: number }[];
+  otherOpinions: string;
+  listEvaluateConsignmentDetail: { title: string }[];
+  handleStatus: HandleStatusEnum;
+  handleStatus_Text: string;
+  handleResult_Text: string;
+  examineReason: string;
+  /** What the other side says to it. */
+  statement: string;
+}
 
 export class EvaluateServiceServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/EvaluateService';
 
-  addEvaluateInfo = this.unanswered.post<Untyped>('AddEvaluateInfo');
-  addEvaluateInfoByDriver = this.unanswered.post<Untyped>('AddEvaluateInfoByDriver');
-  evaluateConfigOuput = this.get<[direction?: string], Untyped>('EvaluateConfigOuput', nonNull('direction'));
-  updateEvaluateInfo = this.post<Untyped, Untyped>('UpdateEvaluateInfo');
-  getEvaluateDetail = this.get<[consignmentId: string, direction: string], Untyped>(
-    'GetEvaluateDetail',
-    required('ConsignmentId'),
-    required('Direction'),
-  );
+  addEvaluateInfo = this.unanswered.post<AddEvaluateInput>('AddEvaluateInfo');
+  addEvaluateInfoByDriver = this.unanswered.post<unknown>('AddEvaluateInfoByDriver');
+  evaluateConfigOuput = this.get<
+    [direction?: EvaluateDirectionEnum],
+    { evaluateConfig: { id: string; name: string } }[]
+  >('EvaluateConfigOuput', nonNull('direction'));
+  updateEvaluateInfo = this.post<{ evaluateId: string; cotent: string }, boolean>('UpdateEvaluateInfo');
+  getEvaluateDetail = this.get<
+    [consignmentId: string, direction: EvaluateDirectionEnum],
+    EvaluateDetail | null
+  >('GetEvaluateDetail', required('ConsignmentId'), required('Direction'));
+
   getConsignmentEvaluateList = this.get<
-    [searchKey: string | null | undefined, evaluateDirectionType: string, ...Page]
+    [searchKey: string | null | undefined, evaluateDirectionType: EvaluateDirectionEnum, ...Page]
   >(
     'GetConsignmentEvaluateList',
     optional('Condition.SearchKey'),
     required('Condition.EvaluateDirectionType'),
     ...page,
   );
+
   addDriverComplaint = this.get<
-    [consignmentId: string, otherOpinions: string | null | undefined, evaluateDirection: string]
+    [
+      consignmentId: string,
+      otherOpinions: string | null | undefined,
+      evaluateDirection: EvaluateDirectionEnum,
+    ]
   >(
     'AddDriverComplaint',
     required('ConsignmentId'),
     optional('OtherOpinions'),
     required('EvaluateDirection'),
   );
+
   getConsignmentEvaluateListFromShipper = this.get<
-    [searchKey: string | null | undefined, evaluateDirectionType: string, ...Page]
+    [searchKey: string | null | undefined, evaluateDirectionType: EvaluateDirectionEnum, ...Page]
   >(
     'GetConsignmentEvaluateListFromShipper',
     optional('Condition.SearchKey'),
     required('Condition.EvaluateDirectionType'),
     ...page,
   );
-  getIsHasEvaluateData = this.get<[consignmentId: string, evaluateDirection: string]>(
+
+  getIsHasEvaluateData = this.get<[consignmentId: string, evaluateDirection: EvaluateDirectionEnum]>(
     'GetIsHasEvaluateData',
     required('ConsignmentId'),
     required('EvaluateDirection'),

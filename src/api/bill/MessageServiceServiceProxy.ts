@@ -1,8 +1,9 @@
-import { list, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
+import type { SendMethod } from '../../model/enums/SharedEnums';
+import { type Items, list, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface MessageRecord {
   id: string;
-  title?: string;
+  title: string;
   content: string;
   creationTime: string;
   isRead: boolean;
@@ -13,13 +14,13 @@ export class MessageServiceServiceProxy extends ServiceProxyBase {
 
   getMessages = this.get<
     [
-      sendMethod?: string,
+      sendMethod?: SendMethod,
       systemUserID?: string | null,
       strTime?: string | null,
       endTime?: string | null,
       ...Page,
     ],
-    { items: MessageRecord[] }
+    Items<MessageRecord>
   >(
     'GetMessages',
     nonNull('Condition.SendMethod'),
@@ -28,7 +29,8 @@ export class MessageServiceServiceProxy extends ServiceProxyBase {
     optional('Condition.EndTime'),
     ...page,
   );
-  getNoReadNumber = this.get<[sendMethod?: string], number>('GetNoReadNumber', nonNull('sendMethod'));
-  readMessage = this.get<[messageIDs?: string[] | null]>('ReadMessage', list('messageIDs'));
-  readAll = this.get<[sendMethod?: string]>('ReadAll', nonNull('sendMethod'));
+
+  getNoReadNumber = this.get<[sendMethod?: SendMethod], number>('GetNoReadNumber', nonNull('sendMethod'));
+  readMessage = this.get<[messageIDs?: string[] | null], boolean>('ReadMessage', list('messageIDs'));
+  readAll = this.get<[sendMethod?: SendMethod], boolean>('ReadAll', nonNull('sendMethod'));
 }

@@ -3,12 +3,12 @@ import { nonNull, optional, ServiceProxyBase } from '../ServiceProxyBase';
 export class OcrService1ServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/OcrService1';
 
-  driverOcr = this.postQuery<[baseImg?: string | null, type?: string]>(
+  driverOcr = this.postQuery<[baseImg?: string | null, type?: 0 | 1]>(
     'DriverOcr',
     optional('baseImg'),
     nonNull('type'),
   );
-  idCardOcr = this.postQuery<[baseImg?: string | null, type?: string]>(
+  idCardOcr = this.postQuery<[baseImg?: string | null, type?: 0 | 1]>(
     'IdCardOcr',
     optional('baseImg'),
     nonNull('type'),

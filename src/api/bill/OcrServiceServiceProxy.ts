@@ -1,44 +1,117 @@
-import { nonNull, optional, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { nonNull, optional, ServiceProxyBase } from '../ServiceProxyBase';
+
+/** 0 when the picture shows the document that was asked for. */
+interface Recognition {
+  ret: number;
+}
+
+export interface DrivingLicenseOcr extends Recognition {
+  number: string;
+  name: string;
+  engine_no: string;
+  register_date: string;
+  use_character: string;
+  issuing_authority: string;
+  issue_date: string;
+  vin: string;
+  vehicle_type: string;
+  model: string;
+}
+
+/** Weights in tonnes, sizes in metres. */
+export interface DrivingLicenseBackOcr extends Recognition {
+  totalMass: string;
+  tractionCapacity: string;
+  curbWeight: string;
+  carryCapacity: string;
+  fileNumber: string;
+  drivinglicenseEndTime: string;
+  fuelType: string;
+  carLength: string;
+  carWidth: string;
+  carHeight: string;
+}
+
+export interface RoadTransportLicenseOcr extends Recognition {
+  transportationlicenseNo: string;
+  licenseNumber: string;
+  endTime: string;
+  vehicleColor: string;
+  houserName: string;
+  address: string;
+}
+
+/** The front shows the person, the back how long the card is valid. */
+export interface IdCardOcr extends Recognition {
+  data?: {
+    name?: string;
+    id?: string;
+    address?: string;
+    idCardAddress?: string;
+    valid_from?: string;
+    valid_to?: string;
+  };
+}
+
+export interface DriverLicenseOcr extends Recognition {
+  classType: string;
+  issuing_authority: string;
+  valid_from: string;
+  valid_to: string;
+  issue_date: string;
+}
+
+export interface BusinessLicenseOcr extends Recognition {
+  registration_number: string;
+  legal_representative: string;
+  name: string;
+  address: string;
+  found_date: string;
+  business_term_end: string;
+}
 
 export class OcrServiceServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/OcrService';
 
-  roadTransportLicenseOcrByUrl = this.postQuery<[baseImg?: string | null], Untyped>(
+  roadTransportLicenseOcrByUrl = this.postQuery<[baseImg?: string | null], RoadTransportLicenseOcr>(
     'RoadTransportLicenseOcrByUrl',
     optional('baseImg'),
   );
-  drivinglicenseOcrByUrl = this.postQuery<[baseImg?: string | null], Untyped>(
+  drivinglicenseOcrByUrl = this.postQuery<[baseImg?: string | null], DrivingLicenseOcr>(
     'DrivinglicenseOcrByUrl',
     optional('baseImg'),
   );
-  reverseOfDrivingLicenseOcrByUrl = this.postQuery<[baseImg?: string | null], Untyped>(
+  reverseOfDrivingLicenseOcrByUrl = this.postQuery<[baseImg?: string | null], DrivingLicenseBackOcr>(
     'ReverseOfDrivingLicenseOcrByUrl',
     optional('baseImg'),
   );
-  idCardOcrByUrl = this.postQuery<[baseImg?: string | null, type?: string], Untyped>(
+  idCardOcrByUrl = this.postQuery<[baseImg?: string | null, type?: 0 | 1], IdCardOcr>(
     'IdCardOcrByUrl',
     optional('baseImg'),
     nonNull('type'),
   );
-  driverOcrByUrl = this.postQuery<[baseImg?: string | null], Untyped>('DriverOcrByUrl', optional('baseImg'));
-  reverseOfDriverLicenseOcrByUrl = this.postQuery<[baseImg?: string | null], Untyped>(
-    'ReverseOfDriverLicenseOcrByUrl',
+  driverOcrByUrl = this.postQuery<[baseImg?: string | null], DriverLicenseOcr>(
+    'DriverOcrByUrl',
     optional('baseImg'),
   );
-  bankCardOcrByUrl = this.postQuery<[baseImg?: string | null], Untyped>(
+  reverseOfDriverLicenseOcrByUrl = this.postQuery<
+    [baseImg?: string | null],
+    Recognition & { fileNumber: string }
+  >('ReverseOfDriverLicenseOcrByUrl', optional('baseImg'));
+  bankCardOcrByUrl = this.postQuery<[baseImg?: string | null], Recognition & { card_number: string }>(
     'BankCardOcrByUrl',
     optional('baseImg'),
   );
-  businessLicenseOcrByUrl = this.postQuery<[baseImg?: string | null], Untyped>(
+  businessLicenseOcrByUrl = this.postQuery<[baseImg?: string | null], BusinessLicenseOcr>(
     'BusinessLicenseOcrByUrl',
     optional('baseImg'),
   );
-  enterPriseRoadTransportLicenseOcrByUrl = this.postQuery<[baseImg?: string | null], Untyped>(
-    'EnterPriseRoadTransportLicenseOcrByUrl',
-    optional('baseImg'),
-  );
+  enterPriseRoadTransportLicenseOcrByUrl = this.postQuery<
+    [baseImg?: string | null],
+    Recognition & { transportationlicenseNo: string }
+  >('EnterPriseRoadTransportLicenseOcrByUrl', optional('baseImg'));
   receiptOcrByUrl = this.postQuery<[baseImg?: string | null]>('ReceiptOcrByUrl', optional('baseImg'));
-  qualificationOcrByUrl = this.postQuery<[baseImg?: string | null], Untyped>(
+  qualificationOcrByUrl = this.postQuery<[baseImg?: string | null], Recognition>(
     'QualificationOcrByUrl',
     optional('baseImg'),
   );

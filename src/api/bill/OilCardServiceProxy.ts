@@ -1,44 +1,60 @@
-import type { OilCardStatus } from '../../model/enums/SharedEnums';
+import type {
+  OilCardConsumePayStatus,
+  OilCardConsumeStatus,
+  OilCardDepositChannel,
+  OilCardDepositWay,
+  OilCardStatus,
+  OilCardTransferStatus,
+} from '../../model/enums/SharedEnums';
 import {
+  type Items,
   nonNull,
   optional,
   type Page,
   page,
   required,
   ServiceProxyBase,
-  type Untyped,
 } from '../ServiceProxyBase';
 
 export interface OilCard {
   id: string;
   status: OilCardStatus;
-  cardNum: string;
-  cardBalance: number;
   totalBalance: number;
-  /** Who issued the card. */
+  cardBalance: number;
   agentName: string;
+  cardNum: string;
+}
+
+export interface OilCardOrder {
+  depositWay: OilCardDepositWay;
+  transferAmount: number;
+  transactionStatus: OilCardTransferStatus;
+  status_Text: string;
+  transferSerialNum: string;
+  tradeTime: string;
 }
 
 export class OilCardServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/OilCard';
 
   driverOilCard = this.post('DriverOilCard');
-  createDriverOilCard = this.post<Untyped, Untyped>('CreateDriverOilCard');
+  createDriverOilCard = this.post<{ driverId: string; belong: string }, boolean>('CreateDriverOilCard');
   openMyCompanyOilCard = this.post('OpenMyCompanyOilCard');
-  getMyOilCard = this.get<[belong?: string | null], OilCard>('GetMyOilCard', optional('Belong'));
+  getMyOilCard = this.get<[belong?: string | null], OilCard | null>('GetMyOilCard', optional('Belong'));
   getMyConsumeUrl = this.get('GetMyConsumeUrl');
-  updateMyMobileRetry = this.post<Untyped>('UpdateMyMobileRetry');
-  updatePayPassword = this.post<Untyped>('UpdatePayPassword');
-  validPayPassword = this.postQuery<[password?: string | null], Untyped>(
+  updateMyMobileRetry = this.post<unknown>('UpdateMyMobileRetry');
+  updatePayPassword = this.post<unknown>('UpdatePayPassword');
+  validPayPassword = this.postQuery<[password?: string | null], { isSuccess: boolean; message: string }>(
     'ValidPayPassword',
     optional('password'),
   );
+
   getTransferOrderList = this.get<
     [
       cardNum: string,
-      depositWay?: string,
-      depositChannel?: string,
-      status?: string,
+      depositWay?: OilCardDepositWay,
+      depositChannel?: OilCardDepositChannel,
+      status?: OilCardTransferStatus,
       tradeStartTime?: string | null,
       tradeEndTime?: string | null,
       ...Page,
@@ -53,17 +69,18 @@ export class OilCardServiceProxy extends ServiceProxyBase {
     optional('Condition.TradeEndTime'),
     ...page,
   );
+
   getMyOilCardOrderList = this.get<
     [
-      depositWay: string | undefined,
-      depositChannel: string | undefined,
-      status: string | undefined,
+      depositWay: OilCardDepositWay | undefined,
+      depositChannel: OilCardDepositChannel | undefined,
+      status: OilCardTransferStatus | undefined,
       tradeStartTime: string | null | undefined,
       tradeEndTime: string | null | undefined,
       oilCardNum: string,
       ...Page,
     ],
-    Untyped
+    Items<OilCardOrder>
   >(
     'GetMyOilCardOrderList',
     nonNull('Condition.DepositWay'),
@@ -74,10 +91,11 @@ export class OilCardServiceProxy extends ServiceProxyBase {
     required('Condition.OilCardNum'),
     ...page,
   );
+
   getOilCardConsumeList = this.get<
     [
-      status?: string,
-      payStatus?: string,
+      status?: OilCardConsumeStatus,
+      payStatus?: OilCardConsumePayStatus,
       cardNum?: string | null,
       startTime?: string | null,
       endTime?: string | null,
@@ -94,12 +112,13 @@ export class OilCardServiceProxy extends ServiceProxyBase {
     optional('Condition.TruckerId'),
     ...page,
   );
-  getOwnOilCardList = this.get<[cardNum?: string | null, ...Page], Untyped>(
-    'GetOwnOilCardList',
-    optional('Condition.CardNum'),
-    ...page,
-  );
+
+  getOwnOilCardList = this.get<
+    [cardNum?: string | null, ...Page],
+    Items<{ agentName: string; balance: number; cardNum: string }>
+  >('GetOwnOilCardList', optional('Condition.CardNum'), ...page);
   getOwnOilCard = this.get('GetOwnOilCard');
+
   getStations = this.get<
     [driverLongitude?: string | null, driverLatitude?: string | null, si_id?: string, ...Page]
   >(
@@ -109,6 +128,7 @@ export class OilCardServiceProxy extends ServiceProxyBase {
     nonNull('Condition.si_id'),
     ...page,
   );
+
   driverConsume = this.get<
     [
       driverId: string | undefined,
@@ -125,7 +145,8 @@ export class OilCardServiceProxy extends ServiceProxyBase {
     optional('fuel_no'),
     optional('money'),
   );
+
   getConsumeDetail = this.get<[orderId: string]>('GetConsumeDetail', required('OrderId'));
   getTransferOrderDetail = this.get<[orderId: string]>('GetTransferOrderDetail', required('OrderId'));
-  findOilCardPwd = this.unanswered.post<Untyped>('FindOilCardPwd');
+  findOilCardPwd = this.unanswered.post<unknown>('FindOilCardPwd');
 }

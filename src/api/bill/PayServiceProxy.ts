@@ -1,15 +1,20 @@
-import { nonNull, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import type { SettleAccountPayWayEnum, SettleTypeEnum } from '../../model/enums/SharedEnums';
+import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
+
+/** What a driver got this month, by the way it was paid. */
+export interface DriverProceeds {
+  walletAmount: number;
+  offonlineAmount: number;
+  oilcardAmount: number;
+}
 
 export class PayServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/Pay';
 
-  getDefaultReceiverWalletData = this.get<[settleAccountType?: string, payWay?: string, receiverId?: string]>(
-    'GetDefaultReceiverWalletData',
-    nonNull('SettleAccountType'),
-    nonNull('PayWay'),
-    nonNull('ReceiverId'),
-  );
-  getDriverProceedsStatistic = this.get<[driverId?: string], Untyped>(
+  getDefaultReceiverWalletData = this.get<
+    [settleAccountType?: SettleTypeEnum, payWay?: SettleAccountPayWayEnum, receiverId?: string]
+  >('GetDefaultReceiverWalletData', nonNull('SettleAccountType'), nonNull('PayWay'), nonNull('ReceiverId'));
+  getDriverProceedsStatistic = this.get<[driverId?: string], DriverProceeds>(
     'GetDriverProceedsStatistic',
     nonNull('DriverId'),
   );

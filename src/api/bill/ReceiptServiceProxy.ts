@@ -1,30 +1,94 @@
-import {
-  nonNull,
-  optional,
-  type Page,
-  page,
-  required,
-  ServiceProxyBase,
-  type Untyped,
-} from '../ServiceProxyBase';
+import type {
+  GoodsUnitTypeEnum,
+  OrderIdentityEnum,
+  ReceiptFilterStatus,
+  ReceiptStatusEnum,
+  SourceOrderPattern,
+  TransportStatusEnum,
+} from '../../model/enums/SharedEnums';
+import { type Items, nonNull, optional, required, ServiceProxyBase } from '../ServiceProxyBase';
+import type { ContainerLine } from './Dispatch';
+import type { TransportGoods } from './OrderFields';
+import { type Search, search } from './Search';
+
+/** A return bill: what a driver sends back when the goods have arrived. It bears the id of its waybill. */
+export interface ReceiptRow extends TransportGoods {
+  consignmentId: string;
+  receiptStatus: ReceiptStatusEnum;
+  orderIdentity: OrderIdentityEnum;
+  lastModificationTime: string;
+  /** While false, `blockReason` says why it cannot be confirmed. */
+  isAllowFinish: boolean;
+  blockReason: string;
+  driverName: string;
+  carNo: string;
+  carrierName: string;
+}
+
+export interface ReceiptDetail {
+  unitType: GoodsUnitTypeEnum;
+  unitName: string;
+  proportion: number | null;
+  goodsName: string;
+  refusedReason: string;
+  carNo: string;
+  driverName: string;
+  orderPattern: SourceOrderPattern;
+  containerList: ContainerLine[];
+}
+
+/** A node of a transport as it is confirmed. */
+export interface TransportNodeInput {
+  node: TransportStatusEnum;
+  transportTime: string;
+  tonNumber: number | string;
+  unitAmount: number | string;
+  /** File ids, joined by commas. */
+  attachs: string;
+  comment: string;
+  serialNumber: number;
+  remark?: string;
+}
+
+/** What is absent stays as it was. */
+export interface ConfirmReceiptInput {
+  consignmentId: string;
+  /** The number of the signed bill. */
+  acceptanceCode: string;
+  transportList: TransportNodeInput[];
+  containerList?: ContainerLine[];
+  remark?: string;
+}
+
+export interface RefuseReceiptInput {
+  consignmentId: string;
+  refusedReason: string;
+}
+
+export interface ReceiptStatistics {
+  unconfirmed: number;
+  rejected: number;
+  finish: number;
+}
 
 export class ReceiptServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/Receipt';
 
-  updateStatusToCarrierRefusing = this.post<Untyped, Untyped>('UpdateStatusToCarrierRefusing');
-  updateStatusToShipperRefusing = this.post<Untyped, Untyped>('UpdateStatusToShipperRefusing');
-  updateStatusToCarrierConfirm = this.post<Untyped, Untyped>('UpdateStatusToCarrierConfirm');
-  updateStatusToShipperConfirm = this.post<Untyped, Untyped>('UpdateStatusToShipperConfirm');
-  getDetail = this.get<[consignmentId?: string], Untyped>('GetDetail', nonNull('consignmentId'));
-  getAppReceiptStatistics = this.get<[timeStart: string, timeEnd: string], Untyped>(
+  updateStatusToCarrierRefusing = this.post<RefuseReceiptInput, boolean>('UpdateStatusToCarrierRefusing');
+  updateStatusToShipperRefusing = this.post<RefuseReceiptInput, boolean>('UpdateStatusToShipperRefusing');
+  updateStatusToCarrierConfirm = this.post<ConfirmReceiptInput, boolean>('UpdateStatusToCarrierConfirm');
+  updateStatusToShipperConfirm = this.post<ConfirmReceiptInput, boolean>('UpdateStatusToShipperConfirm');
+  getDetail = this.get<[consignmentId?: string], ReceiptDetail>('GetDetail', nonNull('consignmentId'));
+  getAppReceiptStatistics = this.get<[timeStart: string, timeEnd: string], ReceiptStatistics>(
     'GetAppReceiptStatistics',
     required('TimeStart'),
     required('TimeEnd'),
   );
+
   getReceiptList = this.get<
     [
-      orderIdentity: string | undefined,
-      filterStatus: string | undefined,
+      orderIdentity: OrderIdentityEnum | undefined,
+      filterStatus: ReceiptFilterStatus | undefined,
       orderDate_Start: string | null | undefined,
       orderDate_End: string | null | undefined,
       projectName: string | null | undefined,
@@ -34,15 +98,9 @@ export class ReceiptServiceProxy extends ServiceProxyBase {
       acceptanceCode?: string | null,
       shipperName?: string | null,
       pickUpQrCode?: string | null,
-      sortBy?: string | null,
-      sortWay?: string,
-      fieldName?: string | null,
-      searchType?: string,
-      queryVal1?: string | null,
-      queryVal2?: string | null,
-      ...Page,
+      ...Search,
     ],
-    Untyped
+    Items<ReceiptRow>
   >(
     'GetReceiptList',
     nonNull('Condition.OrderIdentity'),
@@ -56,14 +114,9 @@ export class ReceiptServiceProxy extends ServiceProxyBase {
     optional('Condition.AcceptanceCode'),
     optional('Condition.ShipperName'),
     optional('Condition.PickUpQrCode'),
-    optional('Condition.SortBy'),
-    nonNull('Condition.SortWay'),
-    optional('Condition.FieldName'),
-    nonNull('Condition.SearchType'),
-    optional('Condition.QueryVal1'),
-    optional('Condition.QueryVal2'),
-    ...page,
+    ...search,
   );
+
   getReceiptWaitSolveCount = this.get<[timeStart: string, timeEnd: string]>(
     'GetReceiptWaitSolveCount',
     required('TimeStart'),

@@ -1,26 +1,87 @@
+import type {
+  BillType,
+  DriverScrambleStatus,
+  GoodsUnitTypeEnum,
+  VehiclesType,
+} from '../../model/enums/SharedEnums';
 import {
+  type Items,
   nonNull,
   optional,
   type Page,
   page,
   required,
   ServiceProxyBase,
-  type Untyped,
 } from '../ServiceProxyBase';
+import type { PublishInput } from './SourceOrderServiceProxy';
+
+/** A driver's offer to carry goods that were made public. */
+export interface DriverScramble {
+  id: string;
+  status: DriverScrambleStatus;
+  driverName: string;
+  driverMobileNo: string;
+  plateNumber: string;
+  trailerPlateNumber?: string;
+  carType: string;
+  carryCapacity: number;
+  creationTime: string;
+  carId: string;
+  sourceOrderCode?: string;
+}
+
+export interface DriverScrambleListInput {
+  condition: { scrambleInfoId: string };
+  skipCount: number;
+  maxResultCount: number;
+}
+
+export interface CarrierOrderToScrambleInput {
+  carrierOrderId: string;
+  price: number;
+  planQty: number;
+  publishUnitType: GoodsUnitTypeEnum;
+}
+
+export interface ReOpenScrambleInput {
+  sourceOrderId: string;
+  price: number;
+  publishQty: number | string;
+  publishUnitType: GoodsUnitTypeEnum;
+}
+
+export interface CloseScrambleInput {
+  billId: string;
+  billType: BillType;
+}
+
+/** Sends a car for an offer. */
+export interface SubmitScrambleInput {
+  carId: string;
+  plateNumber: string;
+  qty: number;
+  scrambleId: string;
+  driverScrambleId: string;
+  /** File ids, joined by commas. */
+  scramblePicStr: string;
+  carType: string;
+  comment: string;
+}
 
 export class ScrambleServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/Scramble';
 
-  carrierOrderToScramble = this.post<Untyped, Untyped>('CarrierOrderToScramble');
-  closeScramble = this.post<Untyped, Untyped>('CloseScramble');
-  closeShipperScramble = this.post<Untyped, Untyped>('CloseShipperScramble');
-  createScramble = this.post<Untyped, Untyped>('CreateScramble');
+  carrierOrderToScramble = this.post<CarrierOrderToScrambleInput, boolean>('CarrierOrderToScramble');
+  closeScramble = this.post<CloseScrambleInput, boolean>('CloseScramble');
+  closeShipperScramble = this.post<CloseScrambleInput, boolean>('CloseShipperScramble');
+  createScramble = this.post<PublishInput, boolean>('CreateScramble');
+
   getScrambleList = this.get<
     [
       driverLongitude: string | null | undefined,
       driverLatitude: string | null | undefined,
       queryKey: string | null | undefined,
-      vehiclesType: string | undefined,
+      vehiclesType: VehiclesType | undefined,
       timeStart: string,
       timeEnd: string,
       ...Page,
@@ -35,6 +96,7 @@ export class ScrambleServiceProxy extends ServiceProxyBase {
     required('Condition.TimeEnd'),
     ...page,
   );
+
   getScrambleDetail = this.get<[id?: string]>('GetScrambleDetail', nonNull('id'));
   getSourceOrderScramble = this.get<[sourceOrderId?: string]>(
     'GetSourceOrderScramble',
@@ -44,11 +106,13 @@ export class ScrambleServiceProxy extends ServiceProxyBase {
     'GetCarrierOrderScramble',
     nonNull('carrierOrderId'),
   );
-  submitScramble = this.post<Untyped, Untyped>('SubmitScramble');
-  reOpenSourceOrderScramble = this.post<Untyped, Untyped>('ReOpenSourceOrderScramble');
-  driverScramble = this.post<Untyped>('DriverScramble');
-  driverScrambleConFirm = this.post<Untyped, Untyped>('DriverScrambleConFirm');
-  driverScrambleRefused = this.post<Untyped, Untyped>('DriverScrambleRefused');
-  getDriverScrambleListByBillId = this.post<Untyped, Untyped>('GetDriverScrambleListByBillId');
-  getDriverScrambleListByDriverId = this.post<Untyped>('GetDriverScrambleListByDriverId');
+  submitScramble = this.post<SubmitScrambleInput, boolean>('SubmitScramble');
+  reOpenSourceOrderScramble = this.post<ReOpenScrambleInput, boolean>('ReOpenSourceOrderScramble');
+  driverScramble = this.post<unknown>('DriverScramble');
+  driverScrambleConFirm = this.post<{ driverScrambleId: string }, boolean>('DriverScrambleConFirm');
+  driverScrambleRefused = this.post<{ driverScrambleId: string }, boolean>('DriverScrambleRefused');
+  getDriverScrambleListByBillId = this.post<DriverScrambleListInput, Items<DriverScramble>>(
+    'GetDriverScrambleListByBillId',
+  );
+  getDriverScrambleListByDriverId = this.post<unknown>('GetDriverScrambleListByDriverId');
 }

@@ -1,4 +1,4 @@
-import { nonNull, optional, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { type Items, nonNull, optional, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface SettingItem {
   key: string;
@@ -38,10 +38,10 @@ export class SettingServiceProxy extends ServiceProxyBase {
   isUseTrackReporting = this.get('IsUseTrackReporting');
   getTaxCalculation = this.get<[], 'ServiceFeesandTaxFees' | 'TaxFees'>('GetTaxCalculation');
   getDriverSetting = this.get('GetDriverSetting');
-  getLogisticsSetting = this.get<[], { items: SettingItem[] }>('GetLogisticsSetting');
+  getLogisticsSetting = this.get<[], Items<SettingItem>>('GetLogisticsSetting');
   getDriverTaxSetting = this.get<[], { value: string }>('GetDriverTaxSetting');
   getSettingFields = this.get<[], AuthFieldGroup[]>('GetSettingFields');
-  saveSettingFields = this.unanswered.post<Untyped>('SaveSettingFields');
+  saveSettingFields = this.unanswered.post<unknown>('SaveSettingFields');
   initSettingFields = this.unanswered.get<[force?: boolean]>('InitSettingFields', nonNull('force'));
   getDefaultSettingFields = this.get('GetDefaultSettingFields');
 }

@@ -1,22 +1,133 @@
-import { nonNull, optional, type Page, page, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import type {
+  BalanceTypeEnum,
+  BusinessRoleEnum,
+  CardTypeEnum,
+  PayStatusEnum,
+  SettlAccontStatusEnum,
+  SettleAccountPayWayEnum,
+  SettleTypeEnum,
+  TaxValueMode,
+  TransportPriceTypeEnum,
+} from '../../model/enums/SharedEnums';
+import { type Items, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
+import type { TransportGoods } from './OrderFields';
+
+/** A waybill whose driver waits for the freight. */
+export interface WaitPayConsignment extends TransportGoods {
+  consignmentId: string;
+  feeId: string;
+  driverId: string;
+  driverName: string;
+  plateNumber: string;
+  belong: string;
+  shipperId: string;
+  shipperName: string;
+  canPay: boolean;
+  payStatus: PayStatusEnum;
+  payStatus_Text: string;
+  statusTime: string;
+  insuredStatus_Text: string;
+  realFee: number;
+  alreadyPayMoney: number;
+  receivableFee: number;
+  increaseFee: number;
+  reduceFee: number;
+  damageFee: number;
+  taxValueMode: TaxValueMode;
+  taxMoney: number;
+  isDirectAssign: boolean;
+  calculateFeeType: BalanceTypeEnum;
+  transportPrice: number;
+  transportPriceType: TransportPriceTypeEnum;
+  transportPriceType_Text: string;
+  truck_UnitAmount: number;
+  sign_UnitAmount: number;
+  showTruck_Amount: string;
+  showSign_Amount: string;
+  /** Per mille, and in tonnes. */
+  realLossRate: number;
+  realLossWeight: number;
+  deliveryArea: string;
+  cardType: CardTypeEnum;
+}
+
+export interface ConsignmentPayInput {
+  feeId: string;
+  calculateFeeType: BalanceTypeEnum;
+  payWay: SettleAccountPayWayEnum;
+  receivableFee: number;
+  payMoney: number;
+  payWayCode?: string;
+  payDate?: string;
+  bankTradeNo?: string;
+  remark?: string;
+  isNeedPlatformHelpPay: boolean;
+  reveiverCardId?: string;
+  realReceiverId?: string;
+  realReceiverName?: string;
+  realReceiverPhone?: string;
+  isContainTax?: boolean;
+  taxMoney: number;
+}
+
+export interface ReceiverAccount {
+  bankId: string;
+  receiverId: string;
+  holderName: string;
+  phone: string;
+  companyName: string;
+  cardNumber?: string;
+  cardType: CardTypeEnum;
+  openedBankNodeName: string;
+  isDriverCaptainWallet: boolean;
+  isBelongtoDriver: boolean;
+  isDefaultReceiver: boolean;
+}
+
+/** A bill behind a payment or a receipt. */
+export interface SettlementBill {
+  settleAccountNo: string;
+  receiptTime: string;
+  provideCompanyName: string;
+  receivingCompanyName: string;
+  goodsName: string;
+  truck_NetWeight: number;
+  transportPrice: number;
+  transportPriceType_Text: string;
+  mileage: number;
+  nonPayMoney: number;
+  alreadyPayMoney: number;
+  realFee: number;
+  currentPayMoney: number;
+  payWay_Text: string;
+  payWayName?: string;
+  payStatus: PayStatusEnum;
+  settlAccontStatus: SettlAccontStatusEnum;
+  driverName: string;
+  plateNumber: string;
+  isAdjustment: boolean;
+  beforAdjustmentMoney: number;
+  adjustmentRemark: string;
+}
 
 export class SettleAccountServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/SettleAccount';
 
-  submitConsignmentPay = this.post<Untyped, Untyped>('SubmitConsignmentPay');
+  submitConsignmentPay = this.post<ConsignmentPayInput, { redirectUrl?: string }>('SubmitConsignmentPay');
+
   getPayData = this.get<
     [
-      payWay?: string,
+      payWay?: SettleAccountPayWayEnum,
       receiverId?: string,
       receiverName?: string | null,
       receiverOrgCode?: string | null,
-      receiverBusinessRole?: string,
-      settleAccountType?: string,
+      receiverBusinessRole?: BusinessRoleEnum,
+      settleAccountType?: SettleTypeEnum,
       isUseReceiverName?: boolean,
       belong?: string | null,
       isOnlyDriverCaptionData?: boolean,
     ],
-    Untyped
+    { receiveList: ReceiverAccount[] }
   >(
     'GetPayData',
     nonNull('PayWay'),
@@ -29,12 +140,14 @@ export class SettleAccountServiceProxy extends ServiceProxyBase {
     optional('Belong'),
     nonNull('IsOnlyDriverCaptionData'),
   );
+
   getDriverAppPayerAccountList = this.get<[condition?: string, ...Page]>(
     'GetDriverAppPayerAccountList',
     nonNull('Condition'),
     ...page,
   );
   getDriverAppTotalMoney = this.get<[payerId?: string]>('GetDriverAppTotalMoney', nonNull('payerId'));
+
   getDriverAppSettleAccountList = this.get<
     [payerId?: string, beginPayDate?: string | null, endPayDate?: string | null, ...Page]
   >(
@@ -44,13 +157,14 @@ export class SettleAccountServiceProxy extends ServiceProxyBase {
     optional('Condition.EndPayDate'),
     ...page,
   );
+
   getDriverAppReceiveMoneyList = this.get<[payerId?: string, jsId?: string | null, ...Page]>(
     'GetDriverAppReceiveMoneyList',
     nonNull('Condition.PayerId'),
     optional('Condition.JsId'),
     ...page,
   );
-  getAppReceiveMoneyList = this.get<[jsId?: string, ...Page], Untyped>(
+  getAppReceiveMoneyList = this.get<[jsId?: string, ...Page], Items<SettlementBill>>(
     'GetAppReceiveMoneyList',
     nonNull('Condition.JsId'),
     ...page,
@@ -61,15 +175,16 @@ export class SettleAccountServiceProxy extends ServiceProxyBase {
     nonNull('Condition.ConsignmnetId'),
     ...page,
   );
+
   getWaitPayConsignmentList = this.get<
     [
-      payStatus?: string,
+      payStatus?: PayStatusEnum,
       keyValue?: string | null,
       beginDate?: string | null,
       endDate?: string | null,
       ...Page,
     ],
-    Untyped
+    Items<WaitPayConsignment>
   >(
     'GetWaitPayConsignmentList',
     nonNull('Condition.PayStatus'),

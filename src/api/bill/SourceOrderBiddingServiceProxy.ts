@@ -1,28 +1,51 @@
-import { nonNull, type Page, page, required, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import type { AgreementStatus } from '../../model/enums/SharedEnums';
+import { type Items, nonNull, type Page, page, required, ServiceProxyBase } from '../ServiceProxyBase';
+import type { PublishInput, SourceOrderRecord } from './SourceOrderServiceProxy';
+
+export interface Bid {
+  id: string;
+  name: string;
+  price: number;
+  priceUnit_txt: string;
+  priceUnit_Text: string;
+  contacts: string;
+  contactTel: string;
+  comment: string;
+}
+
+export interface BidInput {
+  sourceOrderId: string;
+  price: number;
+  contactId: string;
+  contact: string;
+  contactPhone: string;
+  comment: string;
+  agreementStatus: AgreementStatus;
+}
 
 export class SourceOrderBiddingServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/SourceOrderBidding';
 
-  carrierBiddingPrice = this.post<Untyped, Untyped>('CarrierBiddingPrice');
-  closeBidding = this.postQuery<[sourceOrderId?: string], Untyped>('CloseBidding', nonNull('sourceOrderId'));
-  getCarrierBiddingList = this.get<[sourceOrderId?: string, ...Page], Untyped>(
+  carrierBiddingPrice = this.post<BidInput, boolean>('CarrierBiddingPrice');
+  closeBidding = this.postQuery<[sourceOrderId?: string], boolean>('CloseBidding', nonNull('sourceOrderId'));
+  getCarrierBiddingList = this.get<[sourceOrderId?: string, ...Page], Items<Bid>>(
     'GetCarrierBiddingList',
     nonNull('Condition.SourceOrderId'),
     ...page,
   );
-  getViewBiddingOrderList = this.get<[timeStart: string, timeEnd: string, ...Page], Untyped>(
+  getViewBiddingOrderList = this.get<[timeStart: string, timeEnd: string, ...Page], Items<SourceOrderRecord>>(
     'GetViewBiddingOrderList',
     required('Condition.TimeStart'),
     required('Condition.TimeEnd'),
     ...page,
   );
-  getWaitBiddingOrderList = this.get<[timeStart: string, timeEnd: string, ...Page], Untyped>(
+  getWaitBiddingOrderList = this.get<[timeStart: string, timeEnd: string, ...Page], Items<SourceOrderRecord>>(
     'GetWaitBiddingOrderList',
     required('Condition.TimeStart'),
     required('Condition.TimeEnd'),
     ...page,
   );
-  reOpenBidding = this.post<Untyped, Untyped>('ReOpenBidding');
-  shipperWinningCarrier = this.post<Untyped, Untyped>('ShipperWinningCarrier');
-  sourceOrderPublishBidding = this.post<Untyped, Untyped>('SourceOrderPublishBidding');
+  reOpenBidding = this.post<PublishInput, boolean>('ReOpenBidding');
+  shipperWinningCarrier = this.post<{ id: string }, boolean>('ShipperWinningCarrier');
+  sourceOrderPublishBidding = this.post<PublishInput, boolean>('SourceOrderPublishBidding');
 }

@@ -1,19 +1,235 @@
+import type {
+  AgreementStatus,
+  AssignMode,
+  BillType,
+  GoodsUnitTypeEnum,
+  LossUnitEnum,
+  PayWayType,
+  PriceUnitEnum,
+  SourceOrderCarrierBiddingStatus,
+  SourceOrderImplementWay,
+  SourceOrderPattern,
+  SourceOrderStatusEnum,
+  SourceOrderTabs,
+  SourceOrderTrend,
+  TaxValueMode,
+} from '../../model/enums/SharedEnums';
 import {
+  type Items,
   nonNull,
   optional,
   type Page,
   page,
   required,
   ServiceProxyBase,
-  type Untyped,
 } from '../ServiceProxyBase';
+import type { DispatchAnswer, DispatchInput } from './Dispatch';
+import type { OrderFields } from './OrderFields';
+
+/** A goods source. */
+export interface SourceOrderRecord extends OrderFields {
+  runStatus?: SourceOrderStatusEnum;
+  runStatus_Text?: string;
+  assignMode_Text?: string;
+  sourceOrderTrend?: SourceOrderTrend;
+  goodsUnit_txt?: string;
+  publishQty?: number;
+  dispatchQty?: number;
+  /** How many drivers have grabbed it, or carriers have bid for it. */
+  dispatchOrderCount?: number;
+  unitPrice?: number;
+  adPrice?: number;
+  projectId?: string;
+  distance?: string;
+  /** Escaped for a URL. */
+  agEnclosureName?: string;
+  /** An address, or the id of a stored file. */
+  agEnclosureURL?: string;
+  /** False for a source that was made under another operating organisation. */
+  isSameAgency?: boolean;
+  isAllowFinish?: boolean;
+  isAllowBackout?: boolean;
+  /** The carrier's own bid, in the lists of bids. */
+  bddingPrice?: number;
+  biddingStatus?: SourceOrderCarrierBiddingStatus;
+}
+
+/** Where goods are handed over, and by whom. */
+export interface OrderSide {
+  contactUnitId: string;
+  name: string;
+  idCardNo: string;
+  shortArea: string;
+  contactAddressId: string;
+  areaName: string;
+  provinceID: string;
+  cityID: string;
+  districtID: string;
+  address: string;
+  longitude: number | string;
+  latitude: number | string;
+  contactId: string;
+  contacts: string;
+  mobileNo: string;
+}
+
+/** The form of a goods source; numbers travel as they were typed. */
+export interface CreateOrderInput {
+  assignMode: string;
+  sourceOrderTrend: string;
+  orderPattern: SourceOrderPattern;
+  projectId: string;
+  projectName: string;
+  taxValueMode: TaxValueMode;
+  comment: string;
+  receivingDistance: string;
+  receivingDistanceMetre: number | '';
+  summary: string;
+  agreementStatus: AgreementStatus;
+  agEnclosureID: string;
+  isTransportPriceShow: boolean;
+  shipperId: string;
+  shipperName: string;
+  orderDelivery: OrderSide;
+  orderReceiving: OrderSide;
+  orderDetails: {
+    goodsCategoryId: string;
+    goodsCategoryName: string;
+    goodsId: string;
+    goodsName: string;
+    planQty: string | null;
+    unitType: string;
+    price: string | null;
+    lossRate: number | string;
+    typeCode: string;
+    lossUnit: LossUnitEnum;
+    density: number | string;
+    goodsUnitId: string;
+    unitName: string;
+    proportion: number | string;
+  };
+  orderRequire: {
+    carType: string;
+    carTypeName: string;
+    carLength: string | null;
+    axisNumber: string;
+    capacity: string | null;
+    deliveryTime: string;
+    transitDay: string;
+    payWay: string;
+    driveAge: number | null;
+    carAge: number | null;
+  };
+}
+
+export interface EditOrderInput extends CreateOrderInput {
+  billId: string;
+  saveHistory: true;
+}
+
+/** A goods source as its form takes it up again. */
+export interface SourceOrderForm {
+  id: string;
+  orderPattern: SourceOrderPattern;
+  orderPattern_Text: string;
+  assignMode: AssignMode;
+  assignMode_Text: string;
+  sourceOrderTrend: SourceOrderTrend;
+  sourceOrderTrend_Text: string;
+  /** "含服务费" or "不含服务费". */
+  taxValueMode_Text: string;
+  isTransportPriceShow: boolean;
+  projectId: string;
+  projectName: string;
+  shipperId: string;
+  shipperName: string;
+  unitName: string;
+  proportion: number | null;
+  goodsUnitId: string;
+  comment: string;
+  agEnclosureName: string;
+  agEnclosureURL: string;
+  orderDetails: {
+    goodsId: string;
+    goodsName: string;
+    goodsCategoryId: string;
+    goodsCategoryName: string;
+    unitType: GoodsUnitTypeEnum;
+    planQty: number | null;
+    lossRate: number;
+    lossUnit_Text: string;
+    typeCode: string;
+    price: number | null;
+  };
+  orderDelivery: OrderSide & { addressId: string; addressAbbreviation: string; orgCode: string };
+  orderReceiving: OrderSide & { addressId: string; addressAbbreviation: string; orgCode: string };
+  orderRequire: {
+    driveAge: number | null;
+    carAge: number | null;
+    payWay: PayWayType;
+    payWay_Text: string;
+    deliveryTime: string;
+    transitDay: number | null;
+    carType: string;
+    carTypeName: string;
+    carLength: number | null;
+    axisNumber: number | null;
+    capacity: number | null;
+  };
+}
+
+/** The length of the way on ordinary roads and with motorways first, each with its wording. */
+export interface RouteDistance {
+  routineRoadDistance: number;
+  routineRoadDistanceDescribe: string;
+  thruwayFristDistance: number;
+  thruwayFristDistanceDescribe: string;
+}
+
+export interface AvailableEnterprise {
+  id: string;
+  name: string;
+  orgcode: string;
+}
+
+/** The share of a goods source that one carrier gets; amounts travel as they were typed. */
+export interface CarrierShare {
+  carrierId: string;
+  carrierName: string;
+  carrierTel: string;
+  carrierContacts: string;
+  carrierOrgcode: string;
+  planQty: string;
+  unitType: GoodsUnitTypeEnum;
+  price: string;
+  priceUnit: PriceUnitEnum;
+  total: string;
+  comment: string;
+  summary: string;
+}
+
+export interface AssignCarrierInput {
+  sourceOrderId: string;
+  carrierInfoList: CarrierShare[];
+  agreementStatus: AgreementStatus;
+}
+
+/** The offer with which a saved goods source goes out, to the platform, to bidders or to drivers. */
+export interface PublishInput {
+  sourceOrderId: string;
+  planQty: number;
+  price: number;
+  total: number;
+  priceUnit: string;
+  publishUnitType: GoodsUnitTypeEnum;
+}
 
 export class SourceOrderServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/SourceOrder';
 
   computeDistance = this.get<
-    [startLongitude: string, startLatitude: string, endLongitude: string, endLatitude: string],
-    Untyped
+    [startLongitude: number, startLatitude: number, endLongitude: number, endLatitude: number],
+    RouteDistance
   >(
     'ComputeDistance',
     required('StartLongitude'),
@@ -21,26 +237,31 @@ export class SourceOrderServiceProxy extends ServiceProxyBase {
     required('EndLongitude'),
     required('EndLatitude'),
   );
-  createOrder = this.post<Untyped, Untyped>('CreateOrder');
-  createOrderMulti = this.post<Untyped>('CreateOrderMulti');
-  deleteSourceOrder = this.get<[id: string], Untyped>('DeleteSourceOrder', required('id'));
-  getDetail = this.get<[id: string], Untyped>('GetDetail', required('id'));
-  getDetailForAgainCreate = this.get<[id: string], Untyped>('GetDetailForAgainCreate', required('id'));
+
+  createOrder = this.post<CreateOrderInput, string>('CreateOrder');
+  createOrderMulti = this.post<unknown>('CreateOrderMulti');
+  deleteSourceOrder = this.get<[id: string], boolean>('DeleteSourceOrder', required('id'));
+  getDetail = this.get<[id: string], SourceOrderRecord>('GetDetail', required('id'));
+  getDetailForAgainCreate = this.get<[id: string], SourceOrderForm>(
+    'GetDetailForAgainCreate',
+    required('id'),
+  );
+
   getSourceOrderList = this.get<
     [
       queryKey: string | null | undefined,
-      implementWay: string | undefined,
-      status: string | undefined,
+      implementWay: SourceOrderImplementWay | undefined,
+      status: SourceOrderStatusEnum | undefined,
       billDateStart: string,
       billDateEnd: string,
-      tabStatus?: string,
+      tabStatus?: SourceOrderTabs,
       promoterName?: string | null,
       sourceOrderNo?: string | null,
       projectName?: string | null,
       shipperName?: string | null,
       ...Page,
     ],
-    Untyped
+    Items<SourceOrderRecord>
   >(
     'GetSourceOrderList',
     optional('Condition.QueryKey'),
@@ -55,12 +276,14 @@ export class SourceOrderServiceProxy extends ServiceProxyBase {
     optional('Condition.ShipperName'),
     ...page,
   );
-  assignCarrier = this.post<Untyped, Untyped>('AssignCarrier');
-  delegatePlatform = this.post<Untyped, Untyped>('DelegatePlatform');
-  editOrder = this.post<Untyped, Untyped>('EditOrder');
+
+  assignCarrier = this.post<AssignCarrierInput, boolean>('AssignCarrier');
+  delegatePlatform = this.post<PublishInput, boolean>('DelegatePlatform');
+  editOrder = this.post<EditOrderInput, string>('EditOrder');
+
   getAvailableEnterpriseList = this.get<
-    [billId: string, billType: string, projectId: string | null | undefined, isDaifa: boolean],
-    Untyped
+    [billId: string, billType: BillType, projectId: string | null | undefined, isDaifa: boolean],
+    AvailableEnterprise[]
   >(
     'GetAvailableEnterpriseList',
     required('BillId'),
@@ -68,10 +291,11 @@ export class SourceOrderServiceProxy extends ServiceProxyBase {
     optional('ProjectId'),
     required('IsDaifa'),
   );
-  assginTurck = this.post<Untyped, Untyped>('AssginTurck');
-  updateStatusToEnd = this.post<Untyped, Untyped>('UpdateStatusToEnd');
-  updateStatusToUnpublished = this.post<Untyped, Untyped>('UpdateStatusToUnpublished');
-  getAgEnclosureURL = this.get<[sourceOrderid?: string], Untyped>(
+
+  assginTurck = this.post<DispatchInput, DispatchAnswer>('AssginTurck');
+  updateStatusToEnd = this.post<{ billId: string }, boolean>('UpdateStatusToEnd');
+  updateStatusToUnpublished = this.post<{ orderId: string }, boolean>('UpdateStatusToUnpublished');
+  getAgEnclosureURL = this.get<[sourceOrderid?: string], unknown>(
     'GetAgEnclosureURL',
     nonNull('SourceOrderid'),
   );

@@ -1,12 +1,13 @@
-import { nonNull, optional, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import type { TaxMsgEnum } from '../../model/enums/SharedEnums';
+import { nonNull, optional, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class TaxBusinessServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/TaxBusiness';
 
-  addDriverUploadRouteResult = this.post<Untyped>('AddDriverUploadRouteResult');
-  threeTaxUploadConsignment = this.post<Untyped>('ThreeTaxUploadConsignment');
-  threeTaxUploadConsignmentTrace = this.post<Untyped>('ThreeTaxUploadConsignmentTrace');
-  threeTaxUploadReceiptImage = this.post<Untyped>('ThreeTaxUploadReceiptImage');
+  addDriverUploadRouteResult = this.post<unknown>('AddDriverUploadRouteResult');
+  threeTaxUploadConsignment = this.post<unknown>('ThreeTaxUploadConsignment');
+  threeTaxUploadConsignmentTrace = this.post<unknown>('ThreeTaxUploadConsignmentTrace');
+  threeTaxUploadReceiptImage = this.post<unknown>('ThreeTaxUploadReceiptImage');
   getThreeTaxUploadConsignmentData = this.get<[consignmentId?: string, belong?: string | null]>(
     'GetThreeTaxUploadConsignmentData',
     nonNull('ConsignmentId'),
@@ -17,7 +18,7 @@ export class TaxBusinessServiceProxy extends ServiceProxyBase {
     nonNull('ConsignmentId'),
     optional('Belong'),
   );
-  sendAlctTaxMsg = this.get<[consignmentId?: string, msgEnum?: string, msg?: string | null]>(
+  sendAlctTaxMsg = this.get<[consignmentId?: string, msgEnum?: TaxMsgEnum, msg?: string | null]>(
     'SendAlctTaxMsg',
     nonNull('ConsignmentId'),
     nonNull('MsgEnum'),

@@ -1,7 +1,7 @@
-import { ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { ServiceProxyBase } from '../ServiceProxyBase';
 
 export class TrajectoryServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Bill/Trajectory';
 
-  reportTrajectoryStatus = this.unanswered.post<Untyped>('ReportTrajectoryStatus');
+  reportTrajectoryStatus = this.unanswered.post<unknown>('ReportTrajectoryStatus');
 }

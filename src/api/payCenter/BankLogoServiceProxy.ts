@@ -1,7 +1,7 @@
-import { optional, ServiceProxyBase, type Untyped } from '../ServiceProxyBase';
+import { optional, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class BankLogoServiceProxy extends ServiceProxyBase {
   protected readonly service = 'PayCenter/BankLogo';
 
-  getCardInfo = this.get<[cardNumber?: string | null], Untyped>('GetCardInfo', optional('CardNumber'));
+  getCardInfo = this.get<[cardNumber?: string | null], unknown>('GetCardInfo', optional('CardNumber'));
 }

@@ -1,39 +1,211 @@
-import {
-  list,
-  nonNull,
-  optional,
-  type Page,
-  page,
-  ServiceProxyBase,
-  type Untyped,
-} from '../ServiceProxyBase';
+import type {
+  AuditStatusEnum,
+  BalanceTradeTypeEnum,
+  CardTypeEnum,
+  DataSourceTypeEnum,
+  ETransactionStatus,
+  PubCardTypeEnum,
+  SettleAccountPayWayEnum,
+  SettleTypeEnum,
+} from '../../model/enums/SharedEnums';
+import { type Items, list, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
+
+/** What a wallet holds, and how much of it can be taken out. */
+export interface Balance {
+  balance: number;
+  drowMoney: number;
+}
+
+/** Every bank asks for fields of its own. */
+export interface OpenWalletInput {
+  bankAccount: string;
+  bankName: string;
+  pufaHouseBankCode: string;
+  payPassword?: string;
+  customerName?: string;
+  certificateNo?: string;
+  email?: string;
+  bankTypes?: string;
+  lostPhone?: string;
+  contactName?: string;
+  bankNameProvCode?: string;
+  belong?: string;
+  enterprise_ChinaPay?: { legalPerson: string; cardHolderAddress: string; contactName: string };
+}
+
+export interface RechargeInput {
+  payChannel: string;
+  bank: string;
+  cardNo: string;
+  money: string;
+  password: string;
+  holderName: string;
+}
+
+export interface WithdrawInput {
+  bank: string;
+  payee: string;
+  cardNo: string;
+  money: number;
+  password: string;
+}
+
+/** Pay passwords travel as MD5 digests. A first one is sent as both. */
+export interface SetPayPasswordInput {
+  oldPayPassword: string;
+  newPayPassword: string;
+  belong?: string;
+}
+
+export interface ResetPayPasswordInput {
+  newPayPassword: string;
+  verifyCode: string;
+  phoneNumber: string;
+  belong?: string;
+}
+
+export interface BankCard {
+  id: string;
+  bankName: string;
+  /** The bank's code, which leads to its icon. */
+  bankIcon: string;
+  cardNumber: string;
+  holderName: string;
+  pubCardType: PubCardTypeEnum | null;
+  pubCardType_Text: string;
+  bankCardType_Text: string;
+  auditStatus: AuditStatusEnum;
+  /** Only banks whose cards can be edited give the rest. */
+  bankPhone?: string;
+  openedBankNodeCode?: string;
+  certificateNo?: string;
+  provName?: string;
+  provCode?: string;
+  bankCode?: string;
+}
+
+/** A card of an enterprise, or of a person. */
+export interface AddBankCardInput {
+  cardType: CardTypeEnum;
+  cardNumber: string;
+  bankName: string;
+  bankCode: string;
+  pubCardType?: PubCardTypeEnum;
+  openedBankNodeName?: string;
+  openedBankNodeCode?: string;
+  idCardPositive?: string;
+  idCardSide?: string;
+  holderName?: string;
+  phoneNumber?: string;
+}
+
+export interface UpdateBankCardInput {
+  bankCardId: string;
+  bankName: string;
+  cardNumber: string;
+  openedBankNodeCode: string;
+  holderName: string;
+  certificateNo: string;
+  phoneNumber?: string;
+  provinceCode?: string;
+}
+
+/** A movement of money in the wallet. */
+export interface LedgerEntry {
+  id: string;
+  dataSourceType: DataSourceTypeEnum;
+  tradeType: BalanceTradeTypeEnum;
+  transactionStatus: ETransactionStatus;
+  transactionStatus_Text: string;
+  payerName: string;
+  receiverName: string;
+  dataSourceTitle: string;
+  dataSourceId: string;
+  outTradeNo: string;
+  createTime: string;
+  createTime_str: string;
+  tradeMoney: number;
+}
+
+export interface Ledger {
+  items: LedgerEntry[];
+  totalInfo: { InMoney: number; OutMoney: number };
+}
+
+export interface WithdrawResult {
+  bankName: string;
+  withdrawMoney: number;
+  outTradeNo: string;
+  createTime: string;
+  transactionStatus: ETransactionStatus;
+  icon: string;
+  remark: string;
+  serviceFee: number;
+  balance: number;
+}
+
+export interface RechargeResult {
+  rechargeMoney: number;
+  serviceFee: number;
+  transactionStatus_Text: string;
+  createTime: string;
+  bankName: string;
+  lastNo: string;
+  outTradeNo: string;
+  balance: number;
+  remark: string;
+}
+
+export interface BankBranch {
+  branchName: string;
+  branchNo: string;
+}
+
+export interface MyWallet {
+  platName: string;
+  /** Empty until an account is bound to it. */
+  walletNo: string;
+  balance: number;
+  belong: string;
+}
+
+export interface BankProvince {
+  provName: string;
+  provCode: string;
+}
 
 export class WalletServiceProxy extends ServiceProxyBase {
   protected readonly service = 'PayCenter/Wallet';
 
-  open = this.post<Untyped, Untyped>('Open');
-  recharge = this.post<Untyped, Untyped>('Recharge');
-  withdraw = this.post<Untyped, Untyped>('Withdraw');
-  setPayPassword = this.post<Untyped, Untyped>('SetPayPassword');
-  resetPayPassword = this.post<Untyped, Untyped>('ResetPayPassword');
-  validPayPassword = this.post<Untyped, Untyped>('ValidPayPassword');
-  addBankCard = this.post<Untyped, Untyped>('AddBankCard');
-  getBankCardList = this.get<[enterpriceId?: string[] | null, ...Page], Untyped>(
+  open = this.post<OpenWalletInput, { isOK: boolean }>('Open');
+  recharge = this.post<RechargeInput, { isOK: boolean; message: string }>('Recharge');
+  withdraw = this.post<WithdrawInput, { isOK: boolean; belongId: string }>('Withdraw');
+  setPayPassword = this.post<SetPayPasswordInput, boolean>('SetPayPassword');
+  resetPayPassword = this.post<ResetPayPasswordInput, boolean>('ResetPayPassword');
+  validPayPassword = this.post<{ payPassword: string; belong?: string }, boolean>('ValidPayPassword');
+  addBankCard = this.post<AddBankCardInput, { isSuccess: boolean; needSetPassword: boolean }>('AddBankCard');
+  getBankCardList = this.get<[enterpriceId?: string[] | null, ...Page], Items<BankCard>>(
     'GetBankCardList',
     list('Condition.EnterpriceId'),
     ...page,
   );
-  deleteBankCard = this.postQuery<[id?: string], Untyped>('DeleteBankCard', nonNull('Id'));
-  getPaymentList = this.get<[date?: string | null, tradeType?: string, ...Page], Untyped>(
+  deleteBankCard = this.postQuery<[id?: string], boolean>('DeleteBankCard', nonNull('Id'));
+  getPaymentList = this.get<[date?: string | null, tradeType?: BalanceTradeTypeEnum, ...Page], Ledger>(
     'GetPaymentList',
     optional('Condition.Date'),
     nonNull('Condition.TradeType'),
     ...page,
   );
-  balance = this.get<[], { balance?: number; drowMoney?: number }>('Balance');
+  balance = this.get<[], Balance>('Balance');
+
   getWalletInfo = this.get<
-    [enterpriseId?: string, payWay?: string, belong?: string | null, settleAccountType?: string],
-    Untyped
+    [
+      enterpriseId?: string,
+      payWay?: SettleAccountPayWayEnum,
+      belong?: string | null,
+      settleAccountType?: SettleTypeEnum,
+    ],
+    unknown
   >(
     'GetWalletInfo',
     nonNull('EnterpriseId'),
@@ -41,10 +213,11 @@ export class WalletServiceProxy extends ServiceProxyBase {
     optional('Belong'),
     nonNull('SettleAccountType'),
   );
-  getWithdrawResult = this.get<[tradeId?: string], Untyped>('GetWithdrawResult', nonNull('tradeId'));
-  getRechargeResult = this.get<[tradeId?: string], Untyped>('GetRechargeResult', nonNull('tradeId'));
+
+  getWithdrawResult = this.get<[tradeId?: string], WithdrawResult>('GetWithdrawResult', nonNull('tradeId'));
+  getRechargeResult = this.get<[tradeId?: string], RechargeResult>('GetRechargeResult', nonNull('tradeId'));
   hasWallet = this.get<[enterpriseId?: string], boolean>('HasWallet', nonNull('enterpriseId'));
-  getOrgList = this.get<[branchName?: string | null, ...Page], Untyped>(
+  getOrgList = this.get<[branchName?: string | null, ...Page], Items<BankBranch>>(
     'GetOrgList',
     optional('Condition.branchName'),
     ...page,
@@ -53,13 +226,13 @@ export class WalletServiceProxy extends ServiceProxyBase {
     'GetBankReceiptFile',
     optional('bankTradeNo'),
   );
-  c_PreBindCard = this.post<Untyped>('C_PreBindCard');
-  updateBankCard = this.post<Untyped, Untyped>('UpdateBankCard');
-  getMyWalletList = this.get<[condition?: string, ...Page], Untyped>(
+  c_PreBindCard = this.post<unknown>('C_PreBindCard');
+  updateBankCard = this.post<UpdateBankCardInput, boolean>('UpdateBankCard');
+  getMyWalletList = this.get<[condition?: string, ...Page], Items<MyWallet>>(
     'GetMyWalletList',
     nonNull('Condition'),
     ...page,
   );
-  getBalanceByBelong = this.get<[belong?: string | null], Untyped>('GetBalanceByBelong', optional('belong'));
-  getProvCodeList = this.get<[], Untyped>('GetProvCodeList');
+  getBalanceByBelong = this.get<[belong?: string | null], Balance>('GetBalanceByBelong', optional('belong'));
+  getProvCodeList = this.get<[], BankProvince[]>('GetProvCodeList');
 }
