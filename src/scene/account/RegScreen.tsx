@@ -1,0 +1,90 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { RowType } from 'qmt-app-basic-module/src/RowType';
+import { createRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { BaseScreen } from '../../components/BaseScreen';
+import { CommonRow } from '../../components/CommonRow/CommonRow';
+import type { RowConfig } from '../../components/CommonRow/RowConfig';
+import { NavigationBar } from '../../components/NavigationBar';
+import { PartnerInfoModal } from '../../components/PartnerInfoModal';
+import { SubmitButton } from '../../components/SubmitButton';
+import { TestIds } from '../../components/TestIds';
+import { Text } from '../../components/Text';
+import { QMTScope } from '../../model/enums/SharedEnums';
+import { Router } from '../../platform/Router';
+import { LoginStore, type RegisterForm } from '../../store/LoginStore';
+import { PromoterSettingStore } from '../../store/PromoterSettingStore';
+import { AgreementTick } from './AgreementTick';
+import { passwordRow, phoneRows } from './accountRows';
+import { LoginStyles } from './LoginStyles';
+
+const PROMOTER_CODE_LENGTH = 4;
+const ids = TestIds.TestRegister;
+
+export class RegScreen extends BaseScreen<object, RegisterForm> {
+  state: RegisterForm = { phone: '', checkcode: '', pwd: '', recommendCode: '', isCheckAgree: false };
+  private partner = createRef<PartnerInfoModal>();
+
+  fetchData() {
+    PromoterSettingStore.getPromoterSetting();
+  }
+
+  private change = (field: string, text: unknown) => {
+    this.setState({ [field]: text } as unknown as RegisterForm);
+    if (field === 'recommendCode') this.showPartner(String(text));
+  };
+
+  private async showPartner(code: string) {
+    if (code.length !== PROMOTER_CODE_LENGTH) return;
+    const partner = await LoginStore.validatePromoterCodeAndRetrunInfos(code);
+    if (this.state.recommendCode === code) this.partner.current?.showModal(partner);
+  }
+
+  private rows(): RowConfig[] {
+    const { phone, checkcode, pwd, recommendCode } = this.state;
+    const [phoneRow, codeRow] = phoneRows(phone, checkcode, QMTScope.EnterpriseRegister);
+    return [
+      { ...phoneRow, testID: ids.registerInputPhone },
+      { ...codeRow, testID: ids.registerInputSmsCode },
+      { ...passwordRow('密码', 'pwd', '请输入登录密码', pwd), testID: ids.registerInputPwd },
+      {
+        rowType: RowType.RowInput,
+        label: '推广码',
+        name: 'recommendCode',
+        placeholder: '请输入推广码(选填)',
+        maxLength: PROMOTER_CODE_LENGTH,
+        initValue: recommendCode,
+        hideRow: !PromoterSettingStore.open,
+        testID: ids.registerInputPromotionCsode,
+      },
+    ];
+  }
+
+  renderView() {
+    return (
+      <View style={LoginStyles.registerBacgroundStyle} testID={ids.registerPage}>
+        <NavigationBar title="用户注册" />
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <CommonRow array={this.rows()} valueChangedHandler={this.change} />
+          <AgreementTick
+            isChecked={this.state.isCheckAgree}
+            onChange={isCheckAgree => this.setState({ isCheckAgree })}
+            testID={ids.registerAgreeCheckButton}
+          />
+          <SubmitButton
+            buttonText="注册"
+            style={LoginStyles.RegBtn}
+            testID={ids.registerSubmitButton}
+            action={() => LoginStore.registerAccount(this.state)}
+          />
+        </ScrollView>
+        <OnceTouch style={LoginStyles.regiterBottomBtnContainer} onPress={Router.pop}>
+          <Text style={LoginStyles.buttonText}>
+            已有账号，<Text style={LoginStyles.registerGoLoginBtnText}>去登录</Text>
+          </Text>
+        </OnceTouch>
+        <PartnerInfoModal ref={this.partner} />
+      </View>
+    );
+  }
+}
