@@ -1,4 +1,5 @@
 import { RowType } from 'qmt-app-basic-module/src/RowType';
+import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
 import { Component } from 'react';
 import { Keyboard } from 'react-native';
 import type { RowServerError } from '../../model/ValidationErrorMapper';
@@ -31,6 +32,11 @@ interface State {
 export class CommonRow extends Component<Props, State> {
   state: State = { errors: [], edited: [], isServerMode: false };
   private readonly memory = new RowMemory();
+
+  /** A wheel that a row has opened closes with the form. */
+  componentWillUnmount() {
+    WheelPicker.close();
+  }
 
   /** Tests the rows in order and marks the first that fails. */
   checkParam() {

@@ -1,9 +1,13 @@
 import { RowType } from 'qmt-app-basic-module/src/RowType';
+import { AreaPicker } from './AreaPicker';
+import { BankAreaPicker } from './BankAreaPicker';
 import { BaseInputText } from './BaseInputText';
 import { CodeInput } from './CodeInput';
 import { ComPickerField } from './ComPickerField';
+import { ContainerList, type PresetLine } from './ContainerList';
 import { PwdInput } from './PwdInput';
 import type { RowConfig, RowValue } from './RowConfig';
+import { type Choice, WheelPickerField } from './WheelPickerField';
 
 interface Props {
   row: RowConfig;
@@ -12,12 +16,16 @@ interface Props {
 
 /** The widget that edits the value of a row. */
 export function RowContent({ row, onChange }: Props) {
+  const { label, placeholder, editable, testID } = row;
+  const change = (value: RowValue, extra?: number) => onChange(row, value, extra);
+  const field = { label, placeholder, editable, testID };
+  const choice = { ...field, select: row.select as string | undefined };
   const text = {
-    accessibilityLabel: row.label,
+    accessibilityLabel: label,
+    placeholder,
+    editable,
+    testID,
     initValue: row.initValue,
-    placeholder: row.placeholder,
-    editable: row.editable,
-    testID: row.testID,
     keyboardType: row.keyboardType,
     maxLength: row.maxLength,
     multiline: row.multiline,
@@ -27,7 +35,7 @@ export function RowContent({ row, onChange }: Props) {
     isChineseInput: row.isChineseInput,
     onFocus: row.onFocusText,
     onBlur: row.onBlurText,
-    onChangeText: (value: string) => onChange(row, value),
+    onChangeText: (value: string) => change(value),
   };
 
   switch (row.rowType) {
@@ -38,6 +46,27 @@ export function RowContent({ row, onChange }: Props) {
     case RowType.InputCode:
       return <CodeInput {...text} shouldStartCountdown={row.shouldStartCountdown} />;
     case RowType.ComPicker:
-      return <ComPickerField {...row} select={row.select as string} />;
+      return <ComPickerField {...choice} callBack={row.callBack} />;
+    case RowType.RowPicker:
+      return (
+        <WheelPickerField
+          {...choice}
+          select_a={row.select_a}
+          selectItem={row.selectItem as Choice[]}
+          emptyShow={row.emptyShow}
+          isTwo={row.isTwo}
+          callBack={row.callBack}
+          onChange={change}
+        />
+      );
+    case RowType.RowAddress:
+      return <AreaPicker {...field} select={row.select} onChange={change} />;
+    case RowType.BankAddress:
+    case RowType.BankCityAddress:
+      return <BankAreaPicker {...field} rowType={row.rowType} select={row.select} onChange={change} />;
+    case RowType.Container:
+      return (
+        <ContainerList selectItem={row.selectItem as PresetLine[]} onClear={row.onClear} onChange={change} />
+      );
   }
 }

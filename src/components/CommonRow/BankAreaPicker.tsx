@@ -1,0 +1,29 @@
+import { RowType } from 'qmt-app-basic-module/src/RowType';
+import { AreaField, type AreaFieldProps } from './AreaField';
+import type { Division } from './AreaTable';
+
+type Place = Pick<Division, 'name' | 'code'>;
+
+interface Props extends AreaFieldProps {
+  rowType?: string;
+  onChange: (place: { province: Place; city: Place; district?: Place }) => void;
+}
+
+const place = ({ name, code }: Division): Place => ({ name, code });
+
+/** Province and city, and the district where the row wants it, with their official codes. */
+export function BankAreaPicker({ rowType, onChange, ...field }: Props) {
+  const withDistrict = rowType !== RowType.BankCityAddress;
+  return (
+    <AreaField
+      {...field}
+      getAreas={async () => (await import('./AreaTable')).AreaTable}
+      levels={withDistrict ? 3 : 2}
+      home={['北京', '北京市', '朝阳区']}
+      onChoose={path => {
+        const [province, city, district] = path.map(place);
+        onChange(withDistrict ? { province, city, district } : { province, city });
+      }}
+    />
+  );
+}
