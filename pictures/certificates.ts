@@ -24,7 +24,7 @@ const portrait = (x: number, y: number) =>
 
 const truck = (x: number, y: number, size = 1) =>
   `<g transform="translate(${x} ${y}) scale(${size})" fill="#A9B2BB"><rect width="32" height="20" rx="2"/>
-  <path d="M34 6h8.500a2 2 0 0 1 1.7 1l4.5 7a2 2 0 0 1 .3 1V20H34z"/>
+  <path d="M34 6h8.5a2 2 0 0 1 1.7 1l4.5 7a2 2 0 0 1 .3 1V20H34z"/>
   <g stroke="#fff" stroke-width="2"><circle cx="10" cy="21" r="5"/><circle cx="40" cy="21" r="5"/></g></g>`;
 
 const STAR = 'm0-1 .25.65.7.04-.54.45.18.67L0 .44l-.59.37.18-.67-.54-.45.7-.04z';
@@ -35,7 +35,7 @@ const star = (x: number, y: number, size: number, colour: string) =>
 const emblem = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})"><circle r="14" fill="#F3C659"/><circle r="11.5" fill="${RED}"/>
   ${star(0, -4.5, 4, '#F3C659')}${[-7, -3.6, 3.6, 7].map(at => star(at, Math.abs(at) > 5 ? -2.5 : 1, 1.7, '#F3C659')).join('')}
-  <path fill="#F3C659" d="M-6.5 4h13l-1.5 2v2.500H-5V6z"/></g>`;
+  <path fill="#F3C659" d="M-6.5 4h13l-1.5 2v2.5H-5V6z"/></g>`;
 
 const roundSeal = (x: number, y: number) =>
   `<g opacity=".75"><circle cx="${x}" cy="${y}" r="12" fill="none" stroke="${RED}" stroke-width="2"/>${star(x, y, 6, RED)}</g>`;
@@ -52,7 +52,7 @@ const barcode = (x: number, y: number) =>
   `<path stroke="#8B9299" stroke-linecap="butt" stroke-width="11" stroke-dasharray="2 1.5 1 2 3 1.5 1 1.5" d="M${x} ${y}h62"/>`;
 
 const camera = `<circle cx="178" cy="103" r="16" fill="${ORANGE}" stroke="#fff" stroke-width="2"/>
-  <g fill="none" stroke="#fff" stroke-width="1.8"><path d="M170.5 98.500h3l1.7-2.500h5.600l1.7 2.500h3a1 1 0 0 1 1 1v8.500a1 1 0 0 1-1 1h-15a1 1 0 0 1-1-1v-8.500a1 1 0 0 1 1-1z"/>
+  <g fill="none" stroke="#fff" stroke-width="1.8"><path d="M170.5 98.5h3l1.7-2.5h5.6l1.7 2.5h3a1 1 0 0 1 1 1v8.5a1 1 0 0 1-1 1h-15a1 1 0 0 1-1-1v-8.5a1 1 0 0 1 1-1z"/>
   <circle cx="178" cy="103.3" r="2.8"/></g>`;
 
 const sheet = (paper: string, content: string, edge = '#DADFE3') =>
@@ -153,7 +153,7 @@ export const certificates: Record<string, string> = {
   ),
   'src/assets/mine/verification_technology_card': licence(
     '审验及技术记录',
-    `<path fill="none" stroke="${PRINT}" stroke-width="1.5" d="M22 42h156v64H22zM22 63.300h156M22 84.600h156M74 42v64M126 42v64"/>
+    `<path fill="none" stroke="${PRINT}" stroke-width="1.5" d="M22 42h156v64H22zM22 63.3h156M22 84.6h156M74 42v64M126 42v64"/>
     ${print([32, 53, 30], [84, 53, 30], [136, 53, 30], [32, 74, 30])}${roundSeal(100, 74)}`,
   ),
 
