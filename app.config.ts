@@ -59,6 +59,9 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
     ],
+    ...(build.wechatAppId
+      ? [['./plugins/withWeChat', { appId: build.wechatAppId }] as [string, object]]
+      : []),
   ],
   extra: { build },
 });
