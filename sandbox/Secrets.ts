@@ -1,6 +1,6 @@
 import { createDecipheriv, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import { build } from '../app.config';
-import { InvalidFields } from './Service';
+import { Refusal } from './Service';
 
 /** Reads what the app encrypted: upper-case hex of AES-CBC, with the key and vector of its build. */
 export function decrypt(hex: string) {
@@ -13,7 +13,7 @@ export function decryptPassword(hex: string) {
   try {
     return decrypt(hex);
   } catch {
-    throw new InvalidFields({ Password: '密码格式错误' });
+    throw new Refusal('密码格式错误');
   }
 }
 

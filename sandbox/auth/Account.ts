@@ -8,7 +8,7 @@ import type {
 import type { Platform } from '../Platform';
 import type { Account as AccountRecord } from '../Records';
 import { decryptPassword, hashPassword, isPassword } from '../Secrets';
-import { type Call, InvalidFields, Refusal, type Service } from '../Service';
+import { type Call, Refusal, type Service } from '../Service';
 import { register } from './newAccount';
 import { operator } from './operators';
 import { promoters } from './Promoter';
@@ -50,7 +50,7 @@ export const Account: Service = {
   post: {
     RegisterAccount({ platform, input }: Call<RegisterAccountInput>) {
       const { accountName, smsCode, password, scope, code } = input;
-      if (!/^1\d{10}$/.test(accountName)) throw new InvalidFields({ AccountName: 'AccountName 不是手机号' });
+      if (!/^1\d{10}$/.test(accountName)) throw new Refusal('请输入正确的手机号');
       if (platform.accountNamed(accountName)) throw new Refusal('该手机号已注册');
       if (code && !promoters[code]) throw new Refusal('推广码不存在');
       takeCode(platform, scope, accountName, smsCode);

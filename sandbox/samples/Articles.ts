@@ -5,8 +5,8 @@ export interface Article {
   parts: [heading: string, ...paragraphs: string[]][];
 }
 
-const contract: Article = {
-  title: '货物委托运输合同',
+const contract = (parties: string): Article => ({
+  title: `货物委托运输合同（${parties}）`,
   date: '2026 年 9 月 1 日',
   parts: [
     [
@@ -29,7 +29,7 @@ const contract: Article = {
     ],
     ['五、争议解决', '因本合同产生的争议由双方协商解决；协商不成的，提交平台所在地人民法院诉讼解决。'],
   ],
-};
+});
 
 /** By the topic with which the app opens the help centre. */
 export const articles: Record<string, Article> = {
@@ -151,7 +151,7 @@ export const articles: Record<string, Article> = {
       ],
     ],
   },
-  shipperPlatformtoCarrierAgreement: contract,
-  platformCarrierAgreement: contract,
-  platformCarriertoDriverAgreement: contract,
+  shipperPlatformtoCarrierAgreement: contract('货主与承运方'),
+  platformCarrierAgreement: contract('平台与承运方'),
+  platformCarriertoDriverAgreement: contract('承运方与司机'),
 };
