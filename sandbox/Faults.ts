@@ -25,7 +25,7 @@ export interface SeenRequest {
 }
 
 export class Faults {
-  private faults: Fault[] = [];
+  private faults: (Fault & { times: number })[] = [];
 
   add(fault: Fault) {
     this.faults.push({ times: 1, ...fault });
@@ -40,8 +40,8 @@ export class Faults {
     const path = request.url.split('?')[0];
     const fault = this.faults.find(each => path.endsWith(each.path));
     if (!fault) return;
-    fault.times!--;
-    if (fault.times! <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
+    fault.times--;
+    if (fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
 
     const { delay, status, body, cut } = fault;
     if (delay) await wait(delay);

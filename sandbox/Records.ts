@@ -1,3 +1,4 @@
+import type { UserInfo } from '../src/api/auth/AccountServiceProxy';
 import type {
   AuditState,
   EnterpriseAuthTypeEnum,
@@ -6,21 +7,18 @@ import type {
   FeedBackSpeed,
   FeedBackStatus,
 } from '../src/model/enums/AuthEnums';
-import type { OilCardStatus } from '../src/model/enums/SharedEnums';
+import type { OilCardStatus, QMTScope } from '../src/model/enums/SharedEnums';
 
-export interface Account {
-  accountId: string;
-  /** The phone number. */
-  accountName: string;
+/** What of the user info belongs to the person; the rest is the enterprise's. */
+type Person = Omit<
+  UserInfo,
+  'loginId' | 'orgName' | 'orgCode' | 'enterpriseOrgCode' | 'shipperState' | 'carrierState'
+>;
+
+export interface Account extends Person {
   passwordHash: string;
-  personName: string;
-  headPicture: string;
-  enterpriseId: string;
-  driverState: AuditState;
   /** Creates and publishes goods sources, if its enterprise ships. */
   mayPublish: boolean;
-  /** Publishes goods sources on behalf of shippers. */
-  isBusiness: boolean;
   /** The identities of the third party that log this account in. */
   openIds: string[];
   /** Why this account may not log in; empty for all who may. */
@@ -101,7 +99,7 @@ export interface OilCard {
 
 /** A code sent to a phone for one purpose. */
 export interface SmsCode {
-  scope: string;
+  scope: QMTScope;
   phone: string;
   time: number;
   used: boolean;

@@ -12,7 +12,7 @@ export interface Call<Input = undefined> {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: every endpoint names its own input
-type Endpoint = (call: Call<any>) => unknown;
+export type Endpoint = (call: Call<any>) => unknown;
 
 /** The endpoints of one service by name. What answers nothing answers true on the wire. */
 export interface Service {

@@ -1,6 +1,6 @@
 import type { FastifyError, FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Platform } from './Platform';
-import { type Call, Download, InvalidFields, Refusal, Unauthorized } from './Service';
+import { type Call, Download, type Endpoint, InvalidFields, Refusal, Unauthorized } from './Service';
 import { openEndpoints, services } from './services';
 import { withTexts } from './Texts';
 
@@ -40,35 +40,34 @@ const sendFile = ({ content, type, name }: Download, reply: FastifyReply) =>
     .send(content);
 
 /** Serves every endpoint of every service below /api/services/, each answer in the same envelope. */
-export async function serveApi(app: FastifyInstance, platform: Platform) {
-  for (const [name, { get = {}, post = {} }] of Object.entries(services)) {
-    for (const [method, endpoints] of Object.entries({ GET: get, POST: post })) {
-      for (const [endpoint, answer] of Object.entries(endpoints)) {
-        const isOpen = openEndpoints.has(`${name}/${endpoint}`);
-        app.route({
-          method,
-          url: `/api/services/${name}/${endpoint}`,
-          exposeHeadRoute: false,
-          async handler(request, reply) {
-            const token = tokenOf(request);
-            const call: Call<unknown> = {
-              platform,
-              token,
-              input: request.body ?? request.query,
-              get account() {
-                const account = platform.accountOf(token);
-                if (!account) throw new Unauthorized();
-                return account;
-              },
-            };
-            if (!isOpen) void call.account;
-            const result = await answer(call);
-            if (result instanceof Download) return sendFile(result, reply);
-            return { success: true, result: result === undefined ? true : withTexts(result), error: null };
+export function serveApi(app: FastifyInstance, platform: Platform) {
+  const serve = (method: string, path: string, answer: Endpoint) =>
+    app.route({
+      method,
+      url: `/api/services/${path}`,
+      exposeHeadRoute: false,
+      async handler(request, reply) {
+        const token = tokenOf(request);
+        const call: Call<unknown> = {
+          platform,
+          token,
+          input: request.body ?? request.query,
+          get account() {
+            const account = platform.accountOf(token);
+            if (!account) throw new Unauthorized();
+            return account;
           },
-          errorHandler: (error, _request, reply) => answerError(error, reply),
-        });
-      }
-    }
+        };
+        if (!openEndpoints.has(path)) void call.account;
+        const result = await answer(call);
+        if (result instanceof Download) return sendFile(result, reply);
+        return { success: true, result: result === undefined ? true : withTexts(result), error: null };
+      },
+      errorHandler: (error, _request, reply) => answerError(error, reply),
+    });
+
+  for (const [name, { get = {}, post = {} }] of Object.entries(services)) {
+    for (const [endpoint, answer] of Object.entries(get)) serve('GET', `${name}/${endpoint}`, answer);
+    for (const [endpoint, answer] of Object.entries(post)) serve('POST', `${name}/${endpoint}`, answer);
   }
 }

@@ -47,6 +47,9 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
     },
     fault: (fault: Fault) => faults.add(fault),
     requests: ({ path = '' }: { path?: string }) => seen.filter(request => request.path.includes(path)),
+    /** Changes whatever is known of an account: its score, its level, its right to publish. */
+    account: ({ phone, ...values }: { phone: string } & Partial<Account>) =>
+      void Object.assign(account(phone), values),
     logout: ({ phone }: { phone: string }) => platform.logoutEverywhere(account(phone)),
     disable({ phone, message = '账号已停用，请联系平台' }: { phone: string; message?: string }) {
       const refused = account(phone);

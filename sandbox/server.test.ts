@@ -72,16 +72,16 @@ test('every read answers in the envelope, without a total that the app would ref
 });
 
 test('a code serves one phone, one purpose and one time', async () => {
-  const enter = async (scope: string, phone = SHIPPER) =>
-    (await post(phone, { scope, smsCode: '123456' })).json.success;
+  const enter = async (phone = SHIPPER) => (await post(phone, { smsCode: '123456' })).json.success;
 
-  expect((await sendCode('resetPassword', SHIPPER, '别的应用')).json.success).toBe(false);
+  expect((await sendCode('enterpriseLogon', SHIPPER, '别的应用')).json.success).toBe(false);
   expect((await sendCode('resetPassword')).json.result.code).toBe(0);
-  expect((await sendCode('resetPassword')).json.result.code).toBe(1);
-  expect(await enter('enterpriseLogon')).toBe(false);
-  expect(await enter('resetPassword', '13800000002')).toBe(false);
-  expect(await enter('resetPassword')).toBe(true);
-  expect(await enter('resetPassword')).toBe(false);
+  expect(await enter()).toBe(false);
+  expect((await sendCode('enterpriseLogon')).json.result.code).toBe(0);
+  expect((await sendCode('enterpriseLogon')).json.result.code).toBe(1);
+  expect(await enter('13800000002')).toBe(false);
+  expect(await enter()).toBe(true);
+  expect(await enter()).toBe(false);
 });
 
 test('a new password ends the sessions of the old one and replaces it', async () => {

@@ -23,43 +23,33 @@ function changePassword(platform: Platform, account: AccountRecord, encrypted: s
 export const Account: Service = {
   get: {
     GetUserInfo({ platform, account }: Call): UserInfo {
+      const { passwordHash, mayPublish, openIds, refusal, ...person } = account;
       const enterprise = platform.enterprise(account.enterpriseId);
       return {
-        accountId: account.accountId,
-        accountName: account.accountName,
+        ...person,
         loginId: account.accountId,
-        personName: account.personName,
-        headPicture: account.headPicture,
-        driverState: account.driverState,
-        isBusiness: account.isBusiness,
-        enterpriseId: account.enterpriseId,
         orgName: enterprise?.name ?? '',
         orgCode: enterprise?.orgcode ?? '',
         enterpriseOrgCode: enterprise ? operator(enterprise.parentId).orgcode : '',
         shipperState: enterprise?.shipperState ?? 'none',
         carrierState: enterprise?.carrierState ?? 'none',
-        isAgentCarrier: false,
-        isPlatformCarrier: false,
-        agencyLevel: 1,
-        userFlag: 1,
-        score: 96,
       };
     },
     GetUserAppLimit: ({ platform, account }: Call) => ({ pages: pageRights(platform, account) }),
   },
   post: {
     RegisterAccount({ platform, input }: Call<RegisterAccountInput>) {
-      const { accountName, smsCode, password, scope, code } = input;
+      const { accountName, smsCode, password, code } = input;
       if (!/^1\d{10}$/.test(accountName)) throw new Refusal('请输入正确的手机号');
       if (platform.accountNamed(accountName)) throw new Refusal('该手机号已注册');
       if (code && !promoters[code]) throw new Refusal('推广码不存在');
-      takeCode(platform, scope, accountName, smsCode);
+      takeCode(platform, 'enterpriseRegister', accountName, smsCode);
       register(platform, accountName, decryptPassword(password));
     },
-    FindPwd({ platform, input: { accountName, smsCode, newPassword, scope } }: Call<FindPwdInput>) {
+    FindPwd({ platform, input: { accountName, smsCode, newPassword } }: Call<FindPwdInput>) {
       const account = platform.accountNamed(accountName);
       if (!account) throw new Refusal('账号不存在');
-      takeCode(platform, scope, accountName, smsCode);
+      takeCode(platform, 'resetPassword', accountName, smsCode);
       changePassword(platform, account, newPassword);
     },
     UpdateAccountPwd({

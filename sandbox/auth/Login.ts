@@ -25,18 +25,19 @@ export const Login: Service = {
     PostLogin({ platform, input }: Call<LoginInput>) {
       const account = platform.accountNamed(input.mobileNo);
       if (!account) throw new Refusal('账号不存在');
-      if (input.password === undefined) takeCode(platform, input.scope, input.mobileNo, input.smsCode ?? '');
+      if (input.password === undefined)
+        takeCode(platform, 'enterpriseLogon', input.mobileNo, input.smsCode ?? '');
       else if (!isPassword(decryptPassword(input.password), account.passwordHash))
         throw new Refusal('账号或密码错误');
       return start(platform, account);
     },
-    WxLogin({ platform, input: { openId, accountName, scope = 'none', code = '' } }: Call<WxLoginInput>) {
+    WxLogin({ platform, input: { openId, accountName, code = '' } }: Call<WxLoginInput>) {
       if (accountName === undefined) {
         const known = platform.records.accounts.find(account => account.openIds.includes(openId));
         if (!known) throw new Refusal('微信未绑定账号');
         return start(platform, known);
       }
-      takeCode(platform, scope, accountName, code);
+      takeCode(platform, 'logon', accountName, code);
       // A phone that nobody has registered yet becomes an account whose password is still to be set.
       const account = platform.accountNamed(accountName) ?? register(platform, accountName, randomUUID());
       account.openIds.push(openId);

@@ -3,6 +3,7 @@ import type {
   CheckVerifyCodeInput,
   SendVerifyCodeAnswer,
 } from '../../src/api/auth/VerifyCodeServiceServiceProxy';
+import type { QMTScope } from '../../src/model/enums/SharedEnums';
 import type { Platform } from '../Platform';
 import { decrypt } from '../Secrets';
 import { type Call, Refusal, type Service } from '../Service';
@@ -21,7 +22,7 @@ function isRequestOfApp(token: string, phone: string) {
   }
 }
 
-const findCode = (platform: Platform, scope: string, phone: string, code: string) =>
+const findCode = (platform: Platform, scope: QMTScope, phone: string, code: string) =>
   platform.records.smsCodes.find(
     sent =>
       sent.scope === scope &&
@@ -32,7 +33,7 @@ const findCode = (platform: Platform, scope: string, phone: string, code: string
   );
 
 /** Takes a code that was sent to this phone for this purpose. It serves once. */
-export function takeCode(platform: Platform, scope: string, phone: string, code: string) {
+export function takeCode(platform: Platform, scope: QMTScope, phone: string, code: string) {
   const sent = findCode(platform, scope, phone, code);
   if (!sent) throw new Refusal('验证码错误或已失效');
   sent.used = true;
@@ -43,7 +44,7 @@ export const VerifyCodeService: Service = {
     SendVerifyCode({
       platform,
       input: { Scope: scope, MobileNumber: phone, VerifyCode: token },
-    }: Call<{ Scope: string; MobileNumber: string; VerifyCode: string }>): SendVerifyCodeAnswer {
+    }: Call<{ Scope: QMTScope; MobileNumber: string; VerifyCode: string }>): SendVerifyCodeAnswer {
       if (!isRequestOfApp(token, phone)) throw new Refusal('非法请求');
       const now = Date.now();
       const today = platform.records.smsCodes.filter(

@@ -14,6 +14,11 @@ export const newAccount = (phone: string, password: string): Account => ({
   driverState: 'none',
   mayPublish: true,
   isBusiness: false,
+  isAgentCarrier: false,
+  isPlatformCarrier: false,
+  agencyLevel: 1,
+  userFlag: 1,
+  score: 80,
   openIds: [],
   refusal: '',
 });

@@ -59,6 +59,7 @@ const account = (id: number, personName: string, rest: Partial<Account> = {}): A
   ...newAccount(`1380000000${id}`, 'Test1234'),
   accountId: `account-${id}`,
   personName,
+  score: 96,
   enterpriseId: `enterprise-${id}`,
   ...rest,
 });
