@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
 import { AppRoot } from './src/AppRoot';
+import { withGallery } from './src/gallery/withGallery';
 
-registerRootComponent(AppRoot);
+registerRootComponent(withGallery(AppRoot));

@@ -11,6 +11,8 @@ const min = { ...centred, width: 50, height: 20, borderRadius: 10 };
 
 /** The looks of the app's buttons and of their captions. A width below zero is not scaled. */
 export const ButtonStyles = Styles.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+
   oneFlexMain: { ...bar, flex: 1, backgroundColor: MAIN },
   oneFlexAuxiliary: { ...bar, flex: 1, backgroundColor: '#FFF9F3' },
   oneButtonMain: { ...bar, width: -Screen.width, backgroundColor: MAIN },

@@ -3,11 +3,10 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Toast } from '../platform/Toast';
 import { ButtonStyles } from './ButtonStyles';
-import { CommonModal } from './CommonModal';
 import type { DealData } from './DealData';
-import type { ModalConfig } from './ModalConfig';
 import { Styles } from './Styles';
 import { Text } from './Text';
+import { type ConfirmConfig, useConfirm } from './useConfirm';
 
 export interface SubmitButtonProps {
   /** The store's action. What it gives is kept until its answer has been handled. */
@@ -16,10 +15,12 @@ export interface SubmitButtonProps {
   /** Tells whether the action may start, once its own question or request has ended. */
   isCanRequest?: () => boolean | Promise<boolean>;
   /** Asks before anything else happens. */
-  confirmModalConfig?: Omit<ModalConfig, 'type' | 'onSubmit' | 'onCancel' | 'btnAutoHide'>;
+  confirmModalConfig?: ConfirmConfig;
   /** Gets the reason of a refused request; the user has been told already, but of faults in single fields. */
   dealCatch?: (reason: unknown) => void;
   buttonText?: string;
+  /** The look that `style` is laid over. */
+  look?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
@@ -33,12 +34,13 @@ export function SubmitButton({
   confirmModalConfig,
   dealCatch,
   buttonText = '确定',
+  look = ButtonStyles.oneCircularButtonMain,
   style,
   textStyle,
   testID,
   children,
 }: SubmitButtonProps) {
-  const modal = useRef<CommonModal>(null);
+  const { confirmed, host } = useConfirm(confirmModalConfig);
   // The drawn state follows a moment later; a second press may come before.
   const locked = useRef(false);
   const [disabled, setDisabled] = useState(false);
@@ -48,22 +50,11 @@ export function SubmitButton({
     setDisabled(on);
   };
 
-  const confirmed = () =>
-    new Promise<boolean>(resolve =>
-      modal.current?.showModal({
-        hideTitle: true,
-        ...confirmModalConfig,
-        type: 'confirm',
-        onSubmit: () => resolve(true),
-        onCancel: () => resolve(false),
-      }),
-    );
-
   const press = async () => {
     if (locked.current) return;
     lock(true);
     try {
-      if (confirmModalConfig && !(await confirmed())) return;
+      if (!(await confirmed())) return;
       if (isCanRequest && !(await isCanRequest())) return;
       const data = action();
       const request = data?.requestPromise();
@@ -78,23 +69,22 @@ export function SubmitButton({
   };
 
   return (
-    <View style={styles.row}>
+    <View style={ButtonStyles.row}>
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.7}
         disabled={disabled}
-        style={[ButtonStyles.oneCircularButtonMain, style, disabled && styles.disabled]}
+        style={[look, style, disabled && styles.disabled]}
         testID={testID}
         onPress={press}
       >
         {children ?? <Text style={[ButtonStyles.maxMainText, textStyle]}>{buttonText}</Text>}
       </TouchableOpacity>
-      {confirmModalConfig && <CommonModal ref={modal} />}
+      {host}
     </View>
   );
 }
 
 const styles = Styles.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
   disabled: { backgroundColor: '#E1E1E1' },
 });

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { Image, type StyleProp, type ViewStyle } from 'react-native';
+import { BasicModuleImages } from './BasicModuleImages';
+import { daysInMonth, openDateWheel } from './dateWheel';
+import { type DateType, type ListDateInfo, ListDateUtils, type TimeViewType } from './ListDateUtils';
+import { OnceTouch } from './OnceTouch';
+import { SceneRouter } from './SceneRouter';
+import { StylesUtil } from './StylesUtil';
+import { Text } from './Text';
+
+interface Props {
+  timeViewType: TimeViewType;
+  dateType?: DateType;
+  /** The range at the start. */
+  inputDate?: ListDateInfo;
+  containerStyle?: StyleProp<ViewStyle>;
+  dataCallBack: (range: { startTime: string; endTime: string }) => void;
+}
+
+/** The chip above a list that shows its date range and changes it: two days, or one month. */
+export function ListTimePicker({
+  timeViewType,
+  dateType = '三个月',
+  inputDate,
+  containerStyle,
+  dataCallBack,
+}: Props) {
+  const [range, setRange] = useState<ListDateInfo>(() => inputDate ?? ListDateUtils.getDetaultDate(dateType));
+
+  const choose = (next: ListDateInfo) => {
+    setRange(next);
+    dataCallBack({ startTime: next.startTime, endTime: next.endTime });
+  };
+  if (timeViewType === '空视图') return null;
+  const { startTime, endTime, monthDate = '' } = range;
+  const byMonth = timeViewType === '按月视图';
+
+  const chooseDays = () => SceneRouter.push('SelectDate', { startTime, endTime, callBack: choose });
+  const chooseMonth = () =>
+    openDateWheel({
+      title: '选择时间',
+      timeType: 'm',
+      selected: monthDate.split('-').map(Number),
+      onConfirm: ([year, month]) => {
+        const chosen = `${year}-${month}`;
+        const endTime = `${chosen}-${daysInMonth(year, month)}`;
+        choose({ startTime: `${chosen}-1`, endTime, monthDate: chosen });
+      },
+    });
+
+  return (
+    <OnceTouch style={[styles.chip, containerStyle]} onPress={byMonth ? chooseMonth : chooseDays}>
+      <Text style={styles.text}>{byMonth ? monthDate : `${startTime} 至 ${endTime}`}</Text>
+      <Image source={BasicModuleImages.switch_icon} style={styles.icon} resizeMode="contain" />
+    </OnceTouch>
+  );
+}
+
+const styles = StylesUtil.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 25,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+    backgroundColor: '#F3F3F3',
+  },
+  text: { color: '#666666', fontSize: 10 },
+  icon: { width: 10, height: 8, marginLeft: 5 },
+});

@@ -1,0 +1,177 @@
+import dayjs from 'dayjs';
+import { Component } from 'react';
+import { Image, TouchableOpacity, View } from 'react-native';
+import { BasicModuleImages } from './BasicModuleImages';
+import { createOnceGuard } from './CallOnceInterval';
+import { type DateWheel, openDateWheel, type TimeType } from './dateWheel';
+import { StylesUtil } from './StylesUtil';
+import { Text } from './Text';
+
+export interface PickerTimeProps {
+  /** "date" offers a day and reports it as "2024年-5月-17日"; "comTime" offers one to six columns. */
+  rowType: string;
+  select?: string | (string | number)[];
+  placeholder?: string;
+  label?: string;
+  editable?: boolean;
+  /** Offers to clear the value. */
+  endView?: boolean;
+  isHiddenContent?: boolean;
+  showLongTerm?: boolean;
+  /** "date": how many years from this one on; without it, the 200 years up to this one. */
+  futureTime?: number;
+  timeType?: TimeType;
+  startTime?: number[];
+  endTime?: number[];
+  /** "comTime": how many years follow the first one. */
+  length?: number;
+  /** "comTime": reports a text such as "YY-MM-DD HH:mm:SS" in place of the numbers. */
+  format?: string;
+  onChange?: (value: string | number[]) => void;
+  testID?: string;
+}
+
+const TOKENS = ['YY', 'MM', 'DD', 'HH', 'mm', 'SS'];
+
+const inHundredYears = () => {
+  const day = dayjs().add(100, 'year');
+  return [day.year(), day.month() + 1, day.date()];
+};
+
+/** The first and the last year of the wheel, where the field says something about them. */
+function yearsOf({ rowType, futureTime, startTime, endTime, length }: PickerTimeProps): DateWheel['years'] {
+  const thisYear = new Date().getFullYear();
+  if (rowType === 'date') return futureTime ? [thisYear, thisYear + futureTime] : [thisYear - 200, thisYear];
+
+  const start = startTime?.[0];
+  const end = endTime?.[0];
+  if (start === undefined) return end && length ? [end - length, end] : undefined;
+  if (end && !length) return [start, Math.max(start, end)];
+  return [start, Math.max(start + (length ?? 50), thisYear)];
+}
+
+/** A field that shows a date or a time and opens a wheel to choose another. */
+export class PickerTime extends Component<PickerTimeProps> {
+  private once = createOnceGuard();
+  private closeWheel = () => {};
+
+  componentWillUnmount() {
+    this.closeWheel();
+  }
+
+  /** Opens the wheel. */
+  pickerType = () => {
+    const { rowType, select, label = '选择时间', timeType = 'd', startTime, endTime } = this.props;
+    const wheel = {
+      years: yearsOf(this.props),
+      onLongTerm: this.props.showLongTerm ? this.toggleLongTerm : undefined,
+      onConfirm: this.report,
+    };
+    if (rowType === 'date') this.closeWheel = openDateWheel({ ...wheel, title: '日期选择', timeType: 'd' });
+    if (rowType === 'comTime') {
+      const selected = select?.length ? (this.text.match(/\d+/g) ?? []).map(Number) : undefined;
+      this.closeWheel = openDateWheel({ ...wheel, title: label, timeType, selected, startTime, endTime });
+    }
+  };
+
+  private report = (time: number[]) => {
+    const { rowType, format, onChange } = this.props;
+    if (rowType === 'date') return onChange?.(`${time[0]}年-${time[1]}月-${time[2]}日`);
+    if (!format) return onChange?.(time);
+    const text = time.reduce(
+      (filled, value, i) => filled.replace(TOKENS[i], String(value).padStart(2, '0')),
+      format,
+    );
+    onChange?.(text);
+  };
+
+  private get isLongTerm() {
+    return new RegExp(inHundredYears().join('.*')).test(this.text);
+  }
+
+  private toggleLongTerm = () => {
+    if (this.isLongTerm) this.props.onChange?.('');
+    else this.report(inHundredYears());
+  };
+
+  private get text() {
+    const { select = '' } = this.props;
+    return typeof select === 'string' ? select : select.join('-');
+  }
+
+  render() {
+    const {
+      placeholder = '',
+      editable = true,
+      endView,
+      isHiddenContent,
+      showLongTerm,
+      onChange,
+    } = this.props;
+    const { text } = this;
+    return (
+      <View style={styles.row}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          disabled={!editable}
+          style={styles.value}
+          testID={this.props.testID}
+          onPress={() => this.once(this.pickerType)}
+        >
+          <Text
+            numberOfLines={1}
+            style={[styles.text, !text && styles.placeholder, isHiddenContent && styles.hidden]}
+          >
+            {text || placeholder}
+          </Text>
+          {editable && !showLongTerm && <Arrow />}
+        </TouchableOpacity>
+        {showLongTerm && editable && (
+          <TouchableOpacity
+            accessibilityRole="checkbox"
+            aria-checked={this.isLongTerm}
+            style={styles.longTerm}
+            onPress={this.toggleLongTerm}
+          >
+            <Image
+              source={this.isLongTerm ? BasicModuleImages.check_selected : BasicModuleImages.check_normal}
+              style={styles.tick}
+            />
+            <Text style={styles.longTermText}>长期</Text>
+          </TouchableOpacity>
+        )}
+        {showLongTerm && editable && <Arrow />}
+        {endView && text !== '' && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="清除"
+            hitSlop={16}
+            style={styles.clear}
+            onPress={() => onChange?.('')}
+          >
+            <Image source={BasicModuleImages.icon_clear_new} style={styles.clearIcon} />
+          </TouchableOpacity>
+        )}
+      </View>
+    );
+  }
+}
+
+const Arrow = () => (
+  <Image source={BasicModuleImages.right_arrow} style={styles.arrow} resizeMode="contain" />
+);
+
+const styles = StylesUtil.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  value: { flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  text: { flex: 1, color: '#333', fontSize: 13 },
+  placeholder: { color: '#ccc' },
+  hidden: { color: 'white' },
+  arrow: { width: 7, height: 10, marginLeft: 10, marginRight: 16 },
+  longTerm: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', paddingLeft: 10 },
+  tick: { width: 24, height: 24, marginRight: 2 },
+  longTermText: { color: 'red', fontSize: 13 },
+  clear: { borderLeftWidth: 1, borderColor: '#f5f5f5' },
+  clearIcon: { width: 17, height: 17, marginHorizontal: 16 },
+});

@@ -1,0 +1,28 @@
+import { ActivityIndicator, TouchableOpacity } from 'react-native';
+import { StylesUtil } from './StylesUtil';
+import { Text } from './Text';
+
+interface Props {
+  refreshing: boolean;
+  onRefresh: () => void;
+}
+
+/** Does in the browser what a pull does on the phones. */
+export function RefreshRow({ refreshing, onRefresh }: Props) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-busy={refreshing}
+      style={styles.row}
+      onPress={onRefresh}
+    >
+      {refreshing && <ActivityIndicator size="small" color="#999" />}
+      <Text style={styles.text}>{refreshing ? '正在刷新' : '刷新'}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StylesUtil.create({
+  row: { height: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  text: { color: '#999', fontSize: 12 },
+});

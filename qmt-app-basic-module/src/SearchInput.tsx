@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { Image, type StyleProp, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { BasicModuleImages } from './BasicModuleImages';
+import { StylesUtil } from './StylesUtil';
+
+interface Props {
+  /** Called by the keyboard's search key, and with an empty text when the field is cleared. */
+  search?: (text: string) => void;
+  changeText?: (text: string) => void;
+  placeholder?: string;
+  maxLength?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function SearchInput({
+  search,
+  changeText,
+  placeholder = '请输入关键词进行搜索',
+  maxLength = 20,
+  containerStyle,
+}: Props) {
+  const [text, setText] = useState('');
+
+  const change = (value: string) => {
+    setText(value);
+    changeText?.(value);
+  };
+  const clear = () => {
+    change('');
+    search?.('');
+  };
+
+  return (
+    <View style={[styles.field, containerStyle]}>
+      <Image source={BasicModuleImages.icon_search_new} style={styles.magnifier} />
+      <TextInput
+        accessibilityLabel={placeholder}
+        style={styles.input}
+        value={text}
+        placeholder={placeholder}
+        placeholderTextColor="#999"
+        maxLength={maxLength}
+        returnKeyType="search"
+        enterKeyHint="search"
+        underlineColorAndroid="transparent"
+        onChangeText={change}
+        onSubmitEditing={() => search?.(text)}
+      />
+      {text !== '' && (
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel="清除" hitSlop={10} onPress={clear}>
+          <Image source={BasicModuleImages.icon_clear} style={styles.clear} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StylesUtil.create({
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 35,
+    borderRadius: 20,
+    backgroundColor: '#f5f5f5',
+  },
+  magnifier: { width: 15, height: 15, marginLeft: 10 },
+  input: { flex: 1, minWidth: 0, marginLeft: 10, padding: 0, borderWidth: 0, color: '#333', fontSize: 12 },
+  clear: { width: 15, height: 15, marginHorizontal: 10 },
+});

@@ -1,0 +1,71 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { Image, type ImageSourcePropType, type StyleProp, type TextStyle, View } from 'react-native';
+import { Images } from '../model/Images';
+import { Styles } from './Styles';
+import { Text } from './Text';
+
+interface Props {
+  title: string;
+  /** A red dot after the title. */
+  badge?: boolean;
+  /** A note in brackets after the title. */
+  content?: string;
+  image?: ImageSourcePropType;
+  onPress?: () => void;
+  status?: string;
+  statusStyle?: StyleProp<TextStyle>;
+  showBottomLine?: boolean;
+  showRightIcon?: boolean;
+  testID?: string;
+}
+
+/** A row of the menus: what it opens, and how that stands. */
+export function MenuRow({
+  title,
+  badge,
+  content,
+  image,
+  onPress,
+  status,
+  statusStyle,
+  showBottomLine = true,
+  showRightIcon = true,
+  testID,
+}: Props) {
+  return (
+    <OnceTouch
+      activeOpacity={0.7}
+      style={[styles.row, showBottomLine && styles.line]}
+      testID={testID}
+      onPress={onPress}
+    >
+      {image && <Image source={image} style={styles.image} resizeMode="contain" />}
+      <Text style={styles.title}>{title}</Text>
+      {badge && <View style={styles.badge} />}
+      {content && <Text style={styles.note}>({content})</Text>}
+      <Text style={[styles.note, styles.status, statusStyle]}>{status}</Text>
+      {showRightIcon && (
+        <Image source={Images.common.icon_right_arrow} style={styles.arrow} resizeMode="contain" />
+      )}
+    </OnceTouch>
+  );
+}
+
+const styles = Styles.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 47,
+    paddingLeft: 16,
+    paddingRight: 10,
+    paddingVertical: 6,
+    backgroundColor: 'white',
+  },
+  line: { borderBottomWidth: 1, borderColor: '#e7e7e7' },
+  image: { width: 16, height: 16, marginRight: 8 },
+  title: { color: '#333', fontSize: 15 },
+  badge: { width: 9, height: 9, marginTop: 1, borderRadius: 5, backgroundColor: '#FF1F37' },
+  note: { color: '#999', fontSize: 13 },
+  status: { flex: 1, paddingRight: 17, textAlign: 'right' },
+  arrow: { width: 7, height: 12, marginRight: 16 },
+});

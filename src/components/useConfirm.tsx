@@ -1,0 +1,22 @@
+import { useRef } from 'react';
+import { CommonModal } from './CommonModal';
+import type { ModalConfig } from './ModalConfig';
+
+export type ConfirmConfig = Omit<ModalConfig, 'type' | 'onSubmit' | 'onCancel' | 'btnAutoHide'>;
+
+/** Lets a button ask before it acts. `host` stands beside the button; every way of closing the dialog answers. */
+export function useConfirm(config: ConfirmConfig | undefined) {
+  const modal = useRef<CommonModal>(null);
+  const confirmed = async () =>
+    !config ||
+    new Promise<boolean>(resolve =>
+      modal.current?.showModal({
+        hideTitle: true,
+        ...config,
+        type: 'confirm',
+        onSubmit: () => resolve(true),
+        onCancel: () => resolve(false),
+      }),
+    );
+  return { confirmed, host: config && <CommonModal ref={modal} /> };
+}

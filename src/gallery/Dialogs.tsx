@@ -1,0 +1,67 @@
+import { BaseScreen } from '../components/BaseScreen';
+import { CardButton } from '../components/CardButton';
+import type { ModalConfig } from '../components/ModalConfig';
+import { Styles } from '../components/Styles';
+import { Text } from '../components/Text';
+import { Router } from '../platform/Router';
+import { Toast } from '../platform/Toast';
+import { Page } from './Page';
+import { Sample } from './Sample';
+
+const long =
+  '您的企业已切换运营机构，原机构下的货源、承运单与运单将不能继续操作。请先完结进行中的单据，再联系平台客服办理。办理期间资金不受影响，可随时查看账单。';
+
+const dialogs: [name: string, config: ModalConfig][] = [
+  ['提示', { type: 'alert', content: '您的账号在其他设备上登录', submitText: '知道了' }],
+  ['长文', { type: 'alert', content: long }],
+  ['确认', { type: 'confirm', title: '关闭竞价', content: '关闭后承运商不能再报价，是否继续？' }],
+  ['无标题', { type: 'confirm', hideTitle: true, height: 0, content: '是否要删除当前草稿货源？' }],
+  ['底部弹层', { type: 'popup', title: '选择银行卡', height: 256, content: <Text>　弹层内容</Text> }],
+  ['自定义', { type: 'custom', content: <Text>　自定义内容</Text> }],
+  ['出错', { type: 'tips', content: '呀，出了一点小状况' }],
+];
+
+function Broken(): never {
+  throw new Error('这个组件画不出来');
+}
+
+export class Dialogs extends BaseScreen<object, { broken: boolean }> {
+  state = { broken: false };
+
+  showTwo = () =>
+    this.showModal({
+      type: 'confirm',
+      content: '第一个弹窗，确定后出现第二个',
+      onSubmit: () => this.showModal({ type: 'alert', content: '第二个弹窗' }),
+    });
+
+  renderView() {
+    return (
+      <Page title="弹窗与提示">
+        <Sample name="CommonModal" style={styles.buttons}>
+          {dialogs.map(([name, config]) => (
+            <CardButton key={name} text={name} onClick={() => this.showModal(config)} />
+          ))}
+          <CardButton text="连续两个" onClick={this.showTwo} />
+        </Sample>
+        <Sample name="Toast" style={styles.buttons}>
+          <CardButton text="文字" onClick={() => Toast.show('再按一次退出程序')} />
+          <CardButton text="信息" onClick={() => Toast.info('选择时间不能大于当前时间！')} />
+          <CardButton text="成功" onClick={() => Toast.success('提交成功')} />
+          <CardButton text="失败" onClick={() => Toast.fail('司机账号无法查看相关信息!')} />
+          <CardButton text="加载中" onClick={() => Toast.loading('加载中...')} />
+          <CardButton text="收起" onClick={Toast.hide} />
+        </Sample>
+        <Sample name="BaseScreen：组件绘制失败只影响本页" style={styles.buttons}>
+          <CardButton text="画坏本页" onClick={() => this.setState({ broken: true })} />
+          <CardButton text="再开一页" onClick={() => Router.push('dialogs')} />
+        </Sample>
+        {this.state.broken && <Broken />}
+      </Page>
+    );
+  }
+}
+
+const styles = Styles.create({
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 },
+});

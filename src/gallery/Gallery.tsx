@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { AppFrame } from '../components/AppFrame';
+import { createSceneStack, Router } from '../platform/Router';
+import { pages } from './pages';
+
+const Scenes = createSceneStack({
+  MainScreen: () => import('./Contents').then(m => m.Contents),
+  ...Object.fromEntries(Object.entries(pages).map(([key, page]) => [key, page.load])),
+});
+
+/** Every shared widget with live samples in all its states; `/?gallery=list2000` opens one page. */
+export function Gallery() {
+  useEffect(() => {
+    const page = new URLSearchParams(location.search).get('gallery');
+    if (page && page in pages) Router.push(page);
+  }, []);
+  return (
+    <AppFrame>
+      <Scenes />
+    </AppFrame>
+  );
+}
