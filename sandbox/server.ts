@@ -1,9 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import multipart, { type MultipartFile } from '@fastify/multipart';
-import fastifyStatic from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { serveApi } from './api';
-import { compressFiles } from './compressFiles';
 import { serveDoor } from './door';
 import { Faults, type SeenRequest } from './Faults';
 import { serveHub } from './hub';
@@ -11,12 +9,10 @@ import { Platform } from './Platform';
 import { servePages } from './pages/servePages';
 import { wechatPage } from './pages/wechat';
 import { UploadedFile } from './Service';
+import { serveWeb } from './serveWeb';
 import { serveUpdates } from './updates';
 
 const REQUESTS_KEPT = 500;
-
-/** The build names a file by its content, so it never changes. */
-const HASHED = /[.-][0-9a-f]{32}\./;
 
 const addressOf = (app: FastifyInstance) => `http://localhost:${(app.server.address() as AddressInfo).port}`;
 
@@ -31,6 +27,18 @@ function allowOtherOrigins(app: FastifyInstance) {
       'access-control-max-age': '600',
     });
     if (request.method === 'OPTIONS') return reply.code(204).send();
+  });
+}
+
+/** JSON under any of its names, and forms with files. */
+function readBodies(app: FastifyInstance) {
+  const json = app.getDefaultJsonParser('error', 'error');
+  app.addContentTypeParser('application/json-patch+json', { parseAs: 'string' }, json);
+  app.register(multipart, {
+    attachFieldsToBody: 'keyValues',
+    async onFile(part: MultipartFile) {
+      part.value = new UploadedFile(part.filename, part.mimetype, await part.toBuffer());
+    },
   });
 }
 
@@ -49,19 +57,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   const faults = new Faults();
   const seen: SeenRequest[] = [];
 
-  app.addContentTypeParser(/^application\/.*json/, { parseAs: 'string' }, (_request, body, done) => {
-    try {
-      done(null, body ? JSON.parse(String(body)) : undefined);
-    } catch (error) {
-      done(error as Error);
-    }
-  });
-  app.register(multipart, {
-    attachFieldsToBody: 'keyValues',
-    async onFile(part: MultipartFile) {
-      part.value = new UploadedFile(part.filename, part.mimetype, await part.toBuffer());
-    },
-  });
+  readBodies(app);
   allowOtherOrigins(app);
   app.addHook('preHandler', async (request, reply) => {
     const path = request.url.split('?')[0];
@@ -83,16 +79,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   serveDoor(app, platform, faults, seen);
   servePages(pages);
   app.get('/wechat.html', (_request, reply) => reply.type('text/html; charset=utf-8').send(wechatPage()));
-  if (webRoot) {
-    await compressFiles(webRoot);
-    app.register(fastifyStatic, {
-      root: webRoot,
-      preCompressed: true,
-      cacheControl: false,
-      setHeaders: (reply, path) =>
-        reply.setHeader('cache-control', HASHED.test(path) ? 'max-age=31536000, immutable' : 'no-cache'),
-    });
-  }
+  if (webRoot) await serveWeb(app, webRoot);
   app.setNotFoundHandler((request, reply) => {
     if (webRoot && request.method === 'GET' && request.headers.accept?.includes('text/html')) {
       return reply.sendFile('index.html');
@@ -101,15 +88,16 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
     return reply.code(404).send();
   });
 
-  await pages.listen({ port: port && port + 1, host: 'localhost' });
-  platform.pagesUrl = addressOf(pages);
-  await app.listen({ port, host: 'localhost' });
-
-  return {
-    url: addressOf(app),
-    platform,
-    async close() {
-      await Promise.all([app.close(), pages.close()]);
-    },
+  const close = async () => {
+    await Promise.all([app.close(), pages.close()]);
   };
+  try {
+    await pages.listen({ port: port && port + 1, host: 'localhost' });
+    await app.listen({ port, host: 'localhost' });
+  } catch (error) {
+    await close();
+    throw error;
+  }
+  platform.pagesUrl = addressOf(pages);
+  return { url: addressOf(app), platform, close };
 }

@@ -2,8 +2,13 @@ import { readdir, readFile, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
+import fastifyStatic from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
 
 const COMPRESSIBLE = /\.(js|css|html|json|svg|ttf)$/;
+
+/** The build names a file by its content, so it never changes. */
+const HASHED = /[.-][0-9a-f]{32}\./;
 
 const changed = (path: string) =>
   stat(path).then(
@@ -12,7 +17,7 @@ const changed = (path: string) =>
   );
 
 /** Puts a compressed copy beside every file that gains by it, unless an earlier start has done so. */
-export async function compressFiles(root: string) {
+async function compressFiles(root: string) {
   const names = await readdir(root, { recursive: true });
   const paths = names.filter(name => COMPRESSIBLE.test(name)).map(name => join(root, name));
   await Promise.all(
@@ -21,4 +26,16 @@ export async function compressFiles(root: string) {
       await writeFile(`${path}.gz`, await promisify(gzip)(await readFile(path), { level: 9 }));
     }),
   );
+}
+
+/** Serves the web build of the app. */
+export async function serveWeb(app: FastifyInstance, root: string) {
+  await compressFiles(root);
+  app.register(fastifyStatic, {
+    root,
+    preCompressed: true,
+    cacheControl: false,
+    setHeaders: (reply, path) =>
+      reply.setHeader('cache-control', HASHED.test(path) ? 'max-age=31536000, immutable' : 'no-cache'),
+  });
 }
