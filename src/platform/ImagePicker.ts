@@ -10,8 +10,8 @@ export interface PictureOptions {
   /** 0 to 1. */
   quality?: number;
   cameraType?: 'front' | 'back';
-  /** Lets the user cut out a square before the picture is handed over. */
-  allowsEditing?: boolean;
+  /** Makes the picture a square of so many pixels. On phones the user chooses the part, elsewhere it is the middle. */
+  square?: number;
 }
 
 export interface Picture {
@@ -22,20 +22,27 @@ export interface Picture {
 /** Answers nothing when the user backs out or refuses the camera; fails when the choice is no picture. */
 export async function pickPicture(
   source: PictureSource,
-  { quality = 0.8, cameraType, allowsEditing }: PictureOptions = {},
+  { quality = 0.8, cameraType, square }: PictureOptions = {},
 ): Promise<Picture | undefined> {
   if (source === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) return;
   const launch = source === 'camera' ? Picker.launchCameraAsync : Picker.launchImageLibraryAsync;
   const choice = await launch({
     mediaTypes: ['images'],
     cameraType: cameraType as Picker.CameraType,
-    allowsEditing,
+    allowsEditing: !!square,
+    aspect: [1, 1],
+    shape: 'oval',
   });
   if (choice.canceled) return;
 
   const [{ uri, width, height, fileName }] = choice.assets;
   const image = ImageManipulator.manipulate(uri);
-  if (Math.max(width, height) > LONGEST_SIDE)
+  if (square) {
+    const side = Math.min(width, height);
+    image
+      .crop({ originX: (width - side) / 2, originY: (height - side) / 2, width: side, height: side })
+      .resize({ width: square, height: square });
+  } else if (Math.max(width, height) > LONGEST_SIDE)
     image.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE });
   const picture = await (await image.renderAsync()).saveAsync({ compress: quality, format: SaveFormat.JPEG });
   return { uri: picture.uri, fileName: `${fileName?.replace(/\.\w+$/, '') || 'image'}.jpg` };

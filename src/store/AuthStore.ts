@@ -108,7 +108,9 @@ class Auth {
       this.enterpriseId = id;
       StorageUtil.saveStringData(StorageKeys.enterpriseIdKey, id);
     } else {
-      this.enterpriseId = await StorageUtil.getStringData(StorageKeys.enterpriseIdKey);
+      const isCurrent = this.loads.ask();
+      const stored = await StorageUtil.getStringData(StorageKeys.enterpriseIdKey);
+      if (isCurrent()) this.enterpriseId = stored;
     }
   }
 
