@@ -1,5 +1,8 @@
-import { AppRouter } from './AppRouter';
+import { RootContainer } from './RootContainer';
+import { StartupInit } from './StartupInit';
+
+StartupInit.rootInit();
 
 export function AppRoot() {
-  return <AppRouter />;
+  return <RootContainer />;
 }

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 import type { BuildSettings } from '../../app.config';
-import { applyCustomServer, CUSTOM_SERVER_KEY } from './CustomServer';
+import { applyCustomServer, CUSTOM_SERVER_KEY, type ServerAddresses } from './CustomServer';
 
 const build = Constants.expoConfig?.extra?.build as BuildSettings;
 const here = window.location.origin;
@@ -14,3 +14,7 @@ export const BuildConfig = applyCustomServer(
   },
   localStorage.getItem(CUSTOM_SERVER_KEY),
 );
+
+/** Takes effect when the page is loaded again. */
+export const saveCustomServer = (addresses: ServerAddresses) =>
+  localStorage.setItem(CUSTOM_SERVER_KEY, JSON.stringify(addresses));

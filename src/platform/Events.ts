@@ -7,7 +7,6 @@ type Payloads = {
   updateList: string | undefined;
   updateSourceDetail: undefined;
   bankList: undefined;
-  wxLoginEvent: { wxCode?: string };
 };
 
 type Name = keyof Payloads;

@@ -1,5 +1,71 @@
-import { Text } from 'react-native';
+import { Image, ScrollView, View } from 'react-native';
+import { BaseScreen } from '../../components/BaseScreen';
+import { NavigationBar } from '../../components/NavigationBar';
+import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import { Router } from '../../platform/Router';
+import { HubService } from '../../store/HubService';
+import { LoginStore } from '../../store/LoginStore';
+import { PayStore } from '../../store/PayStore';
+import { LoginForm } from './LoginForm';
+import { LoginImages } from './LoginImages';
 
-export function LoginScreen({ hello }: { hello?: string }) {
-  return <Text>登录{hello}</Text>;
+interface Props {
+  /** Opened over another screen, to which both a login and "跳过" return. */
+  showBack?: boolean;
+  callBack?: () => void;
 }
+
+export class LoginScreen extends BaseScreen<Props> {
+  initData() {
+    HubService.stop();
+  }
+
+  fetchData() {
+    PayStore.clearPay();
+    LoginStore.setLoginBack(!!this.props.showBack, this.props.callBack);
+  }
+
+  private skip = () => (this.props.showBack ? Router.pop() : Router.replace('MainScreen'));
+
+  /** The user's own server addresses, for those who know the pair that opens them. */
+  private editServer = async () => {
+    const { showServerAddress } = await import('./ServerAddress');
+    showServerAddress(this.showModal);
+  };
+
+  renderView() {
+    return (
+      <View style={styles.screen}>
+        <Image style={styles.background} source={LoginImages.login_bg} />
+        <NavigationBar
+          style={styles.bar}
+          isShowTitleLine={false}
+          showGoBack={!!this.props.showBack}
+          rightTitle="跳过"
+          onRight={this.skip}
+        />
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <Text style={styles.heading} accessibilityRole="header">
+            您好,请登录！
+          </Text>
+          <LoginForm onServerAddress={this.editServer} />
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+  background: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'cover' },
+  bar: { backgroundColor: 'transparent' },
+  heading: {
+    marginTop: 40,
+    marginBottom: 36,
+    marginHorizontal: 27,
+    fontSize: 26,
+    fontWeight: 'bold',
+    color: '#333',
+  },
+});

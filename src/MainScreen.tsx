@@ -1,0 +1,164 @@
+import { observer } from 'mobx-react';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { type ComponentType, Suspense, useEffect, useState } from 'react';
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import { Styles } from './components/Styles';
+import { TestIds } from './components/TestIds';
+import { Text } from './components/Text';
+import { Images } from './model/Images';
+import { Events } from './platform/Events';
+import { Router } from './platform/Router';
+import { Screen } from './platform/Screen';
+import { StartupInit } from './StartupInit';
+import { ComingScene } from './scene/ComingScene';
+import { FeedbackStore } from './store/FeedbackStore';
+import { GetUserAppLimitStore } from './store/GetUserAppLimitStore';
+import { LoginStore } from './store/LoginStore';
+import { MessageStore } from './store/MessageStore';
+import { PayStore } from './store/PayStore';
+
+export interface TabProps {
+  isConnected: boolean;
+}
+
+interface Tab {
+  title: string;
+  icon: ImageSourcePropType;
+  activeIcon: ImageSourcePropType;
+  testID: string;
+  isShown: () => boolean | undefined;
+  Content: ComponentType<TabProps>;
+}
+
+const always = () => true;
+
+/** The tabs by index; a hidden tab keeps its index. */
+const tabs: Tab[] = [
+  {
+    title: '发货',
+    icon: Images.tab.icon_release,
+    activeIcon: Images.tab.icon_release_active,
+    testID: TestIds.TestTabbar.sendTab,
+    isShown: () => GetUserAppLimitStore.SourceOrderIndexForShipper,
+    Content: () => <ComingScene title="发货" isTab />,
+  },
+  {
+    title: '找货',
+    icon: Images.tab.icon_seek,
+    activeIcon: Images.tab.icon_seek_active,
+    testID: TestIds.TestTabbar.findTab,
+    isShown: () => GetUserAppLimitStore.CarrierOrderLimitBidding,
+    Content: () => <ComingScene title="找货" isTab />,
+  },
+  {
+    title: '单据',
+    icon: Images.tab.icon_order,
+    activeIcon: Images.tab.icon_order_active,
+    testID: TestIds.TestTabbar.billTab,
+    isShown: always,
+    Content: () => <ComingScene title="单据" isTab />,
+  },
+  {
+    title: '我的',
+    icon: Images.tab.icon_mine,
+    activeIcon: Images.tab.icon_mine_active,
+    testID: TestIds.TestTabbar.mineTab,
+    isShown: always,
+    Content: () => <ComingScene title="我的" isTab />,
+  },
+];
+
+/** What a press on a tab reloads or asks for, besides showing it. */
+function refreshFor(title: string) {
+  const isLogin = !!ApiTokenService.getToken();
+  if (isLogin) {
+    LoginStore.getUserInfo();
+    MessageStore.getNotReadMessageNum();
+  } else if (title === '找货' || title === '单据') {
+    Router.reset('LoginScreen');
+  }
+  Events.emit('tabChange');
+  if (title !== '我的' || !isLogin) return;
+  FeedbackStore.hasNewFeedMessage();
+  if (PayStore.isOpenPay) {
+    PayStore.getMyBankEx();
+    PayStore.getBalance();
+    PayStore.getHasWallet();
+  }
+}
+
+/** The home of the user: the tabs that the user's rights allow. */
+export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number }) => {
+  const [chosen, choose] = useState(selectedTab);
+  const [opened, setOpened] = useState<ReadonlySet<number>>(new Set());
+
+  const shown = tabs.map(tab => !!tab.isShown());
+  const selected = shown[chosen] ? chosen : shown.indexOf(true);
+
+  useEffect(StartupInit.startTimer, []);
+  // A tab loads when it is first seen, and stays.
+  if (!opened.has(selected)) setOpened(new Set([...opened, selected]));
+
+  const press = (index: number) => {
+    if (index === selected) return;
+    choose(index);
+    refreshFor(tabs[index].title);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.screen}>
+        {tabs.map(({ title, Content }, index) =>
+          shown[index] && opened.has(index) ? (
+            <View key={title} style={[styles.content, index !== selected && styles.hidden]}>
+              <Suspense fallback={null}>
+                <Content isConnected={NetWorkStore.isConnected} />
+              </Suspense>
+            </View>
+          ) : null,
+        )}
+      </View>
+      <View style={styles.bar} accessibilityRole="tablist">
+        {tabs.map(({ title, icon, activeIcon, testID }, index) => {
+          if (!shown[index]) return null;
+          const isSelected = index === selected;
+          return (
+            <OnceTouch
+              key={title}
+              onceTouchTime={10}
+              style={styles.item}
+              testID={testID}
+              accessibilityRole="tab"
+              accessibilityLabel={title}
+              accessibilityState={{ selected: isSelected }}
+              onPress={() => press(index)}
+            >
+              <Image style={styles.icon} source={isSelected ? activeIcon : icon} />
+              <Text style={[styles.title, isSelected && styles.selected]}>{title}</Text>
+            </OnceTouch>
+          );
+        })}
+      </View>
+    </View>
+  );
+});
+
+const styles = Styles.create({
+  screen: { flex: 1 },
+  content: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  hidden: { display: 'none' },
+  bar: {
+    flexDirection: 'row',
+    height: -(49 + Screen.safetyHeight),
+    paddingBottom: Screen.safetyHeight,
+    backgroundColor: '#fff',
+    borderTopWidth: 1,
+    borderTopColor: '#f0f0f0',
+  },
+  item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: -24, height: -24, resizeMode: 'contain' },
+  title: { marginTop: 2, fontSize: 11, color: '#666' },
+  selected: { color: '#FFA632' },
+});

@@ -1,0 +1,23 @@
+import { Events } from './platform/Events';
+import { Router } from './platform/Router';
+import { Toast } from './platform/Toast';
+
+/** A second press within this time closes the app. */
+const EXIT_WINDOW = 2000;
+
+let lastBackPressed = 0;
+
+/** The back key closes the scene on top; on the last one it asks for a second press, and then closes the app. */
+export function backAndroidHandler() {
+  Toast.hide();
+  if (Router.depth > 0) {
+    Events.emit('back');
+    Router.pop();
+    return true;
+  }
+  const now = Date.now();
+  if (now - lastBackPressed < EXIT_WINDOW) return false;
+  lastBackPressed = now;
+  Toast.show('再按一次退出应用');
+  return true;
+}

@@ -1,0 +1,49 @@
+import { ApiUrlConfig } from '../../api/ServiceConfig';
+import { CommonRow } from '../../components/CommonRow/CommonRow';
+import type { ModalConfig } from '../../components/ModalConfig';
+import { exitApp } from '../../platform/AppExit';
+import { saveCustomServer } from '../../platform/BuildConfig';
+
+const fields = [
+  { name: 'appApi', label: 'appApi地址' },
+  { name: 'webApi', label: 'webApi地址' },
+  { name: 'auto_update_url', label: '升级地址' },
+] as const;
+
+/** Shows the server's addresses; where the build allows it the user may store others for the next start. */
+export function showServerAddress(showModal: (config: ModalConfig) => void) {
+  const { APP_API, WEB_API, AUTO_UPDATE_URL, EDITABLE } = ApiUrlConfig;
+  const addresses = { appApi: APP_API, webApi: WEB_API, auto_update_url: AUTO_UPDATE_URL };
+  const rows = fields.flatMap(({ name, label }) => [
+    { rowType: 'changeUri', label },
+    {
+      rowType: 'input',
+      name,
+      placeholder: `请输入${label}`,
+      maxLength: 100,
+      initValue: addresses[name],
+      editable: EDITABLE,
+    },
+  ]);
+
+  showModal({
+    type: 'confirm',
+    title: '修改地址',
+    height: 400,
+    content: (
+      <CommonRow
+        array={rows}
+        valueChangedHandler={(name, value) => Object.assign(addresses, { [name]: value })}
+      />
+    ),
+    onSubmit: () => {
+      if (!EDITABLE) return;
+      saveCustomServer(addresses);
+      showModal({
+        type: 'confirm',
+        content: '保存成功,重新进入应用配置生效,是否重新进入',
+        onSubmit: exitApp,
+      });
+    },
+  });
+}
