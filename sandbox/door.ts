@@ -41,7 +41,8 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
     settings(values: Json) {
       lay(values, platform.settings);
       if (values.system) platform.push('System.ClientConfig.Modify');
-      if (values.logistics || values.business || values.process) platform.push('Bill.SettingItems.Modify');
+      if (['logistics', 'business', 'process', 'app', 'rules'].some(group => group in values))
+        platform.push('Bill.SettingItems.Modify');
       if (values.fields) platform.push('System.FieldsConfig.Modify', fieldGroups(platform));
       return platform.settings;
     },

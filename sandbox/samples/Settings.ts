@@ -1,5 +1,5 @@
 import type { AppInfoSet, PatternSet, RegexRule } from '../../src/api/bill/PatternSetServiceProxy';
-import type { AuthFieldRule } from '../../src/api/bill/SettingServiceProxy';
+import { sampleFieldRules } from './FieldRules';
 
 /** What the platform's operators set. `POST /sandbox/settings` lays its body over this. */
 export const sampleSettings = () => ({
@@ -63,22 +63,6 @@ export const sampleSettings = () => ({
   } as Record<string, string>,
   /** The least and the most pictures of a transport step. */
   process: { loadable: '1,3', acceptance: '1,3' } as Record<string, string>,
-  fields: {
-    提卸货字段必填配置: {
-      PhoneNumber: {
-        isRequired: true,
-        checkRule: '^1[23456789][0-9]{9}$',
-        checkMessage: '手机号码格式错误',
-        maxLength: 11,
-      },
-      IdCardNo: {
-        isRequired: false,
-        checkRule: '^[a-zA-Z0-9]{15,18}$',
-        checkMessage: '请输入正确的身份证号或统一社会信用代码',
-        maxLength: 18,
-      },
-      AreaName: { isRequired: true, checkRule: null, checkMessage: null, maxLength: 200 },
-    },
-  } as Record<string, Record<string, Omit<AuthFieldRule, 'name'>>>,
+  fields: sampleFieldRules(),
   tax: { driver: '1,2', calculation: 'ServiceFeesandTaxFees' },
 });

@@ -1,6 +1,7 @@
 import { DateUtil } from './DateUtil';
 import { GlobalDataUtils } from './GlobalDataUtils';
 import { getContent } from './getContent';
+import { type InfoRow, infoRows } from './infoRows';
 import { NumberFormatRules } from './NumberFormatRules';
 import { showPriceUnitText, showUnitNameText } from './UnitTexts';
 
@@ -92,11 +93,6 @@ interface Bill {
   publishUnitType_Text?: Text;
 }
 
-export interface InfoRow {
-  title: string;
-  value: string;
-}
-
 const unitName = (bill: Bill) => showUnitNameText(bill, bill.unitType_Text);
 const priceUnit = (bill: Bill) => showPriceUnitText(bill, bill.freightUnit_Text);
 const priceWithUnit = (bill: Bill) => money(bill.freightPrice) + priceUnit(bill);
@@ -132,9 +128,8 @@ const detailCard = (bill: Bill) => ({
   priceUnit: priceUnit(bill),
 });
 
-/** Rows of terms; what is not agreed has no row. */
 function terms(bill: Bill, transitTime: string, payTitle: string, contractTitle?: string): InfoRow[] {
-  const rows: [title: string, value: Text | undefined][] = [
+  return infoRows([
     ['项目名称', bill.projectName],
     ['允许损耗', bill.lossRate ? bill.lossRate_Text : ''],
     ['提货时间', bill.deliveryTime],
@@ -149,8 +144,7 @@ function terms(bill: Bill, transitTime: string, payTitle: string, contractTitle?
     ['载重', bill.capacity ? `${weight(bill.capacity)} 吨` : ''],
     ['备注', bill.comment],
     [contractTitle ?? '', contractTitle ? bill.url : ''],
-  ];
-  return rows.flatMap(([title, value]) => (value ? [{ title, value }] : []));
+  ]);
 }
 
 const days = ({ transitDay }: Bill) => (transitDay ? `${transitDay}天` : '');

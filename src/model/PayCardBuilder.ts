@@ -1,5 +1,5 @@
 import { getImageUrl, ImageFileType } from '../api/Files';
-import type { InfoRow } from './CardDataBuilder';
+import { infoRows } from './infoRows';
 import { NumberFormatRules } from './NumberFormatRules';
 import { toFloat } from './SettlementText';
 import { showPriceUnitText, showUnitNameText } from './UnitTexts';
@@ -94,14 +94,13 @@ export class PayCardBuilder {
     };
   }
 
-  static handleOrderinfo(entry: LedgerEntry): InfoRow[] {
-    const rows: [title: string, value?: Text][] = [
+  static handleOrderinfo(entry: LedgerEntry) {
+    return infoRows([
       ['交易单号', entry.id && entry.outTradeNo],
       ['付款账户', entry.payerName],
       ['当前状态', entry.transactionStatus_Text],
       ['创建时间', entry.createTime && entry.createTime_str],
-    ];
-    return rows.flatMap(([title, value]) => (value ? [{ title, value }] : []));
+    ]);
   }
 
   static handleBillAddressCardCardData<Bill extends SettlementBill>(bill: Bill) {

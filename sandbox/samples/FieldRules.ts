@@ -1,0 +1,59 @@
+import type { AuthFieldRule } from '../../src/api/bill/SettingServiceProxy';
+import { AuthFieldNames } from '../../src/model/AuthFieldNames';
+import { DefaultAuthFieldSettings } from '../../src/model/DefaultAuthFieldSettings';
+
+type FieldRule = Omit<AuthFieldRule, 'name'>;
+
+/** The fields that this platform demands; its forms leave out the others. */
+const demanded = new Set(
+  `LiscencePhoto TransportLiscencePhoto RoadTransportBusinessLicenseNo LegalPersionIdCardPhotoA
+  LegalPersionIdCardPhotoB LegalPersionIdCardEndTime LiscenceRegisterDate RegisterEndDate RegisterArea
+
+  DriverIdCardA DriverIdCardB IdCardEndTime DriverLiscencePhotoA DriverLiscencePhotoB DriverLiscenceNo FileNumber
+  CertificationAuthority DriverLicenseStrTime DriverLicenseEndTime DriverRegDate QualificationType
+  AllowTransportLiscencePhoto AllowTransportLiscenceNo WorkQualificationeEndTime
+
+  DrivingLicensePhotoA DrivingLicensePhotoB DrivingLicensePhotoBAttach DrivingLiscenceNo VIN Belonger NatureOfUsage
+  RegistrationDate DateOfIssue CarCertificationAuthority DrivinglicenseEndTime VehicleWeight VehicleLoadWeight
+  VehicleLength VehicleWidth VehicleHeight VehicleRoadTransportCertificatePhoto TransportationlicenseNo
+  RoadOperationPermitNo HouserName CarUrl
+
+  ZRRIdCardPhotoA ZRRIdCardPhotoB ZRRIdCardPhotoEndTime
+
+  PhoneNumber AreaName`.split(/\s+/),
+);
+
+/** Contacts have no rules of the app's own. */
+const contacts: Record<string, Partial<FieldRule>> = {
+  PhoneNumber: { checkRule: '^1[23456789][0-9]{9}$', checkMessage: '手机号码格式错误', maxLength: 11 },
+  IdCardNo: {
+    checkRule: '^[a-zA-Z0-9]{15,18}$',
+    checkMessage: '请输入正确的身份证号或统一社会信用代码',
+    maxLength: 18,
+  },
+};
+
+const known = new Map(
+  DefaultAuthFieldSettings.flatMap(({ fields }) => fields.map(({ name, ...rule }) => [name, rule])),
+);
+
+/** The field rules by group and name. */
+export const sampleFieldRules = (): Record<string, Record<string, FieldRule>> =>
+  Object.fromEntries(
+    Object.entries(AuthFieldNames).map(([group, names]) => [
+      group,
+      Object.fromEntries(
+        Object.keys(names).map(name => [
+          name,
+          {
+            checkRule: null,
+            checkMessage: null,
+            maxLength: 200,
+            ...known.get(name),
+            ...contacts[name],
+            isRequired: demanded.has(name),
+          },
+        ]),
+      ),
+    ]),
+  );

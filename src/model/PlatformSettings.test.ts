@@ -1,0 +1,97 @@
+import { autorun, runInAction, when } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../sandbox/server';
+import { serviceConfig } from '../api/ServiceConfig';
+import { Storage } from '../platform/Storage';
+import { Toast } from '../platform/Toast';
+import { AuthFieldSettingStore } from './AuthFieldSettingStore';
+import { DefaultAuthFieldSettings } from './DefaultAuthFieldSettings';
+import { QMTScope } from './enums/SharedEnums';
+import { GetAppInfoUtils } from './GetAppInfoUtils';
+import { LogisticsSettingStore } from './LogisticsSettingStore';
+import { PickerDataStore } from './PickerDataStore';
+import { RegexVerifier } from './RegexVerifier';
+import { sendVerifyCode } from './sendVerifyCode';
+import { Validator } from './Validator';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.setImageUrlByPrex(sandbox.url);
+});
+afterAll(() => sandbox.close());
+afterEach(() => {
+  sandbox.platform.reset();
+  RegexVerifier.initRegularData();
+  Toast.hide();
+});
+
+const door = (command: string, body: object) =>
+  fetch(`${sandbox.url}/sandbox/${command}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+test('what the platform switches shows in the running app', async () => {
+  const seen: unknown[] = [];
+  const stop = autorun(() =>
+    seen.push([
+      LogisticsSettingStore.isOn('AuthTypeForCarrier'),
+      LogisticsSettingStore.paymentMethod,
+      AuthFieldSettingStore.belonger.isRequired,
+    ]),
+  );
+  expect(seen).toEqual([[true, [], undefined]]);
+
+  await door('settings', {
+    logistics: { AuthTypeForCarrier: '0', PaymentMethod: '5,2' },
+    fields: { 车辆认证字段必填配置: { Belonger: { isRequired: true } } },
+    rules: { mobileNo: { regex: '^139\\d{8}$', message: '请使用139号码' } },
+  });
+  await Promise.all([
+    LogisticsSettingStore.getServerConfig(),
+    AuthFieldSettingStore.getServerConfig(),
+    GetAppInfoUtils.getAppInfo(),
+  ]);
+  stop();
+
+  expect(seen.at(-1)).toEqual([false, ['银行卡支付', '线下支付'], true]);
+  expect(Validator.phone('13800000000')).toBe(false);
+  expect(Toast.current?.text).toBe('请使用139号码');
+});
+
+test('a form that demands a field does so until the rules are loaded again', () => {
+  AuthFieldSettingStore.refreshData(DefaultAuthFieldSettings);
+  runInAction(() => {
+    AuthFieldSettingStore.belonger.isRequired = true;
+  });
+  expect(AuthFieldSettingStore.belonger.isRequired).toBe(true);
+  AuthFieldSettingStore.refreshData(DefaultAuthFieldSettings);
+  expect(AuthFieldSettingStore.belonger.isRequired).toBe(false);
+});
+
+test('a stored dictionary serves without the server, a damaged one is fetched again', async () => {
+  const [account] = sandbox.platform.records.accounts;
+  ApiTokenService.setToken(sandbox.platform.login(account));
+  await Storage.write('carType', '[{"id":"1","na');
+  await Storage.write('carLength', '[{"id":"1","name":"9.6 米"}]');
+  await door('fault', { path: 'GetDataDictionaries', status: 500, times: 6 });
+
+  PickerDataStore.getDataDictionaries();
+  await when(() => !!PickerDataStore.organizeList.nodes);
+  expect(PickerDataStore.carLengthTypeList).toEqual([{ id: '1', name: '9.6 米' }]);
+  expect(PickerDataStore.carTypeList).toEqual([]);
+
+  PickerDataStore.getDataDictionaries();
+  await when(() => PickerDataStore.carTypeList.length > 1);
+  expect(JSON.parse((await Storage.read('carType')) ?? '')).toEqual(PickerDataStore.carTypeList);
+});
+
+test('the platform reads the encrypted request for an SMS code', async () => {
+  const report = await new Promise(resolve => {
+    expect(sendVerifyCode('13800000001', QMTScope.EnterpriseLogon, resolve)).toBe(true);
+  });
+  expect(report).toBe(true);
+  expect(sandbox.platform.records.smsCodes).toHaveLength(1);
+});
