@@ -1,0 +1,45 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../sandbox/server';
+import { Toast } from '../platform/Toast';
+import { deleteDiskImageFile, getImageUrl, ImageFileType, uploadFile } from './Files';
+import { resetImageURL, serviceConfig } from './ServiceConfig';
+
+jest.mock('../platform/LocalFile', () => jest.requireActual('../platform/LocalFile.web'));
+
+const PIXEL =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+  resetImageURL();
+});
+afterAll(() => sandbox.close());
+afterEach(Toast.hide);
+
+const upload = () => uploadFile({ imagePath: PIXEL, fileName: 'pixel.png', photoScope: 'headPic' });
+
+test('a picture goes up, shows, and is deleted', async () => {
+  // Until it is stored it shows from where it lies.
+  expect(getImageUrl(ImageFileType.Normal, PIXEL)).toBe(PIXEL);
+  const id = (await upload())!;
+  expect(Toast.current).toMatchObject({ kind: 'success', text: '图片上传成功' });
+
+  const show = async () => (await fetch(getImageUrl(ImageFileType.Normal, id))).headers.get('content-type');
+  expect(await show()).toBe('image/png');
+  expect(await deleteDiskImageFile([id])).toEqual([id]);
+  expect(await show()).toMatch('application/json');
+});
+
+test('a failed upload answers nothing, and the reason stays on the screen', async () => {
+  await fetch(`${sandbox.url}/sandbox/fault`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ path: 'UploadFile', status: 500 }),
+  });
+  expect(await upload()).toBeUndefined();
+  expect(Toast.current).toMatchObject({ kind: 'fail', text: '服务器繁忙，请稍后重试' });
+});

@@ -1,0 +1,147 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import type { Fault } from '../../sandbox/Faults';
+import { startSandbox } from '../../sandbox/server';
+import { Toast } from '../platform/Toast';
+import { LoginServiceProxy } from './auth/LoginServiceProxy';
+import { serviceConfig } from './ServiceConfig';
+import { onUnauthorized } from './Unauthorized';
+
+const path = 'Auth/Login/GetWxOpenId';
+const SECRET = 'secret-code';
+const UNREACHABLE = '网络不通畅';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const reports: string[] = [];
+const backToLogin = jest.fn();
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 300 });
+  NetWorkStore.showTip = Toast.show;
+  BugsnagHelper.createClient = () => ({ notify: ({ message }) => reports.push(message) });
+  BugsnagHelper.init();
+  onUnauthorized(backToLogin);
+});
+afterAll(() => sandbox.close());
+
+let clock = Date.now();
+beforeEach(async () => {
+  // Long enough after the last notice about the network that the next one shows.
+  clock += 60_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => clock);
+  await door('reset');
+  Toast.loading('加载中...');
+});
+afterEach(() => Toast.hide());
+
+const door = (command: string, body = {}) =>
+  fetch(`${sandbox.url}/sandbox/${command}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+const spoil = (fault: Omit<Fault, 'path'>) => door('fault', { path, ...fault });
+const ask = () => new LoginServiceProxy().getWxOpenId('wechatSet', SECRET);
+const outcome = () =>
+  ask().then(
+    answer => ({ answer }),
+    reason => ({ reason }),
+  );
+
+const fault = { MemberNames: ['PlanQty'], ErrorMessage: '数量过大' };
+const said = (message: string, rest = {}) => ({ success: false, error: { message, ...rest } });
+
+test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
+  ['400 without a body', { status: 400 }, '参数格式错误'],
+  ['400 that is no JSON', { status: 400, body: '<html>' }, '参数格式错误'],
+  ['400 with faults', { status: 400, body: said('!', { validationErrors: [fault] }) }, undefined, [fault]],
+  ['400 without faults', { status: 400, body: said('!') }, undefined],
+  ['401', { status: 401 }, undefined],
+  ['403 without a body', { status: 403 }, '当前没有操作权限'],
+  ['403 with a sentence', { status: 403, body: said('没有调度权限') }, '没有调度权限'],
+  ['403 about a missing record', { status: 403, body: said('数据不存在') }, undefined],
+  ['404', { status: 404 }, '找不到资源'],
+  ['500 without a body', { status: 500 }, '服务器繁忙，请稍后重试'],
+  ['500 that is no JSON', { status: 500, body: '<html>' }, '服务器繁忙，请稍后重试'],
+  ['500 with a sentence', { status: 500, body: said('库存不足') }, '库存不足'],
+  ['500 about a missing record', { status: 500, body: said('数据不存在') }, undefined],
+  ['997', { status: 997 }, '请求路由报错'],
+  ['998', { status: 998 }, '下游服务报错或下游服务不存在'],
+  ['999 without a body', { status: 999 }, '服务器繁忙，请稍后重试'],
+  ['999 about a missing record', { status: 999, body: said('数据不存在') }, '数据不存在'],
+  ['204', { status: 204 }, '呀，出了一点小状况!'],
+  ['502', { status: 502, body: '<html>' }, '呀，出了一点小状况!'],
+  ['200 that is no JSON', { body: '<html>' }, '呀，出了一点小状况!'],
+  ['200 that refuses', { body: said('账号已停用') }, '账号已停用'],
+  ['200 that failed inside', { body: { success: true, result: { ret: -1, error: '识别失败' } } }, '识别失败'],
+  [
+    '200 with a total',
+    { body: { success: true, result: { items: [], totalCount: 3 } } },
+    expect.stringMatching(/^http:\S+\/GetWxOpenId :totalCount不为0$/) as never,
+  ],
+  ['no answer in time', { delay: 500 }, UNREACHABLE],
+])('%s', async (_name, spoiled, text, reason = []) => {
+  await spoil(spoiled);
+  expect(await outcome()).toEqual({ reason });
+  expect(Toast.current?.text).toEqual(text);
+  expect(reports.join()).not.toContain(SECRET);
+});
+
+test('no reply at all: a notice, and the error for the caller', async () => {
+  await spoil({ cut: true });
+  expect(await outcome()).toEqual({ reason: expect.objectContaining({ message: 'fetch failed' }) });
+  expect(Toast.current?.text).toBe(UNREACHABLE);
+
+  // The notice shows once in a while, the loading toast ends every time.
+  Toast.loading('加载中...');
+  await spoil({ cut: true });
+  await outcome();
+  expect(Toast.current).toBeUndefined();
+});
+
+test('offline nothing is sent', async () => {
+  NetWorkStore.updateConnectStatus(false);
+  clock += 60_000;
+  Toast.loading('加载中...');
+  expect(await outcome()).toEqual({ reason: [] });
+  expect(Toast.current?.text).toBe('网络未连接');
+  NetWorkStore.updateConnectStatus(true);
+  expect(await (await door('requests', { path })).json()).toEqual([]);
+});
+
+test('an empty 200 answers nothing, and an answer leaves the loading toast to the caller', async () => {
+  await spoil({ status: 200 });
+  expect(await outcome()).toEqual({ answer: undefined });
+  expect(await outcome()).toEqual({ answer: { openId: SECRET, haveUser: false } });
+  expect(Toast.current?.kind).toBe('loading');
+});
+
+test.each([
+  ['the session that it answered', 'mine', 'mine', ''],
+  ['no session that began since', 'old', 'new', 'new'],
+  ['no session when the request had no token', '', 'new', 'new'],
+])('a 401 ends %s', async (_name, sent, current, left) => {
+  backToLogin.mockClear();
+  ApiTokenService.setToken(sent);
+  await spoil({ status: 401, times: 2, delay: 50 });
+  const both = [outcome(), outcome()];
+  ApiTokenService.setToken(current);
+  await Promise.all(both);
+  expect(ApiTokenService.getToken()).toBe(left);
+  expect(backToLogin).toHaveBeenCalledTimes(left ? 0 : 1);
+});
+
+test('a change is not sent again while it runs; reads are', async () => {
+  const client = new LoginServiceProxy();
+  const times = async (name: string) => (await (await door('requests', { path: name })).json()).length;
+  const twice = await Promise.allSettled([client.loginOut(), client.loginOut()]);
+  expect(twice.map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
+  expect(Toast.current?.kind).toBe('loading');
+  await client.loginOut();
+  expect(await times('LoginOut')).toBe(2);
+
+  await Promise.all([ask(), ask()]);
+  expect(await times(path)).toBe(2);
+});
