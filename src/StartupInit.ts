@@ -37,7 +37,7 @@ export class StartupInit {
   static rootInit() {
     StartupInit.plugTogether();
     BugsnagHelper.init();
-    GlobalDataUtils.getJsVersionCode();
+    GlobalDataUtils.getJsVersionCodeFromStore();
     GlobalDataUtils.getAuditedFromStore();
     GlobalDataUtils.getAreaFromStore();
     UpdateStore.checkUpdate();
