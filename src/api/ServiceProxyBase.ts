@@ -1,9 +1,7 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { Toast } from '../platform/Toast';
 import { serviceConfig } from './ServiceConfig';
 import { ServiceHttpClient } from './ServiceHttpClient';
-import { transformResult } from './transformResult';
+import { refuseUnreachable, transformResult } from './transformResult';
 
 type Kind = 'required' | 'nonNull' | 'optional' | 'list';
 interface Rule<K extends Kind = Kind> {
@@ -78,11 +76,9 @@ export abstract class ServiceProxyBase {
     };
     if (typeof body === 'string') headers['Content-Type'] = 'application/json-patch+json';
 
-    const answer = await ServiceHttpClient.fetch(url, { method: verb, headers, body }).catch(error => {
-      Toast.hideLoading();
-      NetWorkStore.tipsBadNetWork();
-      throw error;
-    });
+    const answer = await ServiceHttpClient.fetch(url, { method: verb, headers, body }).catch(
+      refuseUnreachable,
+    );
     return transformResult<Out>(url, answer, token);
   }
 }

@@ -97,7 +97,14 @@ function parse(body: string): Envelope | undefined {
   }
 }
 
-function refuse(toast?: string, report?: Error | string, reason: ValidationError[] = []): never {
+/** No reply at all: the caller gets the HTTP client's own error. */
+export function refuseUnreachable(error: unknown): never {
+  NetWorkStore.tipsBadNetWork();
+  return refuse('', undefined, error);
+}
+
+/** A loading toast never outlives its request; any other toast stays. */
+function refuse(toast?: string, report?: Error | string, reason: unknown = []): never {
   Toast.hideLoading();
   if (toast) Toast.fail(toast);
   if (report) BugsnagHelper.notify(report);
