@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { BillReview } from '../api/BillReview';
 import type { AuthFieldGroup, AuthFieldRule } from '../api/bill/SettingServiceProxy';
 import { Toast } from '../platform/Toast';
@@ -49,8 +49,8 @@ export const AuthFieldSettingStore = makeAutoObservable(
       this.refreshData(DefaultAuthFieldSettings);
       const groups = await BillReview.getSettingService()
         .getSettingFields()
-        .catch(() => []);
-      runInAction(() => this.refreshData(groups));
+        .catch(() => undefined);
+      if (groups) this.refreshData(groups);
     },
 
     /** Each rule replaces the earlier one whole. */

@@ -1,5 +1,5 @@
 /** A format and what to say to an input that does not have it. */
-export interface RegexRule {
+export interface FormatRule {
   regex: RegExp;
   message?: string;
 }
@@ -69,4 +69,4 @@ export const DefaultPatternSet = {
   socialCreditCode: { regex: /^[a-zA-Z0-9]{1,20}$/, message: '请输入1-20位数字或字母' },
   signBillCode: { regex: /^[a-zA-Z0-9]{0,20}$/, message: '请输入0-20位数字/字母/符号' },
   contactNumber: { regex: /^\d{7,15}$/, message: '请输入7-15位数字' },
-} satisfies Record<string, RegexRule>;
+} satisfies Record<string, FormatRule>;

@@ -27,10 +27,10 @@ class AppInfo {
     });
   }
 
-  async getDecimalPointData() {
+  private async getDecimalPointData() {
     const answer = await BillReview.getSettingService()
       .getFormatSetting()
-      .catch(() => undefined);
+      .catch(() => this.decimalData);
     runInAction(() => {
       this.decimalData = answer;
     });

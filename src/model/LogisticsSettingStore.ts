@@ -6,13 +6,26 @@ import type { ProcessSetting } from '../api/bill/ConsignmentServiceProxy';
 const paymentMethods = { 余额支付: '3', 银行卡支付: '5', 电子油卡支付: '4', 线下支付: '2' };
 const taxModes = { 含服务费: '2', 不含服务费: '1' };
 
+type Key =
+  | 'AuthTypeForShipper'
+  | 'AuthTypeForShipperAndCarrier'
+  | 'AuthTypeForCarrier'
+  | 'AuthTypeForNaturalPerson'
+  | 'StartedAgreementItem'
+  | 'ReceivingIdCard'
+  | 'IsShortAreaRequired'
+  | 'PaymentMethod'
+  | 'IsAcceptanceCodeMust'
+  | 'SourceOrderTaxValMode'
+  | 'BehalfOfPayMode';
+
 /** What the platform offers in logistics. A change that it announces shows at once. */
 class LogisticsSetting {
   acceptance: Partial<ProcessSetting> = {};
   loadable: Partial<ProcessSetting> = {};
 
   /** Until the platform says otherwise, every kind of certification is offered. */
-  private values: Record<string, string | undefined> = {
+  private values: Partial<Record<Key, string>> = {
     AuthTypeForShipper: '1',
     AuthTypeForShipperAndCarrier: '1',
     AuthTypeForCarrier: '1',
@@ -23,7 +36,7 @@ class LogisticsSetting {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  isOn(key: string) {
+  isOn(key: Key) {
     return this.values[key] === '1';
   }
 
@@ -61,7 +74,7 @@ class LogisticsSetting {
       .getLogisticsSetting()
       .catch(() => undefined);
     runInAction(() => {
-      for (const { key, value } of answer?.items ?? []) this.values[key] = value;
+      for (const { key, value } of answer?.items ?? []) this.values[key as Key] = value;
     });
   }
 
@@ -78,11 +91,11 @@ class LogisticsSetting {
   }
 
   /** A digit counts wherever it stands. */
-  private holds(key: string, digit: string) {
+  private holds(key: Key, digit: string) {
     return !!this.values[key]?.includes(digit);
   }
 
-  private labels(key: string, choices: Record<string, string>) {
+  private labels(key: Key, choices: Record<string, string>) {
     return Object.keys(choices).filter(label => this.holds(key, choices[label]));
   }
 }

@@ -1,13 +1,13 @@
 import type { AppInfo } from '../api/bill/PatternSetServiceProxy';
 import { Toast } from '../platform/Toast';
-import { DefaultPatternSet, type RegexRule } from './DefaultPatternSet';
+import { DefaultPatternSet, type FormatRule } from './DefaultPatternSet';
 import type { RegularTypeEnum } from './enums/AppEnums';
 
 export type RuleInput = string | number | null | undefined;
 
 const delimited = /^\/(.+)\/([dgimsuvy]*)$/s;
 
-let rules: Record<string, RegexRule> = DefaultPatternSet;
+let rules: Record<string, FormatRule> = DefaultPatternSet;
 
 const matches = (regex: RegExp | undefined, value: RuleInput) => !regex || regex.test(String(value ?? ''));
 

@@ -1,0 +1,44 @@
+import { CardDataBuilder } from './CardDataBuilder';
+
+const waybill = {
+  status: 'onRoad',
+  unitType: 'ton',
+  unitType_Text: '吨',
+  planQty: 32.5,
+  freightPrice: 85,
+  freightUnit_Text: '元/吨',
+};
+
+test.each([
+  [{}, { unit: '32.5吨', price: '85.00元/吨', showButton: true }],
+  [{ unitType: 'cube', unitType_Text: '车' }, { unit: '1车' }],
+  [
+    { unitName: '袋', priceUnit_txt: '元/袋' },
+    { unit: '32.5袋', price: '85.00元/袋' },
+  ],
+  [
+    { planQty: 0, freightPrice: 0 },
+    { unit: '', price: '' },
+  ],
+  [{ status: 'waitAccept' }, { showButton: false }],
+  [{ vehiclesType: 'cargoVessel' }, { showButton: false }],
+])('the card of a waybill with %j shows %j', (change, card) => {
+  expect(CardDataBuilder.handleNewWayBillCardData({ ...waybill, ...change })).toMatchObject(card);
+});
+
+test.each([
+  ['goingLoad', '2天'],
+  ['onRoad', '2026-03-05 12:00:00截止'],
+  ['arrived', '准时'],
+])('a waybill in state %s shows its time as %s', (status, value) => {
+  const times = { transitDay: 2, receivingTime: '2026-03-05 12:00:00', arrivedTime: '2026-03-05 12:00:00' };
+  expect(CardDataBuilder.handleDeliveryInfoCardData({ status, ...times, payWay: 'none' })).toEqual([
+    { title: '在途时间', value },
+  ]);
+});
+
+test('goods in units of their own are weighed by their proportion', () => {
+  expect(CardDataBuilder.getTransportTonCount('other', 10, 0.25)).toBe(2.5);
+  expect(CardDataBuilder.getInputLimit('other', 0.5)).toBe(198);
+  expect(CardDataBuilder.getInputLimit('ton', 0.5)).toBe(99);
+});
