@@ -275,10 +275,7 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
   updateStatusToCarrierBackout = this.post<{ reason: string; consignmentId: string }, boolean>(
     'UpdateStatusToCarrierBackout',
   );
-  getExceptionByConsignmentId = this.get<[id?: string], unknown>(
-    'GetExceptionByConsignmentId',
-    nonNull('id'),
-  );
+  getExceptionByConsignmentId = this.get<[id?: string]>('GetExceptionByConsignmentId', nonNull('id'));
 
   getExceptionManageList = this.get<
     [

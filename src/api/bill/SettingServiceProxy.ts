@@ -34,7 +34,7 @@ export class SettingServiceProxy extends ServiceProxyBase {
     optional('Key'),
   );
   getPromoterSetting = this.get('GetPromoterSetting');
-  getFormatSetting = this.get<[], unknown>('GetFormatSetting');
+  getFormatSetting = this.get('GetFormatSetting');
   isUseTrackReporting = this.get('IsUseTrackReporting');
   getTaxCalculation = this.get<[], 'ServiceFeesandTaxFees' | 'TaxFees'>('GetTaxCalculation');
   getDriverSetting = this.get('GetDriverSetting');

@@ -295,10 +295,7 @@ export class SourceOrderServiceProxy extends ServiceProxyBase {
   assginTurck = this.post<DispatchInput, DispatchAnswer>('AssginTurck');
   updateStatusToEnd = this.post<{ billId: string }, boolean>('UpdateStatusToEnd');
   updateStatusToUnpublished = this.post<{ orderId: string }, boolean>('UpdateStatusToUnpublished');
-  getAgEnclosureURL = this.get<[sourceOrderid?: string], unknown>(
-    'GetAgEnclosureURL',
-    nonNull('SourceOrderid'),
-  );
+  getAgEnclosureURL = this.get<[sourceOrderid?: string]>('GetAgEnclosureURL', nonNull('SourceOrderid'));
   getSourceOrderViaList = this.get<[sourceOrderid?: string]>(
     'GetSourceOrderViaList',
     nonNull('SourceOrderid'),

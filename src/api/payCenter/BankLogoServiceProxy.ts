@@ -3,5 +3,5 @@ import { optional, ServiceProxyBase } from '../ServiceProxyBase';
 export class BankLogoServiceProxy extends ServiceProxyBase {
   protected readonly service = 'PayCenter/BankLogo';
 
-  getCardInfo = this.get<[cardNumber?: string | null], unknown>('GetCardInfo', optional('CardNumber'));
+  getCardInfo = this.get<[cardNumber?: string | null]>('GetCardInfo', optional('CardNumber'));
 }
