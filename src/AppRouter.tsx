@@ -11,7 +11,7 @@ const coming = (title: string) => async () => {
 const scenes: SceneTable = {
   SplashScene: () => import('./SplashScene').then(m => m.SplashScene),
   MainScreen: () => import('./MainScreen').then(m => m.MainScreen),
-  JpushConfig: coming('推送设置'),
+  JpushConfig: () => import('./scene/mine/JpushConfig').then(m => m.JpushConfig),
 
   MailList: coming('通讯录'),
   SelectDate: coming('选择日期'),

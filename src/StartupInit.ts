@@ -11,6 +11,7 @@ import { GlobalDataUtils } from './model/GlobalDataUtils';
 import { LogisticsSettingStore } from './model/LogisticsSettingStore';
 import { StorageKeys } from './model/StorageKeys';
 import { StorageUtil } from './model/StorageUtil';
+import { createCrashReport } from './platform/CrashReport';
 import { onNetworkChange } from './platform/Network';
 import { Push } from './platform/Push';
 import { Router } from './platform/Router';
@@ -51,6 +52,7 @@ export class StartupInit {
 
   /** What a lower module has to tell an upper one. */
   private static plugTogether() {
+    BugsnagHelper.createClient = createCrashReport;
     NetWorkStore.showTip = Toast.show;
     onNetworkChange(NetWorkStore.updateConnectStatus);
 

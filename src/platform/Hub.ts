@@ -16,8 +16,8 @@ interface HubSettings {
 /** The server calls this one method, whatever it has to say. */
 const TARGET = 'receiveEvent';
 
-/** Milliseconds before each new attempt; the last one repeats. */
-const RETRY_DELAYS = [1000, 2000, 5000, 10_000];
+/** Milliseconds before each attempt; the last one repeats. */
+const DELAYS = [0, 1000, 2000, 5000, 10_000];
 
 const NEGOTIATION_LIMIT = 10_000;
 
@@ -30,7 +30,8 @@ async function stayConnected({ url, token }: HubSettings) {
   const mine = ++turn;
   const { HubConnectionBuilder, LogLevel } = await import('@microsoft/signalr');
 
-  for (let failures = 0; ; failures++) {
+  for (let failures = 0; mine === turn; failures++) {
+    await new Promise(resolve => setTimeout(resolve, DELAYS[failures] ?? DELAYS.at(-1)));
     await when(() => NetWorkStore.isConnected);
     if (mine !== turn) return;
     const attempt = new HubConnectionBuilder()
@@ -50,7 +51,6 @@ async function stayConnected({ url, token }: HubSettings) {
       // The client names the status only in its text. A dead token never comes to life again.
       if (String(error).includes("Status code '401'")) return;
     }
-    await new Promise(resolve => setTimeout(resolve, RETRY_DELAYS[failures] ?? RETRY_DELAYS.at(-1)));
   }
 }
 

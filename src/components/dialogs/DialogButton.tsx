@@ -8,15 +8,17 @@ interface Props {
   text: string;
   onPress: () => void;
   style?: StyleProp<TextStyle>;
+  testID?: string;
 }
 
-export function DialogButton({ text, onPress, style }: Props) {
+export function DialogButton({ text, onPress, style, testID }: Props) {
   const [once] = useState(() => createOnceGuard(500));
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.6}
       style={styles.button}
+      testID={testID}
       onPress={() => once(onPress)}
     >
       <Text style={[styles.text, style]}>{text}</Text>

@@ -1,0 +1,15 @@
+import { observer } from 'mobx-react';
+import { UpdateStore } from '../../store/UpdateStore';
+import { UpdateDialog } from './UpdateDialog';
+
+/** Offers a newer script of the app, which is installed over the air. */
+export const HotUpdateModal = observer(() => (
+  <UpdateDialog
+    description={UpdateStore.updateData.des}
+    progress={UpdateStore.downProgress}
+    isUpdating={UpdateStore.isUpdating}
+    isMandatory={UpdateStore.force}
+    onInstall={UpdateStore.update}
+    onClose={UpdateStore.closeUpdate}
+  />
+));

@@ -1,0 +1,108 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { ScrollView, View } from 'react-native';
+import { DialogButton } from '../../components/dialogs/DialogButton';
+import { Styles } from '../../components/Styles';
+import { TestIds } from '../../components/TestIds';
+import { Text } from '../../components/Text';
+import { HelpCenterEnum } from '../../model/enums/AuthEnums';
+import { exitApp } from '../../platform/AppExit';
+import { Router } from '../../platform/Router';
+import { Screen } from '../../platform/Screen';
+import { AgreementConsentStore } from '../../store/AgreementConsentStore';
+import { StartupDialog } from './StartupDialog';
+
+const paragraphs = [
+  '感谢您使用本应用！我们通过《隐私政策》和《用户协议》向您说明我们提供的服务，以及我们如何收集和处理您的个人信息。您点击同意按钮，即表示您已阅读并接受上述文件及以下条款，包括但不限于：',
+  '1. 麦克风权限：用于语音搜索货源、与货主沟通以及联系在线客服。',
+  '2. 通讯录权限：用于发布货源时直接选取联系人，无需手动输入。',
+  '3. 相机权限：用于拍摄视频、照片及扫码，以便完成用户认证、保险理赔、客服咨询、活体检测和扫码支付。',
+  '4. 相册权限：用于上传照片，以便完成用户认证、保险理赔、客服咨询和评价。',
+  '5. 存储权限：用于使用或保存图片、视频和文件。',
+  '6. 位置权限：用于基于位置的运单提醒和导航。',
+  '7. 通知权限：用于向您发送运单提醒和其他消息。',
+  '在您同意后，我们将初始化集成的SDK，SDK会收集您的MAC地址、IMEI、IMSI和已安装应用列表，用于统计分析和风险控制。您可以在“我的-设置-隐私政策”中再次查看隐私政策。您的同意不会直接开启以上任何权限：在您使用相应功能之前，我们会逐项征求您的许可，您也可以随时在手机设置中管理这些权限。',
+];
+
+/** The dialog makes room for the document and comes back when the user leaves it. */
+function openAgreement(title: string, TypeId: HelpCenterEnum) {
+  const { setAgreementShowStatus } = AgreementConsentStore;
+  Router.push('ComAgreement', { title, TypeId, callBack: () => setAgreementShowStatus(true) });
+  setAgreementShowStatus(false);
+}
+
+function agree() {
+  AgreementConsentStore.setAgreementShowStatus(false);
+  AgreementConsentStore.handleClickKnow();
+}
+
+/** Asks for consent before anything of a third party runs. */
+export function PrivacyConsentModal() {
+  return (
+    <StartupDialog>
+      <View style={styles.card}>
+        <Text style={styles.title}>个人信息保护指引</Text>
+        <ScrollView style={styles.content}>
+          {paragraphs.map(paragraph => (
+            <Text key={paragraph} style={styles.text}>
+              {paragraph}
+            </Text>
+          ))}
+          <View style={styles.links}>
+            <Text style={styles.text}>你可以查看完整版</Text>
+            <OnceTouch
+              accessibilityRole="link"
+              onPress={() => openAgreement('隐私政策', HelpCenterEnum.PrivacyProtocol)}
+            >
+              <Text style={[styles.text, styles.link]}>隐私政策</Text>
+            </OnceTouch>
+            <Text style={styles.text}> 和 </Text>
+            <OnceTouch
+              accessibilityRole="link"
+              onPress={() => openAgreement('用户协议', HelpCenterEnum.RegistrationAgreement)}
+            >
+              <Text style={[styles.text, styles.link]}>用户协议</Text>
+            </OnceTouch>
+          </View>
+        </ScrollView>
+        <View style={styles.buttons}>
+          {!Screen.isIOS && (
+            <>
+              <DialogButton text="拒绝" onPress={exitApp} />
+              <View style={styles.divider} />
+            </>
+          )}
+          <DialogButton
+            text={Screen.isIOS ? '知道了' : '同意'}
+            testID={TestIds.TestModal.privacyButton}
+            onPress={agree}
+          />
+        </View>
+      </View>
+    </StartupDialog>
+  );
+}
+
+const styles = Styles.create({
+  card: { width: 257, height: 350, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  title: {
+    marginTop: 26,
+    marginBottom: 20,
+    textAlign: 'center',
+    fontSize: 16,
+    fontWeight: 'bold',
+    color: '#333',
+  },
+  content: { flexGrow: 0, height: 210, paddingHorizontal: 18 },
+  text: { marginBottom: 4, fontSize: 12, lineHeight: 19, color: '#666' },
+  links: { flexDirection: 'row', flexWrap: 'wrap' },
+  link: { color: '#FFA632' },
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 43,
+    marginTop: 'auto',
+    borderTopWidth: 1,
+    borderColor: '#f5f5f5',
+  },
+  divider: { alignSelf: 'stretch', width: 1, backgroundColor: '#f5f5f5' },
+});

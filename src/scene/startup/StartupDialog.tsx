@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { FadeModal } from '../../components/FadeModal';
+import { Styles } from '../../components/Styles';
+
+/** Holds a dialog of the start in the middle of the app, over a light veil. The back key does not close it. */
+export const StartupDialog = ({ children }: { children: ReactNode }) => (
+  <FadeModal visible>
+    <View style={styles.veil}>{children}</View>
+  </FadeModal>
+);
+
+const styles = Styles.create({
+  veil: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(200,200,200,0.3)',
+  },
+});

@@ -1,0 +1,69 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { Image, ScrollView, View } from 'react-native';
+import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import { Images } from '../../model/Images';
+import { StartupDialog } from './StartupDialog';
+import { UpdateProgressBar } from './UpdateProgressBar';
+
+interface Props {
+  description?: string;
+  /** Percent. */
+  progress: number;
+  isUpdating: boolean;
+  /** Leaves no way past the update. */
+  isMandatory: boolean;
+  onInstall: () => void;
+  onClose: () => void;
+}
+
+/** Offers a newer version and shows how its download goes. */
+export function UpdateDialog({ description, progress, isUpdating, isMandatory, onInstall, onClose }: Props) {
+  return (
+    <StartupDialog>
+      <View style={styles.box}>
+        <Image source={Images.common.updaye_header} style={styles.header} resizeMode="contain" />
+        <View style={styles.body}>
+          <Text style={styles.title}>发现新版本</Text>
+          <ScrollView style={styles.notes}>
+            <Text style={styles.description}>{description}</Text>
+          </ScrollView>
+          <UpdateProgressBar progress={progress} />
+          {isUpdating && <Text style={styles.updating}>版本正在更新中,请稍后...</Text>}
+        </View>
+        {!isUpdating && (
+          <View style={styles.buttons}>
+            {!isMandatory && (
+              <OnceTouch style={[styles.button, styles.refuse]} onPress={onClose}>
+                <Text style={styles.buttonText}>残忍拒绝</Text>
+              </OnceTouch>
+            )}
+            <OnceTouch style={styles.button} onPress={onInstall}>
+              <Text style={styles.buttonText}>立即更新</Text>
+            </OnceTouch>
+          </View>
+        )}
+      </View>
+      {!isMandatory && (
+        <OnceTouch accessibilityLabel="关闭" onPress={onClose}>
+          <Image source={Images.common.close_line} style={styles.close} resizeMode="contain" />
+        </OnceTouch>
+      )}
+    </StartupDialog>
+  );
+}
+
+const styles = Styles.create({
+  box: { width: 281, marginBottom: 20 },
+  header: { width: 281, height: 192 },
+  body: { paddingBottom: 20, backgroundColor: '#fff' },
+  title: { textAlign: 'center', fontSize: 17, fontWeight: 'bold', color: '#333' },
+  notes: { maxHeight: 160, marginVertical: 12, marginHorizontal: 28 },
+  description: { fontSize: 13, lineHeight: 21, color: '#666' },
+  updating: { marginTop: 14, textAlign: 'center', fontSize: 13, color: '#666' },
+  buttons: { flexDirection: 'row', height: 42 },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFA632' },
+  refuse: { borderRightWidth: 1, borderRightColor: '#fff', backgroundColor: '#FF950D' },
+  buttonText: { fontSize: 15, color: '#fff' },
+  close: { width: 28, height: 28 },
+});

@@ -1,0 +1,39 @@
+import { Image, View } from 'react-native';
+import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import { Images } from '../../model/Images';
+
+/** A bar with its percentage, which rides at the end of the filled part. */
+export function UpdateProgressBar({ progress }: { progress: number }) {
+  const percent = Math.floor(progress);
+  return (
+    <View style={styles.track} role="progressbar" aria-label="下载进度" aria-valuenow={percent}>
+      <View style={[styles.fill, { width: `${progress}%` }]}>
+        <Text style={styles.label}>{percent}%</Text>
+      </View>
+      <Image source={Images.common.update_progress} style={styles.marker} />
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  track: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 14,
+    marginHorizontal: 28,
+    borderRadius: 7,
+    backgroundColor: '#FFEECC',
+  },
+  fill: {
+    flexShrink: 1,
+    minWidth: 24,
+    height: 14,
+    borderRadius: 7,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    backgroundColor: '#FFBC36',
+  },
+  label: { width: 20, fontSize: 9, color: '#fff' },
+  marker: { width: 15, height: 10 },
+});
