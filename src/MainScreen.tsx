@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { type ComponentType, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Styles } from './components/Styles';
 import { TestIds } from './components/TestIds';
@@ -66,7 +66,7 @@ const tabs: Tab[] = [
     activeIcon: Images.tab.icon_mine_active,
     testID: TestIds.TestTabbar.mineTab,
     isShown: always,
-    Content: () => <ComingScene title="我的" isTab />,
+    Content: lazy(async () => ({ default: (await import('./scene/mine/MineScene')).MineScene })),
   },
 ];
 
@@ -82,11 +82,7 @@ function refreshFor(title: string) {
   Events.emit('tabChange');
   if (title !== '我的' || !isLogin) return;
   FeedbackStore.hasNewFeedMessage();
-  if (PayStore.isOpenPay) {
-    PayStore.getMyBankEx();
-    PayStore.getBalance();
-    PayStore.getHasWallet();
-  }
+  if (PayStore.isOpenPay) PayStore.refresh();
 }
 
 /** The home of the user: the tabs that the user's rights allow. */

@@ -22,6 +22,7 @@ import { FeedbackStore } from './store/FeedbackStore';
 import { HubService } from './store/HubService';
 import { LoginStore } from './store/LoginStore';
 import { MessageStore } from './store/MessageStore';
+import { OilCardStore } from './store/OilCardStore';
 import { OrderCountStore } from './store/OrderCountStore';
 import { PayCenterRouter } from './store/PayCenterRouter';
 import { SysConfigUtils } from './store/SysConfigUtils';
@@ -84,6 +85,8 @@ export class StartupInit {
       AuthStore.clearData();
       StorageUtil.clearData(StorageKeys.enterpriseIdKey);
       FeedbackStore.cleanData();
+      MessageStore.forgetCount();
+      OilCardStore.clearOilCard();
       OrderCountStore.cleanDta();
     });
   }

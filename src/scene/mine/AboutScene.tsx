@@ -1,0 +1,49 @@
+import { Image, View } from 'react-native';
+import { NavigationBar } from '../../components/NavigationBar';
+import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import { GetAppInfoUtils } from '../../model/GetAppInfoUtils';
+import { Images } from '../../model/Images';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { SysConfigUtils } from '../../store/SysConfigUtils';
+
+export function AboutScene() {
+  const rows = [
+    { label: '微信公众号', value: GetAppInfoUtils.getWeixin() },
+    { label: '公司邮箱', value: GetAppInfoUtils.getCompanyEmail() },
+    { label: '公司地址', value: GetAppInfoUtils.getCompanyAddress() },
+  ].filter(row => row.value);
+  return (
+    <View style={styles.scene}>
+      <NavigationBar title="关于我们" />
+      <View style={styles.app}>
+        <Image source={Images.newbroker.about_me_logo} style={styles.logo} />
+        <Text style={styles.version}>APP版本号:{BuildConfig.currentVersion}</Text>
+        <Text style={styles.version}>系统版本号:{SysConfigUtils.getSysVersion()}</Text>
+      </View>
+      {rows.map(({ label, value }) => (
+        <View key={label} style={styles.row}>
+          <Text style={styles.label}>{label}</Text>
+          <Text style={styles.value}>{value}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  scene: { flex: 1, backgroundColor: '#fff' },
+  app: { alignItems: 'center', paddingVertical: 32 },
+  logo: { width: 50, height: 50, marginBottom: 12 },
+  version: { marginTop: 4, color: '#666', fontSize: 13 },
+  row: {
+    flexDirection: 'row',
+    minHeight: 40,
+    marginHorizontal: 16,
+    paddingVertical: 11,
+    borderTopWidth: 1,
+    borderColor: '#f5f5f5',
+  },
+  label: { color: '#999', fontSize: 13 },
+  value: { flex: 1, marginLeft: 20, textAlign: 'right', color: '#333', fontSize: 13 },
+});

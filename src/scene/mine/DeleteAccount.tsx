@@ -1,0 +1,64 @@
+import { Image, View } from 'react-native';
+import { AuthApi } from '../../api/AuthApi';
+import { BaseScreen } from '../../components/BaseScreen';
+import { NavigationBar } from '../../components/NavigationBar';
+import { Styles } from '../../components/Styles';
+import { SubmitButton } from '../../components/SubmitButton';
+import { Text } from '../../components/Text';
+import { AuditState } from '../../model/enums/AuthEnums';
+import { Images } from '../../model/Images';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { AuthStore } from '../../store/AuthStore';
+import { LoginStore } from '../../store/LoginStore';
+
+export class DeleteAccount extends BaseScreen {
+  private submit = () => {
+    if (AuthStore.status !== AuditState.Audited) return Toast.show('未认证账号，不能禁用');
+    return {
+      requestPromise: () => AuthApi.getAccountService().cancellAccountStatus(),
+      dealResponse: () => {
+        LoginStore.cleanUserInfo();
+        Router.reset('LoginScreen');
+        Toast.show('账号禁用成功');
+      },
+    };
+  };
+
+  renderView() {
+    return (
+      <View>
+        <NavigationBar title="禁用账号" />
+        <View style={styles.content}>
+          <Image source={Images.warning} style={styles.warning} />
+          <Text style={styles.heading}>禁用账号</Text>
+          <View style={styles.card}>
+            <Text style={styles.caption}>
+              <Text style={styles.star}>*</Text>禁用提醒
+            </Text>
+            <Text style={styles.line}>1.禁用后将不能再次登录此账号</Text>
+            <Text style={styles.line}>2.此账户的财产将被冻结</Text>
+          </View>
+          <SubmitButton action={this.submit} />
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  content: { alignItems: 'center', paddingTop: 40 },
+  warning: { width: 56, height: 56 },
+  heading: { marginTop: 16, marginBottom: 24, color: '#333', fontSize: 17, fontWeight: 'bold' },
+  card: {
+    alignSelf: 'stretch',
+    marginHorizontal: 16,
+    marginBottom: 40,
+    padding: 16,
+    backgroundColor: '#fff',
+    borderRadius: 5,
+  },
+  caption: { color: '#999', fontSize: 13 },
+  star: { color: '#FF4341' },
+  line: { marginTop: 10, color: '#333', fontSize: 13 },
+});

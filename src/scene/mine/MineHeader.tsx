@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import { AuditState } from '../../model/enums/AuthEnums';
+import { Images } from '../../model/Images';
+import { Router } from '../../platform/Router';
+import { Screen } from '../../platform/Screen';
+import { AuthStore } from '../../store/AuthStore';
+import { LoginStore } from '../../store/LoginStore';
+import { AvatarPicker } from './AvatarPicker';
+import { MineTiles } from './MineTiles';
+
+/** Who is logged in, as the two lines below the picture say it. */
+function headerData() {
+  const { carrierState, shipperState, orgName, personName, accountName } = LoginStore.userInfo;
+  // Logged in, but not yet known by name.
+  if (!accountName && ApiTokenService.getToken()) return { company: ' ', name: ' ' };
+  if (!accountName) return { company: '请登录/注册', name: '登录享受更多功能' };
+  const isAudited = carrierState === AuditState.Audited || shipperState === AuditState.Audited;
+  return {
+    company: isAudited ? orgName : '当前企业未认证',
+    name: `${isAudited ? personName : ''} | ${accountName}`,
+  };
+}
+
+export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () => void }) => {
+  const [isPicking, setPicking] = useState(false);
+  const { company, name } = headerData();
+  const { getHeadUrl, userInfo } = LoginStore;
+
+  const changePicture = () => (ApiTokenService.getToken() ? setPicking(true) : Router.reset('LoginScreen'));
+
+  return (
+    <View>
+      <Image source={Images.mine.bg} style={styles.background} />
+      <View style={styles.card}>
+        <OnceTouch style={styles.ring} accessibilityLabel="头像" onPress={changePicture}>
+          <Image source={getHeadUrl ? { uri: getHeadUrl } : Images.icon_my_defautp} style={styles.picture} />
+        </OnceTouch>
+        {AuthStore.isShiper && (
+          <View style={styles.score}>
+            <Text style={styles.scoreText}>信誉分：{userInfo.score}</Text>
+          </View>
+        )}
+        <Text style={[styles.company, !AuthStore.isShiper && styles.withoutScore]}>{company}</Text>
+        <Text style={styles.name}>{name}</Text>
+        <MineTiles openWallet={accountCallBack} />
+      </View>
+      <AvatarPicker visible={isPicking} onClose={() => setPicking(false)} />
+    </View>
+  );
+});
+
+const CARD_TOP = 110;
+const PICTURE = 60;
+const RING = 3;
+
+const styles = Styles.create({
+  background: { position: 'absolute', top: 0, width: '100%', height: 210, resizeMode: 'cover' },
+  card: {
+    alignItems: 'center',
+    marginTop: Screen.statusBarHeight + CARD_TOP,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+    backgroundColor: '#fff',
+    borderRadius: 8,
+  },
+  ring: {
+    position: 'absolute',
+    top: -(PICTURE / 2 + RING),
+    padding: RING,
+    backgroundColor: '#fff',
+    borderRadius: PICTURE / 2 + RING,
+  },
+  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
+  score: {
+    marginTop: PICTURE / 2 + RING + 7,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    backgroundColor: '#4A4A4A',
+    borderRadius: 10,
+  },
+  scoreText: { color: '#fff', fontSize: 12 },
+  company: { marginTop: 10, textAlign: 'center', color: '#333', fontSize: 17 },
+  withoutScore: { marginTop: 50 },
+  name: { marginTop: 6, color: '#999', fontSize: 13 },
+});

@@ -1,0 +1,141 @@
+import { reaction } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { Animated, AppState, Image, StyleSheet, View } from 'react-native';
+import { BaseScreen } from '../../components/BaseScreen';
+import { MenuRow } from '../../components/MenuRow';
+import { NavigationBar } from '../../components/NavigationBar';
+import { Styles } from '../../components/Styles';
+import { CommonRequest } from '../../model/CommonRequest';
+import { EWalletChannel } from '../../model/enums/SharedEnums';
+import { GlobalDataUtils } from '../../model/GlobalDataUtils';
+import { Images } from '../../model/Images';
+import { PickerDataStore } from '../../model/PickerDataStore';
+import { Router } from '../../platform/Router';
+import { Screen } from '../../platform/Screen';
+import { Toast } from '../../platform/Toast';
+import { AuthStore } from '../../store/AuthStore';
+import { FeedbackStore } from '../../store/FeedbackStore';
+import { LoginStore } from '../../store/LoginStore';
+import { MessageStore } from '../../store/MessageStore';
+import { PayCenterRouter } from '../../store/PayCenterRouter';
+import { PayStore } from '../../store/PayStore';
+import { SysConfigUtils } from '../../store/SysConfigUtils';
+import { MineHeader } from './MineHeader';
+import { ReAuthChoice } from './ReAuthChoice';
+
+/** The title bar fades in while the content scrolls this far. */
+const FADE = 60;
+
+const isLogin = () => !!ApiTokenService.getToken();
+
+export class MineScene extends BaseScreen {
+  private offset = new Animated.Value(0);
+  private endings: (() => void)[] = [];
+
+  fetchData() {
+    this.load();
+    const appState = AppState.addEventListener('change', state => state === 'active' && this.load());
+    this.endings = [
+      () => appState.remove(),
+      reaction(() => NetWorkStore.isConnected, this.reload),
+      reaction(
+        () => PayCenterRouter.mustOpenOnComputer,
+        mustOpen => mustOpen && this.sendToComputer(),
+        { fireImmediately: true },
+      ),
+    ];
+  }
+
+  clearData() {
+    for (const end of this.endings) end();
+  }
+
+  private load = () => {
+    if (!isLogin() || GlobalDataUtils.getIsDriver()) return;
+    SysConfigUtils.getSysConfig();
+    PickerDataStore.getDataDictionaries();
+    if (!GlobalDataUtils.getArea().length) CommonRequest.download_city();
+  };
+
+  private reload = (isConnected: boolean) => {
+    if (!isConnected || !isLogin()) return;
+    LoginStore.getUserInfo();
+    FeedbackStore.hasNewFeedMessage();
+    if (PayStore.isOpenPay) PayStore.refresh();
+  };
+
+  private sendToComputer() {
+    this.showModal({
+      type: 'alert',
+      content: '请前往PC端进行企业钱包开户操作',
+      submitText: '知道了',
+      blankBackPress: false,
+      backdropPressToClose: false,
+      onSubmit: () => PayCenterRouter.setNextNodeInfo(EWalletChannel.None, '', 'default'),
+    });
+  }
+
+  private openMessages = () => {
+    if (!isLogin()) Router.push('LoginScreen', { showBack: true });
+    else if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法查看相关信息!');
+    else Router.push('MessageScene', { refreshData: this.load });
+  };
+
+  private openWallet = () => {
+    if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法进行相关操作!');
+    else PayCenterRouter.jump2Wallet();
+  };
+
+  renderView() {
+    const opacity = this.offset.interpolate({
+      inputRange: [0, FADE],
+      outputRange: [0, 1],
+      extrapolate: 'clamp',
+    });
+    const rows = AuthStore.dataList;
+    return (
+      <View style={styles.scene}>
+        <Animated.ScrollView
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: this.offset } } }], {
+            useNativeDriver: true,
+          })}
+        >
+          <MineHeader accountCallBack={this.openWallet} />
+          <View style={styles.menu}>
+            {rows.map((row, index) => (
+              <MenuRow key={row.title} {...row} showBottomLine={index < rows.length - 1} />
+            ))}
+          </View>
+        </Animated.ScrollView>
+        <Animated.View style={[styles.bar, { opacity }]} pointerEvents="none">
+          <NavigationBar title="我的" showGoBack={false} isShowTitleLine={false} />
+        </Animated.View>
+        <OnceTouch style={styles.message} accessibilityLabel="消息" hitSlop={8} onPress={this.openMessages}>
+          <Image source={Images.icon_message} style={styles.messageIcon} />
+          {MessageStore.isShowBadge && <View style={styles.badge} />}
+        </OnceTouch>
+        <ReAuthChoice />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  scene: { flex: 1, backgroundColor: '#f5f5f5' },
+  menu: { marginTop: 10, marginBottom: 20 },
+  bar: { ...StyleSheet.absoluteFill, bottom: undefined },
+  message: { position: 'absolute', top: Screen.statusBarHeight + 12, right: 15 },
+  messageIcon: { width: 20, height: 20 },
+  badge: {
+    position: 'absolute',
+    top: -2,
+    right: -3,
+    width: 9,
+    height: 9,
+    borderRadius: 5,
+    backgroundColor: '#FF1F37',
+  },
+});

@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import { AuditState } from '../../model/enums/AuthEnums';
+import { Images } from '../../model/Images';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { AuthStore } from '../../store/AuthStore';
+import { LoginStore } from '../../store/LoginStore';
+import { OilCardStore } from '../../store/OilCardStore';
+import { PayCenterRouter } from '../../store/PayCenterRouter';
+import { PayStore } from '../../store/PayStore';
+
+/** Only a certified enterprise has money here. */
+function checkUserInfo() {
+  if (!ApiTokenService.getToken()) Router.reset('LoginScreen');
+  else if (AuthStore.status !== AuditState.Audited) Toast.show('请先进行资料认证');
+  else return true;
+  return false;
+}
+
+/** The wallet and the oil card, as far as the platform offers them. */
+export const MineTiles = observer(({ openWallet }: { openWallet: () => void }) => {
+  const accountCardEvent = () => {
+    if (!checkUserInfo()) return;
+    if (!PayCenterRouter.getNodeJurisdiction('supportWallet')) Toast.show('当前渠道不支持钱包!');
+    else if (!PayCenterRouter.isSupportCurrentOperator()) Toast.show('当前渠道不支持二级运营商!');
+    else openWallet();
+  };
+  const oilCardEvent = () => checkUserInfo() && Router.push('OilCardList');
+
+  return (
+    <View style={styles.tiles}>
+      {PayStore.isOpenPay && (
+        <Tile title="账户钱包" image={Images.mine.user_acount_money_item} onPress={accountCardEvent}>
+          <WalletState />
+        </Tile>
+      )}
+      {OilCardStore.isShowOil && (
+        <Tile title="油卡余额(元)" image={Images.mine.user_oil_money_item} onPress={oilCardEvent}>
+          <Text style={styles.amount}>{OilCardStore.myOilCard.totalBalance ?? 0}</Text>
+        </Tile>
+      )}
+    </View>
+  );
+});
+
+/** The balance, or the button that opens a wallet. Carriers of the platform always see the balance. */
+const WalletState = observer(() => {
+  const { btnTitle, color } = PayStore.getWalletOpenStatusInfo ?? {};
+  const { isAgentCarrier, isPlatformCarrier } = LoginStore.userInfo;
+  if (PayCenterRouter.isSupportCurrentOperator() && (!btnTitle || isAgentCarrier || isPlatformCarrier))
+    return (
+      <Text style={styles.amount}>
+        {PayCenterRouter.getNodeJurisdiction('showBalance') ? PayStore.payBalance : ''}
+      </Text>
+    );
+  if (!btnTitle) return null;
+  return (
+    <View style={[styles.button, { backgroundColor: color }]}>
+      <Text style={styles.buttonText}>{btnTitle}</Text>
+    </View>
+  );
+});
+
+interface TileProps {
+  title: string;
+  image: ImageSourcePropType;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const Tile = ({ title, image, onPress, children }: TileProps) => (
+  <OnceTouch style={styles.tile} onPress={onPress}>
+    <View style={styles.title}>
+      <Image source={image} style={styles.dot} />
+      <Text style={styles.titleText}>{title}</Text>
+      <Image source={Images.common.icon_right_arrow} style={styles.arrow} />
+    </View>
+    {children}
+  </OnceTouch>
+);
+
+const styles = Styles.create({
+  tiles: { flexDirection: 'row', gap: 20, width: '100%', marginTop: 16 },
+  tile: {
+    flex: 1,
+    height: 65,
+    justifyContent: 'space-evenly',
+    paddingHorizontal: 12,
+    backgroundColor: '#f9f9f9',
+    borderRadius: 4,
+  },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  dot: { width: 8, height: 8, marginRight: 6 },
+  titleText: { flex: 1, color: '#666', fontSize: 11 },
+  arrow: { width: 10, height: 10, resizeMode: 'contain' },
+  amount: { color: '#FFA632', fontSize: 17, fontWeight: 'bold' },
+  button: { width: 64, height: 22, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
+  buttonText: { color: '#fff', fontSize: 10 },
+});
