@@ -10,7 +10,7 @@ export interface Releases {
   script?: { label: string; description: string; isMandatory: boolean };
 }
 
-const PACKAGE_PATH = '/api/Apk/Download';
+const PACKAGE_PATH = '/api/Apk/freight.apk';
 
 /** Stands for a phone's package: the sandbox builds none. */
 const samplePackage = Buffer.alloc(6_000_000, '青桐行安装包 ');

@@ -9,7 +9,7 @@ export async function download(url: string, init: RequestInit, onProgress: OnPro
   const reader = response.body.getReader();
   for (;;) {
     const { done, value } = await reader.read();
-    if (done) return new Blob(parts);
+    if (done) return new Blob(parts, { type: response.headers.get('content-type') ?? '' });
     parts.push(value);
     received += value.length;
     onProgress(received, total);

@@ -45,7 +45,6 @@ class PackageUpdate {
     if (!offer || this.running) return;
     const running = new AbortController();
     this.running = running;
-    this.downProgress = 0;
     const { downloadUrl, md5Sum } = offer;
     const url = /^https?:/.test(downloadUrl) ? downloadUrl : BuildConfig.auto_update_url + downloadUrl;
     try {
@@ -58,6 +57,7 @@ class PackageUpdate {
     }
     runInAction(() => {
       this.running = undefined;
+      this.downProgress = 0;
     });
   }
 

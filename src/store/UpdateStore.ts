@@ -54,7 +54,6 @@ class Update {
   async update() {
     if (this.isUpdating) return;
     this.isUpdating = true;
-    this.downProgress = 0;
     try {
       const isNew = await ScriptUpdate.download(this.codePushDownloadDidProgress);
       this.closeUpdate();
@@ -64,6 +63,7 @@ class Update {
     }
     runInAction(() => {
       this.isUpdating = false;
+      this.downProgress = 0;
     });
   }
 

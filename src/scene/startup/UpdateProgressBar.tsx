@@ -9,7 +9,9 @@ export function UpdateProgressBar({ progress }: { progress: number }) {
   return (
     <View style={styles.track} role="progressbar" aria-label="下载进度" aria-valuenow={percent}>
       <View style={[styles.fill, { width: `${progress}%` }]}>
-        <Text style={styles.label}>{percent}%</Text>
+        <Text style={styles.label} numberOfLines={1}>
+          {percent}%
+        </Text>
       </View>
       <Image source={Images.common.update_progress} style={styles.marker} />
     </View>
@@ -27,13 +29,13 @@ const styles = Styles.create({
   },
   fill: {
     flexShrink: 1,
-    minWidth: 24,
+    minWidth: 26,
     height: 14,
     borderRadius: 7,
     alignItems: 'flex-end',
     justifyContent: 'center',
     backgroundColor: '#FFBC36',
   },
-  label: { width: 20, fontSize: 9, color: '#fff' },
+  label: { marginRight: 5, fontSize: 9, color: '#fff' },
   marker: { width: 15, height: 10 },
 });
