@@ -1,0 +1,87 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../sandbox/server';
+import { serviceConfig } from './api/ServiceConfig';
+import { BuildConfig } from './platform/BuildConfig';
+import { Router } from './platform/Router';
+import { Screen } from './platform/Screen';
+import { Toast } from './platform/Toast';
+import { ServerEventDispatcher } from './ServerEventDispatcher';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+  BuildConfig.auto_update_url = sandbox.url;
+  Screen.isIOS = false;
+});
+afterAll(() => sandbox.close());
+
+const door = (command: string) =>
+  fetch(`${sandbox.url}/sandbox/${command}`, { method: 'POST' }).then(answer => answer.json());
+const settle = () => new Promise(resolve => setTimeout(resolve, 200));
+
+beforeEach(async () => {
+  await door('reset');
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+});
+
+const showModal = jest.fn();
+const event = (method: string, data?: unknown) =>
+  ServerEventDispatcher.handleEvent(method, { method, data }, showModal);
+
+test.each([
+  ['Auth.Car.GetCarDetail', []],
+  ['Auth.Driver.GetDriverDetail', []],
+  ['Auth.EnterPrise.GetEnterpriseDetail', ['GetUserInfo']],
+  ['Auth.DriverStatusInDriverTeam', ['GetUserInfo']],
+  ['Auth.UpdateDriverTeamStatus', ['GetUserInfo']],
+  ['System.ClientConfig.Modify', ['GetSysConfig']],
+  ['Bill.SettingItems.Modify', ['GetLogisticsSetting']],
+  ['System.FieldsConfig.Modify', ['GetSettingFields']],
+  ['Auth.NewWebMessage', ['HasNewFeedMessage', 'GetNoReadNumber']],
+  ['Pay', ['GetView', 'Balance']],
+  ['System.Version.Push', ['GetVersion']],
+  ['Auth.AccountInfo.CheckUserPassExpire', []],
+  ['pay', []],
+  ['constructor', []],
+])('%s without data asks the server for %j', async (method, requests) => {
+  event(method);
+  await settle();
+  const seen: { path: string }[] = await door('requests');
+  const names = seen.map(({ path }) => path.split('/').pop());
+  expect(names).toEqual(expect.arrayContaining(requests));
+  if (!requests.length) expect(names).toEqual([]);
+  expect(showModal).not.toHaveBeenCalled();
+});
+
+test('a forced logout ends the session at once, and its button leads to the login screen once', () => {
+  const reset = jest.spyOn(Router, 'reset').mockImplementation();
+  const scene = jest.spyOn(Router, 'currentScene', 'get').mockReturnValue('MainScreen');
+
+  for (const [data, text] of [
+    [{ msg: '您的账号在别处登录' }, '您的账号在别处登录'],
+    [undefined, '您的登录已失效，请重新登录'],
+  ] as const) {
+    ApiTokenService.setToken('token');
+    event('Auth.NotifyUserOffline', data);
+    expect(ApiTokenService.getToken()).toBe('');
+    expect(showModal).toHaveBeenLastCalledWith(text, 'alert', expect.any(Function));
+  }
+
+  const [, , press] = showModal.mock.lastCall;
+  press();
+  scene.mockReturnValue('LoginScreen');
+  press();
+  expect(reset.mock.calls).toEqual([['LoginScreen']]);
+});
+
+test('an expired password is a notice, or an alert where it must be changed', () => {
+  const expired = (isForceModifyPassword: boolean) =>
+    event('Auth.AccountInfo.CheckUserPassExpire', { passwordIsExpire: true, isForceModifyPassword });
+  showModal.mockClear();
+  expired(false);
+  expect(Toast.current?.text).toBe('您的密码已到期，请及时修改密码。');
+  expect(showModal).not.toHaveBeenCalled();
+  expired(true);
+  expect(showModal.mock.lastCall?.[0]).toBe('您的密码已到期，请修改密码登录。');
+});
