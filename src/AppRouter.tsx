@@ -14,7 +14,7 @@ const scenes: SceneTable = {
   JpushConfig: () => import('./scene/mine/JpushConfig').then(m => m.JpushConfig),
 
   MailList: coming('通讯录'),
-  SelectDate: coming('选择日期'),
+  SelectDate: () => import('./scene/SelectDate').then(m => m.SelectDate),
 
   LoginScreen: () => import('./scene/account/LoginScreen').then(m => m.LoginScreen),
   ModifyPwd: () => import('./scene/account/ModifyPwd').then(m => m.ModifyPwd),

@@ -5,7 +5,7 @@ import { DefaultEnum, DefaultView } from './DefaultView';
 import { LatestAnswer } from './LatestAnswer';
 import { type DateType, type ListDateInfo, ListDateUtils, type TimeViewType } from './ListDateUtils';
 import { ListTimePicker } from './ListTimePicker';
-import { RefreshRow } from './RefreshRow';
+import { REFRESH_ROW_HEIGHT, RefreshRow } from './RefreshRow';
 import { SearchInput } from './SearchInput';
 import { StylesUtil } from './StylesUtil';
 import { Text } from './Text';
@@ -177,7 +177,7 @@ export class CommonList<Row = never> extends Component<Props<Row>, State<Row>> {
     const { header, isShowEmptyWithHeader, emptyView } = this.props;
     if (this.state.status === 'firstLoad' || (header && !isShowEmptyWithHeader)) return null;
     return (
-      <View style={[styles.empty, { height: this.state.height }]}>
+      <View style={[styles.empty, { height: this.state.height - REFRESH_ROW_HEIGHT }]}>
         {emptyView ? emptyView() : <DefaultView defaultConfig={{ type: DefaultEnum.No_Data }} />}
       </View>
     );
@@ -248,7 +248,7 @@ const styles = StylesUtil.create({
     backgroundColor: 'white',
   },
   line: { height: 1, backgroundColor: '#f5f5f5' },
-  empty: { width: '100%', alignItems: 'center', justifyContent: 'center' },
+  empty: { width: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
   footer: { height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   waiting: { marginLeft: 5, fontSize: 14, color: '#666' },
   allLoaded: { color: '#bfbfbf', fontSize: 13 },

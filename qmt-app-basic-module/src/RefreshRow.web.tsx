@@ -1,4 +1,5 @@
 import { ActivityIndicator, TouchableOpacity } from 'react-native';
+import { px2dp } from './Scaling';
 import { StylesUtil } from './StylesUtil';
 import { Text } from './Text';
 
@@ -6,6 +7,8 @@ interface Props {
   refreshing: boolean;
   onRefresh: () => void;
 }
+
+export const REFRESH_ROW_HEIGHT = px2dp(32);
 
 /** Does in the browser what a pull does on the phones. */
 export function RefreshRow({ refreshing, onRefresh }: Props) {
@@ -23,6 +26,12 @@ export function RefreshRow({ refreshing, onRefresh }: Props) {
 }
 
 const styles = StylesUtil.create({
-  row: { height: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  row: {
+    height: -REFRESH_ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+  },
   text: { color: '#999', fontSize: 12 },
 });

@@ -3,7 +3,7 @@ import { Image, type StyleProp, TextInput, TouchableOpacity, View, type ViewStyl
 import { BasicModuleImages } from './BasicModuleImages';
 import { StylesUtil } from './StylesUtil';
 
-interface Props {
+export interface SearchInputProps {
   /** Called by the keyboard's search key, and with an empty text when the field is cleared. */
   search?: (text: string) => void;
   changeText?: (text: string) => void;
@@ -18,7 +18,7 @@ export function SearchInput({
   placeholder = '请输入关键词进行搜索',
   maxLength = 20,
   containerStyle,
-}: Props) {
+}: SearchInputProps) {
   const [text, setText] = useState('');
 
   const change = (value: string) => {

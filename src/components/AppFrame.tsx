@@ -1,11 +1,15 @@
 import { observer } from 'mobx-react';
+import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Router } from '../platform/Router';
 import { DialogLayers } from './DialogLayers';
 import { DialogLayerView } from './DialogLayerView';
 import { Plane } from './Plane';
 import { ToastHost } from './ToastHost';
 import { WheelHost } from './WheelHost';
+
+SceneRouter.push = Router.push;
 
 /** The whole app: the scenes, the open dialogs above them, and the toast above all. */
 export const AppFrame = observer(({ children }: { children: ReactNode }) => {

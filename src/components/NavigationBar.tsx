@@ -78,7 +78,7 @@ export const NavigationBar = memo((props: Props) => {
       <View style={styles.items}>
         {title && titleFlag && <Brand titleStyle={props.titleStyle} />}
         {title && !titleFlag && (
-          <View style={props.middleStyle}>
+          <View style={[styles.middle, props.middleStyle]}>
             <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, props.titleStyle]}>
               {title}
             </Text>
@@ -126,7 +126,7 @@ function Brand({ titleStyle }: Pick<Props, 'titleStyle'>) {
     <View style={styles.brand}>
       <Image source={Images.icon_home_homeLogo} style={styles.logo} resizeMode="contain" />
       <Text style={[styles.title, titleStyle]}>青桐行</Text>
-      <Text style={styles.dot}>·</Text>
+      <Text style={[styles.title, titleStyle, styles.dot]}>·</Text>
       <Text style={[styles.title, titleStyle]}>物流端</Text>
     </View>
   );
@@ -137,6 +137,7 @@ const styles = StylesUtil.create({
   bar: { backgroundColor: 'white' },
   line: { borderBottomWidth: 1, borderColor: '#f5f5f5' },
   items: { height: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 60 },
+  middle: { maxWidth: '100%' },
   title: { textAlign: 'center', color: '#333', fontSize: 17 },
   left: { position: 'absolute', left: 0, top: 0, width: 60, height: 44, justifyContent: 'center' },
   leftImage: { width: 20, height: 20, marginLeft: 12, tintColor: 'black' },
@@ -173,5 +174,5 @@ const styles = StylesUtil.create({
   },
   brand: { flexDirection: 'row', alignItems: 'center' },
   logo: { width: 24, height: 24, marginRight: 8, tintColor: 'white' },
-  dot: { color: '#333', fontSize: 50, lineHeight: 44 },
+  dot: { fontSize: 50, lineHeight: 44 },
 });

@@ -87,8 +87,8 @@ const styles = Styles.create({
   column: { flex: 1 },
   band: {
     position: 'absolute',
-    left: 16,
-    right: 16,
+    left: 8,
+    right: 8,
     height: -WHEEL_ROW,
     borderRadius: 6,
     backgroundColor: '#f5f5f5',

@@ -5,6 +5,7 @@ import { pages } from './pages';
 
 const Scenes = createSceneStack({
   MainScreen: () => import('./Contents').then(m => m.Contents),
+  SelectDate: () => import('../scene/SelectDate').then(m => m.SelectDate),
   ...Object.fromEntries(Object.entries(pages).map(([key, page]) => [key, page.load])),
 });
 

@@ -7,5 +7,9 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   bars: { title: '导航栏', load: () => import('./Bars').then(m => m.Bars) },
   wheels: { title: '滚轮', load: () => import('./Wheels').then(m => m.Wheels) },
   lists: { title: '分页列表', load: () => import('./Lists').then(m => m.Lists) },
+  tabs: { title: '标签列表', load: () => import('./Tabs').then(m => m.Tabs) },
+  parts: { title: '拼装页面', load: () => import('./Parts').then(m => m.Parts) },
+  menus: { title: '菜单与选择', load: () => import('./Menus').then(m => m.Menus) },
+  blocks: { title: '详情与占位', load: () => import('./Blocks').then(m => m.Blocks) },
   list2000: { title: '2000 张卡片', load: () => import('./List2000').then(m => m.List2000) },
 };

@@ -1,6 +1,7 @@
 const handlers: (() => boolean)[] = [];
 
-const press = () => handlers[handlers.length - 1]?.() ?? false;
+/** The newest handler is asked first; one that answers false passes the press on, as on the phone. */
+const press = () => handlers.findLast(handler => handler()) !== undefined;
 
 /** One history entry stands above the page's own, so that the browser's back button arrives here first. */
 const holdPage = () => history.pushState({ app: true }, '');
@@ -14,7 +15,7 @@ window.addEventListener('keydown', event => {
   if (event.key === 'Escape' && !event.isComposing) press();
 });
 
-/** The browser's back button and the Escape key are the phone's back key. The last handler takes the press. */
+/** The browser's back button and the Escape key are the phone's back key. */
 export function onBackKey(handler: () => boolean) {
   handlers.push(handler);
   return () => {

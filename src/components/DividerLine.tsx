@@ -1,0 +1,21 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Styles } from './Styles';
+
+interface Props {
+  orientation?: 'horizontal' | 'vertical';
+  /** In layout units. */
+  thickness?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const DividerLine = ({ orientation = 'horizontal', thickness, style }: Props) => (
+  <View
+    style={[
+      styles.line,
+      style,
+      !!thickness && (orientation === 'vertical' ? { width: thickness } : { height: thickness }),
+    ]}
+  />
+);
+
+const styles = Styles.create({ line: { width: '100%', height: 1, backgroundColor: '#f5f5f5' } });

@@ -1,0 +1,15 @@
+/** The palette of the app, and its text sizes in design units. */
+export const ThemeColors = {
+  color: {
+    main_color: '#FFA632',
+    button_color: '#FFA632',
+    text_routine_color: '#333',
+    text_second_auxiliary_color: '#666',
+    text_four_auxiliary_color: '#999',
+    white_color: '#fff',
+    bg_line_color: '#f5f5f5',
+    warn_color: '#FF4340',
+    card_color_unit: '#5A7CAB',
+  },
+  size: { text_title: 15, text: 13, auxiliary: 11 },
+} as const;

@@ -1,0 +1,20 @@
+import { TabListComponent } from '../components/TabListComponent';
+import type { TabRoute } from '../components/TabPages';
+import { Card, type Order, orders } from './Card';
+
+const SIZE = 10;
+
+const route = (title: string, count: number): TabRoute<Order> => ({
+  key: title,
+  title,
+  requestApi: ({ page, search }, done) =>
+    setTimeout(() => {
+      const found = orders(0, count).filter(({ code }) => code.includes(search));
+      done(found.slice(page * SIZE, (page + 1) * SIZE), SIZE);
+    }, 400),
+  renderItem: item => <Card order={item} />,
+});
+
+export const Tabs = () => (
+  <TabListComponent<Order> tabTitle="运单" routes={[route('承运', 25), route('发货', 4), route('全部', 0)]} />
+);
