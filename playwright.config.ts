@@ -13,6 +13,7 @@ export function findBrowser() {
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './e2e/buildFirst.ts',
   outputDir: '.cache/e2e',
   fullyParallel: true,
   workers: process.env.CI ? 4 : 6,

@@ -7,7 +7,15 @@ import { fileURLToPath } from 'node:url';
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
 /** What the browser build is made from. */
-const sources = ['index.ts', 'app.config.ts', 'package-lock.json', 'public', 'src', 'qmt-app-basic-module'];
+const sources = [
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'package-lock.json',
+  'public',
+  'src',
+  'qmt-app-basic-module',
+];
 
 /** The settings that the build takes from the environment are part of it. */
 const settings = () => readFileSync(join(root, 'app.config.ts'), 'utf8').match(/(?<=env\.)[A-Z_]+/g);

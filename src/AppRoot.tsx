@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { RootContainer } from './RootContainer';
 import { StartupInit } from './StartupInit';
 
-StartupInit.rootInit();
-
 export function AppRoot() {
+  // Once, before anything is drawn.
+  useState(StartupInit.rootInit);
   return <RootContainer />;
 }

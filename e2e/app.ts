@@ -1,0 +1,56 @@
+import { resolve } from 'node:path';
+import { test as base, expect, type Page } from '@playwright/test';
+import { build } from '../app.config';
+import { startSandbox } from '../sandbox/server';
+
+export { expect };
+
+export const PASSWORD = 'Test1234';
+export const SMS_CODE = '123456';
+
+interface Journey {
+  /** Whether the user has agreed to the privacy terms before; the first start asks. */
+  hasConsented: boolean;
+  /** Plays the platform's side: a command of the sandbox's door, with its body. */
+  door: (command: string, body?: object) => Promise<unknown>;
+  /** Logs in by password and waits for the tabs. */
+  login: (phone: string) => Promise<void>;
+  sandboxUrl: string;
+}
+
+/** Each journey has a platform of its own, with fresh sample data. */
+export const test = base.extend<Journey>({
+  hasConsented: [true, { option: true }],
+
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures' names here
+  sandboxUrl: async ({}, use) => {
+    const sandbox = await startSandbox({ port: 0, webRoot: resolve('dist') });
+    await use(sandbox.url);
+    await sandbox.close();
+  },
+  baseURL: ({ sandboxUrl }, use) => use(sandboxUrl),
+
+  page: async ({ page, hasConsented }, use) => {
+    if (hasConsented) {
+      const entry = [`before_version_name_logistics_${build.clientKey}`, build.currentVersion];
+      await page.addInitScript(([key, version]) => localStorage.setItem(key, version), entry);
+    }
+    await use(page);
+  },
+
+  door: ({ request }, use) =>
+    use(async (command, data = {}) => (await request.post(`/sandbox/${command}`, { data })).json()),
+
+  login: ({ page }, use) =>
+    use(async phone => {
+      await page.goto('/');
+      await enterPassword(page, phone);
+      await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+    }),
+});
+
+export async function enterPassword(page: Page, phone: string, password = PASSWORD) {
+  await page.getByPlaceholder('请输入登录手机号').fill(phone);
+  await page.getByPlaceholder('请输入密码').fill(password);
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+}

@@ -1,0 +1,79 @@
+import { enterPassword, expect, SMS_CODE, test } from './app';
+
+test('a password login survives a reload; the back key asks before it leaves', async ({ page }) => {
+  await page.goto('/');
+  await enterPassword(page, '13800000003');
+  await expect(page.getByText('登录成功')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '发货' })).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('tab', { name: '发货' })).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByText('再按一次退出应用')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '发货' })).toBeVisible();
+});
+
+test('logs in by SMS code', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: '验证码登录' }).click();
+  await page.getByPlaceholder('请输入登录手机号').fill('13800000002');
+  await page.getByText('获取验证码').click();
+  await expect(page.getByText(/^\d+s后重新获取$/)).toBeVisible();
+  await page.getByPlaceholder('请输入验证码').fill(SMS_CODE);
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect(page.getByRole('tab', { name: '找货' })).toBeVisible();
+});
+
+test('each role sees the tabs that its rights allow', async ({ page, login }) => {
+  const tabsOf = {
+    '13800000001': ['发货', '单据', '我的'],
+    '13800000002': ['找货', '单据', '我的'],
+    '13800000003': ['发货', '找货', '单据', '我的'],
+    '13800000009': ['找货', '单据', '我的'],
+  };
+  for (const [phone, tabs] of Object.entries(tabsOf)) {
+    await login(phone);
+    await expect(page.getByRole('tablist').last().getByRole('tab')).toHaveText(tabs);
+    await page.evaluate(() => localStorage.removeItem('Admin-Token'));
+  }
+});
+
+test('a refused login says why, frees the button and stores nothing', async ({ page, door }) => {
+  await door('disable', { phone: '13800000004' });
+  await door('account', { phone: '13800000007', refusal: '司机账号请使用司机端登录' });
+  await page.goto('/');
+  const refusals = [
+    ['13800000001', 'Wrong1234', '账号或密码错误'],
+    ['13900000000', 'Test1234', '账号不存在'],
+    ['13800000004', 'Test1234', /停用/],
+    ['13800000007', 'Test1234', /司机/],
+  ] as const;
+  for (const [phone, password, reason] of refusals) {
+    await enterPassword(page, phone, password);
+    await expect(page.getByText(reason)).toBeVisible();
+    await expect(page.getByRole('button', { name: '登录', exact: true })).toBeEnabled();
+  }
+  const stored = await page.evaluate(() => Object.keys(localStorage));
+  expect(stored).not.toContain('Admin-Token');
+  expect(stored).not.toContain('phone');
+});
+
+test('a token that the server no longer knows leads to the login', async ({ page, login, door }) => {
+  await login('13800000001');
+  await door('logout', { phone: '13800000001' });
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByRole('button', { name: '登录', exact: true })).toBeVisible();
+  expect(await page.evaluate(() => localStorage['Admin-Token'])).toBeUndefined();
+});
+
+test('after a time without network the login works at once', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('网络未连接')).toBeVisible();
+  await enterPassword(page, '13800000001');
+  await context.setOffline(false);
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+});
