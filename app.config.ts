@@ -40,6 +40,17 @@ export const build = {
 
 export type BuildSettings = typeof build;
 
+/** Scripts over the air, for the phones: where they come from, and the certificate that vouches for them. */
+const scriptUpdates: ExpoConfig['updates'] = {
+  enabled: !!env.SCRIPT_UPDATE_URL,
+  url: env.SCRIPT_UPDATE_URL,
+  checkAutomatically: 'NEVER',
+  ...(env.SCRIPT_UPDATE_CERTIFICATE && {
+    codeSigningCertificate: env.SCRIPT_UPDATE_CERTIFICATE,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  }),
+};
+
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: build.appName,
@@ -51,10 +62,14 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   android: {
     package: env.ANDROID_PACKAGE ?? 'com.example.freight',
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FFA632' },
+    permissions: ['REQUEST_INSTALL_PACKAGES'],
   },
   ios: { bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.freight' },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  runtimeVersion: build.currentVersion,
+  updates: scriptUpdates,
   plugins: [
+    ['./plugins/withPush', { appKey: build.jpushKey }],
     [
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },

@@ -14,7 +14,10 @@ beforeAll(async () => {
   BuildConfig.auto_update_url = sandbox.url;
   Screen.isIOS = false;
 });
-afterAll(() => sandbox.close());
+afterAll(() => {
+  Toast.hide();
+  return sandbox.close();
+});
 
 const door = (command: string) =>
   fetch(`${sandbox.url}/sandbox/${command}`, { method: 'POST' }).then(answer => answer.json());

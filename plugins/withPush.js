@@ -1,0 +1,75 @@
+const fs = require('node:fs');
+const path = require('node:path');
+const {
+  withAppBuildGradle,
+  withAppDelegate,
+  withDangerousMod,
+  withEntitlementsPlist,
+} = require('expo/config-plugins');
+
+/** The client's Android manifest has gaps for these; without them the app does not build. */
+const withPlaceholders = (config, appKey) =>
+  withAppBuildGradle(config, mod => {
+    const values = `JPUSH_PKGNAME: "${mod.android.package}", JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "app"`;
+    mod.modResults.contents = mod.modResults.contents.replace(
+      'defaultConfig {',
+      `defaultConfig {\n        manifestPlaceholders += [${values}]`,
+    );
+    return mod;
+  });
+
+/** On iOS the client hears of its token, and of what arrives, through the app's delegate alone. */
+const delegateMethods = `  public override func application(
+    _ application: UIApplication,
+    didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data
+  ) {
+    JPUSHService.registerDeviceToken(deviceToken)
+    super.application(application, didRegisterForRemoteNotificationsWithDeviceToken: deviceToken)
+  }
+
+  @objc(jpushNotificationCenter:willPresentNotification:withCompletionHandler:)
+  func showPush(_ center: UNUserNotificationCenter, notification: UNNotification, completion: (Int) -> Void) {
+    completion(Int(UNNotificationPresentationOptions([.banner, .list, .sound]).rawValue))
+  }
+
+  @objc(jpushNotificationCenter:didReceiveNotificationResponse:withCompletionHandler:)
+  func openPush(_ center: UNUserNotificationCenter, response: UNNotificationResponse, completion: () -> Void) {
+    completion()
+  }
+
+  @objc(networkDidReceiveMessage:)
+  func ignoreMessage(_ notification: Notification) {}
+
+`;
+
+const withDelegate = config =>
+  withAppDelegate(config, mod => {
+    mod.modResults.contents = mod.modResults.contents.replace(
+      '  // Linking API\n',
+      `${delegateMethods}  // Linking API\n`,
+    );
+    return mod;
+  });
+
+const withHeader = config =>
+  withDangerousMod(config, [
+    'ios',
+    mod => {
+      const { platformProjectRoot, projectName } = mod.modRequest;
+      const header = path.join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
+      fs.appendFileSync(header, '#import "JPUSHService.h"\n');
+      return mod;
+    },
+  ]);
+
+const withEntitlement = config =>
+  withEntitlementsPlist(config, mod => {
+    mod.modResults['aps-environment'] = 'production';
+    return mod;
+  });
+
+/** Prepares the native projects for the push client. Without a key only what Android needs to build. */
+module.exports = (config, { appKey }) => {
+  const android = withPlaceholders(config, appKey);
+  return appKey ? withEntitlement(withHeader(withDelegate(android))) : android;
+};
