@@ -57,7 +57,6 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   slug: 'freight-app',
   version: build.currentVersion,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './src/assets/app/icon.png',
   android: {
     package: env.ANDROID_PACKAGE ?? 'com.example.freight',
