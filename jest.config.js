@@ -5,6 +5,11 @@ const untouched =
 
 const script = '\\.[jt]sx?$';
 const [babel, options] = preset.transform[script];
+const plugins = [
+  require.resolve('./jest/dynamicImport.js'),
+  // The preset's own way of spreading, which phones do not need, would turn the getters behind a spread into values.
+  '@babel/plugin-transform-object-rest-spread',
+];
 
 module.exports = {
   preset: 'jest-expo',
@@ -12,6 +17,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest/setup.js'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
-  transform: { [script]: [babel, { ...options, plugins: [require.resolve('./jest/dynamicImport.js')] }] },
+  transform: { [script]: [babel, { ...options, plugins }] },
   transformIgnorePatterns: [`node_modules/(?!((jest-)?(${untouched}))[/\\-@.a-z0-9]*)`],
 };

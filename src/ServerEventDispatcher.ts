@@ -1,5 +1,7 @@
 import { ModalEnum } from './components/ModalEnum';
 import { AuthFieldSettingStore } from './model/AuthFieldSettingStore';
+import { BusinessSettings } from './model/BusinessSettings';
+import { GetAppInfoUtils } from './model/GetAppInfoUtils';
 import { LogisticsSettingStore } from './model/LogisticsSettingStore';
 import type { HubMessage } from './platform/Hub';
 import { Router } from './platform/Router';
@@ -24,6 +26,12 @@ const openScene = (scene: string) => () => {
 const ignore: Handler = () => {};
 
 const reloadUserInfo: Handler = () => LoginStore.getUserInfo();
+
+const reloadSettings: Handler = () => {
+  LogisticsSettingStore.getServerConfig();
+  BusinessSettings.initSetting();
+  GetAppInfoUtils.getAppInfo();
+};
 
 const forceLogout: Handler = (data, showModal) => {
   LoginStore.cleanUserInfo();
@@ -50,7 +58,7 @@ const eventMap = new Map<string, Handler>([
   ['System.ClientConfig.Modify', () => SysConfigUtils.getSysConfig()],
   ['System.FieldsConfig.Modify', data => AuthFieldSettingStore.getServerConfig(data)],
   ['System.Version.Push', () => UpdateStore.checkUpdate()],
-  ['Bill.SettingItems.Modify', () => LogisticsSettingStore.getServerConfig()],
+  ['Bill.SettingItems.Modify', reloadSettings],
   [
     'Auth.NewWebMessage',
     () => {

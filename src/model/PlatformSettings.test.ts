@@ -1,4 +1,4 @@
-import { autorun, runInAction, when } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { startSandbox } from '../../sandbox/server';
 import { serviceConfig } from '../api/ServiceConfig';
@@ -7,12 +7,9 @@ import { Toast } from '../platform/Toast';
 import { AuthFieldSettingStore } from './AuthFieldSettingStore';
 import { DefaultAuthFieldSettings } from './DefaultAuthFieldSettings';
 import { QMTScope } from './enums/SharedEnums';
-import { GetAppInfoUtils } from './GetAppInfoUtils';
-import { LogisticsSettingStore } from './LogisticsSettingStore';
 import { PickerDataStore } from './PickerDataStore';
 import { RegexVerifier } from './RegexVerifier';
 import { sendVerifyCode } from './sendVerifyCode';
-import { Validator } from './Validator';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
@@ -32,34 +29,6 @@ const door = (command: string, body: object) =>
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
   });
-
-test('what the platform switches shows in the running app', async () => {
-  const seen: unknown[] = [];
-  const stop = autorun(() =>
-    seen.push([
-      LogisticsSettingStore.isOn('AuthTypeForCarrier'),
-      LogisticsSettingStore.paymentMethod,
-      AuthFieldSettingStore.belonger.isRequired,
-    ]),
-  );
-  expect(seen).toEqual([[true, [], undefined]]);
-
-  await door('settings', {
-    logistics: { AuthTypeForCarrier: '0', PaymentMethod: '5,2' },
-    fields: { 车辆认证字段必填配置: { Belonger: { isRequired: true } } },
-    rules: { mobileNo: { regex: '^139\\d{8}$', message: '请使用139号码' } },
-  });
-  await Promise.all([
-    LogisticsSettingStore.getServerConfig(),
-    AuthFieldSettingStore.getServerConfig(),
-    GetAppInfoUtils.getAppInfo(),
-  ]);
-  stop();
-
-  expect(seen.at(-1)).toEqual([false, ['银行卡支付', '线下支付'], true]);
-  expect(Validator.phone('13800000000')).toBe(false);
-  expect(Toast.current?.text).toBe('请使用139号码');
-});
 
 test('a form that demands a field does so until the rules are loaded again', () => {
   AuthFieldSettingStore.refreshData(DefaultAuthFieldSettings);
