@@ -1,0 +1,33 @@
+import { expect, test } from './app';
+
+test('a mandatory package installs once its digest is right', async ({ page, door }) => {
+  await door('releaseApp', { forceUpdate: true, md5Sum: '0'.repeat(32) });
+  await page.goto('/');
+  const install = page.getByRole('button', { name: '立即更新' });
+  await install.click();
+  await expect(page.getByText('安装包校验失败，请重新下载')).toBeVisible();
+  await expect(page.getByRole('button', { name: '残忍拒绝' })).toBeHidden();
+
+  await door('releaseApp', { forceUpdate: true });
+  await page.reload();
+  const download = page.waitForEvent('download');
+  await install.click();
+  expect((await download).suggestedFilename()).toBe('freight.apk');
+});
+
+test('a new script reaches the running app, and is not offered again once installed', async ({
+  page,
+  door,
+  login,
+}) => {
+  await login('13800000001');
+  await expect.poll(() => door('push', { event: 'Auth.Car.GetCarDetail' })).toBe(1);
+  await door('releaseScript');
+  await expect(page.getByText('发现新版本')).toBeVisible();
+  await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: '立即更新' }).click()]);
+
+  const check = page.waitForResponse(/GetPackage/);
+  await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+  await check;
+  await expect(page.getByText('发现新版本')).toBeHidden();
+});
