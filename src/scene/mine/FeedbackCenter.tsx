@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { useEffect, useRef } from 'react';
-import { Linking, View } from 'react-native';
+import { View } from 'react-native';
 import { CommonModal } from '../../components/CommonModal';
 import { MenuRow } from '../../components/MenuRow';
 import { NavigationBar } from '../../components/NavigationBar';
 import { AuditState } from '../../model/enums/AuthEnums';
 import { GetAppInfoUtils } from '../../model/GetAppInfoUtils';
+import { callPhone } from '../../platform/Phone';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { AuthStore } from '../../store/AuthStore';
@@ -32,7 +33,7 @@ export const FeedbackCenter = observer(() => {
       title: '客服电话',
       content: phone,
       submitText: '拨打',
-      onSubmit: () => Linking.openURL(`tel:${phone}`).catch(() => {}),
+      onSubmit: () => callPhone(phone),
     });
   };
   return (
