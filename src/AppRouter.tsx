@@ -13,7 +13,7 @@ const scenes: SceneTable = {
   MainScreen: () => import('./MainScreen').then(m => m.MainScreen),
   JpushConfig: () => import('./scene/mine/JpushConfig').then(m => m.JpushConfig),
 
-  MailList: coming('通讯录'),
+  MailList: () => import('./scene/MailList').then(m => m.MailList),
   SelectDate: () => import('./scene/SelectDate').then(m => m.SelectDate),
 
   LoginScreen: () => import('./scene/account/LoginScreen').then(m => m.LoginScreen),

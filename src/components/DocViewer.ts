@@ -23,7 +23,7 @@ export class DocViewer {
     Toast.loading('加载中...', seconds);
     try {
       const answer = await fetch(url, { headers: { isapp: 'true' } });
-      const storedAs = answer.headers.get('content-disposition') ?? '';
+      const storedAs = (answer.headers.get('content-disposition') ?? '').toLowerCase();
       const kind = Object.entries(mimeTypes).find(([extension]) => storedAs.includes(`.${extension}`));
       if (!kind) return Toast.fail('不支持的文档类型！');
       const [extension, mimeType] = kind;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AppFrame } from '../components/AppFrame';
 import { createSceneStack, Router } from '../platform/Router';
+import { enterSandbox } from './enterSandbox';
 import { pages } from './pages';
 
 const Scenes = createSceneStack({
@@ -13,7 +14,9 @@ const Scenes = createSceneStack({
 export function Gallery() {
   useEffect(() => {
     const page = new URLSearchParams(location.search).get('gallery');
-    if (page && page in pages) Router.push(page);
+    enterSandbox()
+      .catch(() => {})
+      .then(() => page && page in pages && Router.push(page));
   }, []);
   return (
     <AppFrame>

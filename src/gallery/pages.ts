@@ -12,4 +12,10 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   menus: { title: '菜单与选择', load: () => import('./Menus').then(m => m.Menus) },
   blocks: { title: '详情与占位', load: () => import('./Blocks').then(m => m.Blocks) },
   list2000: { title: '2000 张卡片', load: () => import('./List2000').then(m => m.List2000) },
+  form: { title: '表单', load: () => import('./Forms').then(m => m.Forms) },
+  form40: { title: '40 行表单', load: () => import('./Form40').then(m => m.Form40) },
+  pictures: { title: '图片', load: () => import('./Pictures').then(m => m.Pictures) },
+  documents: { title: '附件', load: () => import('./Documents').then(m => m.Documents) },
+  webPages: { title: '网页', load: () => import('./WebPages').then(m => m.WebPages) },
+  contacts: { title: '通讯录', load: () => import('../scene/MailList').then(m => m.MailList) },
 };

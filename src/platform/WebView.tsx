@@ -16,7 +16,6 @@ export interface WebViewProps {
   html?: string;
   /** 0 to 1. */
   onProgress?: (progress: number) => void;
-  onNavigate?: (url: string) => void;
   onLoad?: () => void;
   onError?: () => void;
   /** A text posted by the page that was opened; no other page that it may lead to is heard. */
@@ -29,7 +28,6 @@ export function WebView({
   url = '',
   html,
   onProgress,
-  onNavigate,
   onLoad,
   onError,
   onMessage,
@@ -59,7 +57,6 @@ export function WebView({
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress)}
       onNavigationStateChange={state => {
         canGoBack.current = state.canGoBack;
-        onNavigate?.(state.url);
       }}
       onLoad={onLoad}
       onError={onError}

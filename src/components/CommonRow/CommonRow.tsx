@@ -1,7 +1,7 @@
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
 import { Component } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import type { RowServerError } from '../../model/ValidationErrorMapper';
 import { CustomRow } from './CustomRow';
 import { checkStatus } from './checkStatus';
@@ -83,7 +83,7 @@ export class CommonRow extends Component<Props, State> {
 
   render() {
     const keys = new Set<string>();
-    return this.props.array?.map((row, index) => {
+    const rows = this.props.array?.map((row, index) => {
       const key = row.name && !keys.has(row.name) ? row.name : `#${index}`;
       keys.add(key);
       if (this.isHidden(row)) return null;
@@ -97,5 +97,6 @@ export class CommonRow extends Component<Props, State> {
         />
       );
     });
+    return <View>{rows}</View>;
   }
 }

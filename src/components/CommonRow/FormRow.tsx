@@ -32,8 +32,12 @@ export const FormRow = memo(({ row, error, onChange }: Props) => {
           </Text>
         )}
         <View style={styles.line}>
-          {isStar && <Text style={styles.star}>*</Text>}
-          {!!label && <Text style={[styles.label, labelWidth ? { width: labelWidth } : null]}>{label}</Text>}
+          {(isStar || !!label) && (
+            <Text style={[styles.label, labelWidth ? { width: labelWidth } : null]}>
+              {isStar && <Text style={styles.star}>*</Text>}
+              {label}
+            </Text>
+          )}
           <RowContent row={row} onChange={onChange} />
           {withArrow.includes(rowType) && editable !== false && (
             <Image source={require('./img/right_arrow.png')} style={styles.arrow} />
@@ -58,7 +62,7 @@ const styles = Styles.create({
   row: { backgroundColor: '#fff', paddingLeft: 16 },
   content: { minHeight: 47, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: '#f2f2f2' },
   marked: { borderBottomWidth: 2, borderBottomColor: '#f00' },
-  error: { marginLeft: 86, marginTop: 4, fontSize: 8, color: '#f00' },
+  error: { marginLeft: 80, marginTop: 4, fontSize: 8, color: '#f00' },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 30 },
   star: { color: '#ff4340' },
   label: { width: 80, fontSize: 13, color: '#666' },

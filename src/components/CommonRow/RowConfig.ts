@@ -1,22 +1,27 @@
+import type { PickerTimeProps } from 'qmt-app-basic-module/src/PickerTime';
 import type { ReactNode } from 'react';
 import type { BaseInputTextProps } from './BaseInputText';
 
 /** The fields that only the widget of the row reads. */
 interface WidgetFields
   extends Pick<
-    BaseInputTextProps,
-    | 'editable'
-    | 'initValue'
-    | 'isChineseInput'
-    | 'keyboardType'
-    | 'limitFactor'
-    | 'maxLength'
-    | 'multiline'
-    | 'placeholder'
-    | 'regular'
-    | 'secureTextEntry'
-    | 'testID'
-  > {
+      BaseInputTextProps,
+      | 'editable'
+      | 'initValue'
+      | 'isChineseInput'
+      | 'keyboardType'
+      | 'limitFactor'
+      | 'maxLength'
+      | 'multiline'
+      | 'placeholder'
+      | 'regular'
+      | 'secureTextEntry'
+      | 'testID'
+    >,
+    Pick<
+      PickerTimeProps,
+      'endTime' | 'format' | 'futureTime' | 'length' | 'showLongTerm' | 'startTime' | 'timeType'
+    > {
   /** The current choice; an area is the list of its names. */
   select?: string | string[];
   select_a?: string;
@@ -29,14 +34,6 @@ interface WidgetFields
   /** Receives the function that brings the container lines back to one empty line. */
   onClear?: (reset: () => void) => void;
   shouldStartCountdown?: () => unknown;
-
-  timeType?: string;
-  format?: string;
-  futureTime?: number;
-  showLongTerm?: boolean;
-  startTime?: number[];
-  endTime?: number[];
-  length?: number;
 }
 
 /** One row of a form. The form builds its rows anew from its store each time it draws. */

@@ -1,3 +1,4 @@
+import { PickerTime } from 'qmt-app-basic-module/src/PickerTime';
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { AreaPicker } from './AreaPicker';
 import { BankAreaPicker } from './BankAreaPicker';
@@ -64,6 +65,9 @@ export function RowContent({ row, onChange }: Props) {
     case RowType.BankAddress:
     case RowType.BankCityAddress:
       return <BankAreaPicker {...field} rowType={row.rowType} select={row.select} onChange={change} />;
+    case RowType.RowDate:
+    case RowType.ComTimesPicker:
+      return <PickerTime {...row} rowType={row.rowType} endView={row.endView === true} onChange={change} />;
     case RowType.Container:
       return (
         <ContainerList selectItem={row.selectItem as PresetLine[]} onClear={row.onClear} onChange={change} />

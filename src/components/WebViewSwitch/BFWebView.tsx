@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+import { WebView, type WebViewHandle } from '../../platform/WebView';
+
+interface Props {
+  loadUrl?: string;
+  loadHtml?: string;
+  /** Each new number asks for one page back. */
+  canGoBack?: number;
+  onFinish?: () => void;
+  onError?: () => void;
+  /** Answers a way back that was asked for: false when there was no page to go back to. */
+  onCanGoBack?: (event: { canGoBack: boolean }) => void;
+  /** An event of the page, as the JSON text of {`eventName`, `data`}. */
+  onRecvBF?: (event: { jsonResult: string }) => void;
+}
+
+/** Shows the pages of the pay channels. */
+export function BFWebView({
+  loadUrl,
+  loadHtml,
+  canGoBack = 0,
+  onFinish,
+  onError,
+  onCanGoBack,
+  onRecvBF,
+}: Props) {
+  const view = useRef<WebViewHandle>(null);
+  const answer = useRef(onCanGoBack);
+  answer.current = onCanGoBack;
+
+  useEffect(() => {
+    if (canGoBack) answer.current?.({ canGoBack: view.current?.goBack() ?? false });
+  }, [canGoBack]);
+
+  return (
+    <WebView
+      ref={view}
+      url={loadUrl}
+      html={loadHtml}
+      style={{ flex: 1 }}
+      onLoad={onFinish}
+      onError={onError}
+      onMessage={jsonResult => onRecvBF?.({ jsonResult })}
+    />
+  );
+}

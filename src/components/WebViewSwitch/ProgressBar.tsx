@@ -1,0 +1,9 @@
+import { View } from 'react-native';
+import { Styles } from '../Styles';
+
+/** A thin line as long as the part that has loaded. */
+export const ProgressBar = ({ progress = 0 }: { progress?: number }) => (
+  <View style={[styles.line, { width: `${progress * 100}%` }]} />
+);
+
+const styles = Styles.create({ line: { height: 2, backgroundColor: '#FFA632' } });

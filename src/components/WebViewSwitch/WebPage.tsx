@@ -1,0 +1,93 @@
+import { DefaultEnum, DefaultView } from 'qmt-app-basic-module/src/DefaultView';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { WebView, type WebViewHandle } from '../../platform/WebView';
+import { NavigationBar } from '../NavigationBar';
+import { Styles } from '../Styles';
+import { ProgressBar } from './ProgressBar';
+
+export interface WebPageProps {
+  url?: string;
+  /** The text of a page; it wins over an address. */
+  html?: string;
+  showTitleBar?: boolean;
+  title?: string;
+  onTitleBack?: () => void;
+  webStyle?: StyleProp<ViewStyle>;
+  onLoad?: () => void;
+  /** Loading has ended, successfully or not. */
+  onLoadEnd?: () => void;
+  onMessage?: (event: { data: string }) => void;
+  ref?: Ref<Pick<WebViewHandle, 'postMessage'>>;
+}
+
+/** A page of the platform's web site. It closes its scene by posting "closeH5". */
+export function WebPage(props: WebPageProps) {
+  const { url = '', html, showTitleBar = true, title, onTitleBack, webStyle, ref } = props;
+  const source = html || url;
+  const view = useRef<WebViewHandle>(null);
+  const [depth] = useState(Router.depth);
+  const [progress, setProgress] = useState(0);
+  const [ended, setEnded] = useState<{ source: string; isFailed: boolean }>();
+  useImperativeHandle(ref, () => ({ postMessage: text => view.current?.postMessage(text) }));
+  useEffect(() => Toast.hideLoading, []);
+
+  const end = (isFailed: boolean) => {
+    setEnded({ source, isFailed });
+    Toast.hideLoading();
+    if (!isFailed) props.onLoad?.();
+    props.onLoadEnd?.();
+  };
+
+  const receive = (data: string) => {
+    // Only the scene of this page may close, and only once.
+    if (data === 'closeH5' && Router.depth === depth) Router.pop();
+    props.onMessage?.({ data });
+  };
+
+  return (
+    <View style={[styles.page, webStyle]}>
+      {showTitleBar && <NavigationBar title={title} onBack={onTitleBack} />}
+      {progress !== 1 && <ProgressBar progress={progress} />}
+      <View style={styles.content}>
+        {!!source && (
+          <WebView
+            key={source}
+            ref={view}
+            html={html}
+            url={url.includes('http') ? url : `http://${url}`}
+            style={styles.content}
+            onProgress={setProgress}
+            onLoad={() => end(false)}
+            onError={() => end(true)}
+            onMessage={receive}
+          />
+        )}
+        {ended?.source !== source && (
+          <View style={styles.cover}>
+            <ActivityIndicator size="large" color={styles.theme.color} />
+          </View>
+        )}
+        {ended?.source === source && ended.isFailed && (
+          <View style={styles.cover}>
+            <DefaultView defaultConfig={{ type: DefaultEnum.No_Data }} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: { flex: 1 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fff',
+  },
+  theme: { color: '#FFA632' },
+});

@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type Picture, type PictureOptions, type PictureSource, pickPicture } from '../platform/ImagePicker';
+import { Screen } from '../platform/Screen';
+import { DialogLayers } from './DialogLayers';
+import { Styles } from './Styles';
+import { Text } from './Text';
+
+const LAYER = 'choosePicture';
+
+/** Asks whether to take a photo or to choose one. Answers nothing when the user backs out. */
+export function choosePicture(options?: PictureOptions) {
+  return new Promise<Picture | undefined>((resolve, reject) => {
+    const cancel = () => {
+      DialogLayers.remove(LAYER);
+      resolve(undefined);
+    };
+    const choose = (source: PictureSource) => {
+      DialogLayers.remove(LAYER);
+      pickPicture(source, options).then(resolve, reject);
+    };
+    DialogLayers.put(LAYER, {
+      content: <SourceSheet onChoose={choose} onCancel={cancel} />,
+      onRequestClose: cancel,
+    });
+  });
+}
+
+interface Props {
+  onChoose: (source: PictureSource) => void;
+  onCancel: () => void;
+}
+
+const SourceSheet = ({ onChoose, onCancel }: Props) => (
+  <View style={styles.place}>
+    <Pressable style={styles.backdrop} tabIndex={-1} aria-hidden onPress={onCancel} />
+    <View style={styles.sheet}>
+      <Choice text="拍照" onPress={() => onChoose('camera')} />
+      <Choice text="选择照片" onPress={() => onChoose('album')} />
+      <View style={styles.gap} />
+      <Choice text="取消" onPress={onCancel} />
+    </View>
+  </View>
+);
+
+const Choice = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.choice} onPress={onPress}>
+    <Text style={styles.text}>{text}</Text>
+  </TouchableOpacity>
+);
+
+const styles = Styles.create({
+  place: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.5)' },
+  sheet: {
+    paddingBottom: Screen.safetyHeight,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
+  choice: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderColor: '#f5f5f5',
+  },
+  gap: { height: 6, backgroundColor: '#f5f5f5' },
+  text: { fontSize: 15, color: '#333' },
+});

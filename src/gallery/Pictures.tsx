@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react';
+
+import { getImageUrl, ImageFileType } from '../api/Files';
+import { PictureUploader, type StoredPicture } from '../components/PictureUploader';
+import { Styles } from '../components/Styles';
+import { UploadImageCell } from '../components/UploadImageCell';
+import { Images } from '../model/Images';
+import { FormValues } from './FormValues';
+import { Page } from './Page';
+import { Sample } from './Sample';
+
+const form = new FormValues();
+
+export const Pictures = observer(() => {
+  const slot = (name: string) => ({
+    imageUrl: getImageUrl(ImageFileType.Normal, form.text(name)),
+    callback: (fileId: string) => form.set(name, fileId),
+  });
+  return (
+    <Page title="图片">
+      <Sample name="UploadImageCell：上传后可放大、可删除" style={styles.slots}>
+        <UploadImageCell
+          {...slot('front')}
+          placeHolderImage={Images.newbroker.idcard_front}
+          bottomTitle="身份证人像面"
+        />
+        <UploadImageCell
+          {...slot('back')}
+          placeHolderImage={Images.newbroker.idcard_back}
+          bottomTitle="身份证国徽面"
+        />
+      </Sample>
+      <Sample name="UploadImageCell：脱敏、不可删除" style={styles.slots}>
+        <UploadImageCell {...slot('front')} privateTips="证件照片已脱敏，不能查看" bottomTitle="驾驶证" />
+        <UploadImageCell
+          {...slot('front')}
+          placeHolderImage={Images.drive_license}
+          canClick={false}
+          bottomTitle="行驶证"
+        />
+      </Sample>
+      <Sample name="PictureUploader：最多 4 张" style={styles.row}>
+        <PictureUploader
+          maxLength={4}
+          images={form.values.tickets as StoredPicture[]}
+          onChangeImages={images => form.set('tickets', images)}
+        />
+      </Sample>
+      <Sample name="PictureUploader：最多 1 张" style={styles.row}>
+        <PictureUploader
+          maxLength={1}
+          images={form.values.car as StoredPicture[]}
+          onChangeImages={images => form.set('car', images)}
+        />
+      </Sample>
+    </Page>
+  );
+});
+
+const styles = Styles.create({
+  slots: { flexDirection: 'row', gap: 6, paddingHorizontal: 16, paddingTop: 16 },
+  row: { paddingHorizontal: 16, paddingTop: 16 },
+});
