@@ -84,6 +84,7 @@ export class CommonModal extends Component<object, State> {
             style={styles.backdrop}
             tabIndex={-1}
             aria-hidden
+            testID="backdrop"
             onPress={() => this.dismiss(blankBackPress)}
           />
           <Body

@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { type SceneParams, type SceneTable, sceneComponent } from './SceneTable';
 
 type Scenes = Record<string, SceneParams | undefined>;
@@ -57,7 +58,11 @@ export function createSceneStack(table: SceneTable) {
     const Scene = sceneComponent(load);
     return (
       <Stack.Screen key={key} name={key}>
-        {({ route }) => <Scene params={route.params} />}
+        {({ route }) => (
+          <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
+            <Scene params={route.params} />
+          </ErrorBoundary>
+        )}
       </Stack.Screen>
     );
   });

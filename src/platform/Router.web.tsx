@@ -1,3 +1,4 @@
+import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type SceneParams, type SceneTable, sceneComponent } from './SceneTable';
@@ -67,7 +68,9 @@ export function createSceneStack(table: SceneTable) {
           // Scenes below the top keep their layout and their scroll position, but nobody can see or reach them.
           return (
             <View key={id} style={[styles.scene, index < entries.length - 1 && styles.covered]}>
-              <Scene params={params} />
+              <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
+                <Scene params={params} />
+              </ErrorBoundary>
             </View>
           );
         })}
