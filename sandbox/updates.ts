@@ -15,10 +15,11 @@ const PACKAGE_PATH = '/api/Apk/freight.apk';
 /** Stands for a phone's package: the sandbox builds none. */
 const samplePackage = Buffer.alloc(6_000_000, '青桐行安装包 ');
 
-/** The script that a page of the web build starts with; without a web build any file serves. */
+/** The app's own script, the last one of the page; without a web build any file serves. */
 async function startScript(app: FastifyInstance) {
   const page = await app.inject('/index.html');
-  const [, url = PACKAGE_PATH] = page.body.match(/<script src="([^"]+)"/) ?? [];
+  const scripts = [...page.body.matchAll(/<script src="([^"]+)"/g)].map(([, src]) => src);
+  const url = scripts.at(-1) ?? PACKAGE_PATH;
   const script = await app.inject(url);
   return { url, size: script.rawPayload.length };
 }

@@ -1,4 +1,5 @@
 import type { OnProgress } from './Progress';
+
 /** Fetches a file in the browser and tells how many bytes have come, and how many the server has named. */
 export async function download(url: string, init: RequestInit, onProgress: OnProgress) {
   const response = await fetch(url, init);

@@ -29,8 +29,8 @@ class PackageUpdate {
 
   /** An optional package that was turned down comes back only when the user asks for it. */
   show(offer: PackageOffer, manual: boolean) {
-    if (this.offer || (!manual && !offer.isMandatory && offer.appVersion === this.refused)) return;
-    this.offer = offer;
+    const isRefused = !manual && !offer.isMandatory && offer.appVersion === this.refused;
+    if (!isRefused && !this.running) this.offer = offer;
   }
 
   /** Also ends a download that runs. */

@@ -7,6 +7,9 @@ import { StorageKeys } from '../../model/StorageKeys';
 import { StorageUtil } from '../../model/StorageUtil';
 import { Push } from '../../platform/Push';
 
+/** Only the browser's switch knows this colour; its own would be green. */
+const whiteThumb = { activeThumbColor: '#FFFFFF' };
+
 /** Switches push off and on again. The choice outlives the app. */
 export function JpushConfig() {
   const [isOn, setIsOn] = useState(true);
@@ -28,6 +31,7 @@ export function JpushConfig() {
       <View style={styles.row}>
         <Text style={styles.label}>初始化sdk推送</Text>
         <Switch
+          {...whiteThumb}
           accessibilityLabel="初始化sdk推送"
           value={isOn}
           trackColor={{ false: '#DCDCDC', true: '#FFA632' }}
