@@ -64,7 +64,7 @@ export const Account: Service = {
       account.headPicture = headPicture;
     },
     CancellAccountStatus({ platform, account }: Call) {
-      account.refusal = '账号已注销';
+      account.refusal = '账号已禁用';
       platform.logoutEverywhere(account);
     },
   },

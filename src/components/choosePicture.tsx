@@ -7,8 +7,11 @@ import { Text } from './Text';
 
 const LAYER = 'choosePicture';
 
+/** The ways to a picture, in the order in which they are offered. */
+type Ways = Partial<Record<PictureSource, string>>;
+
 /** Asks whether to take a photo or to choose one. Answers nothing when the user backs out. */
-export function choosePicture(options?: PictureOptions) {
+export function choosePicture(options?: PictureOptions, ways: Ways = { camera: '拍照', album: '选择照片' }) {
   return new Promise<Picture | undefined>((resolve, reject) => {
     const cancel = () => {
       DialogLayers.remove(LAYER);
@@ -19,23 +22,25 @@ export function choosePicture(options?: PictureOptions) {
       pickPicture(source, options).then(resolve, reject);
     };
     DialogLayers.put(LAYER, {
-      content: <SourceSheet onChoose={choose} onCancel={cancel} />,
+      content: <SourceSheet ways={ways} onChoose={choose} onCancel={cancel} />,
       onRequestClose: cancel,
     });
   });
 }
 
 interface Props {
+  ways: Ways;
   onChoose: (source: PictureSource) => void;
   onCancel: () => void;
 }
 
-const SourceSheet = ({ onChoose, onCancel }: Props) => (
+const SourceSheet = ({ ways, onChoose, onCancel }: Props) => (
   <View style={styles.place}>
     <Pressable style={styles.backdrop} tabIndex={-1} aria-hidden onPress={onCancel} />
     <View style={styles.sheet}>
-      <Choice text="拍照" onPress={() => onChoose('camera')} />
-      <Choice text="选择照片" onPress={() => onChoose('album')} />
+      {Object.entries(ways).map(([source, text]) => (
+        <Choice key={source} text={text} onPress={() => onChoose(source as PictureSource)} />
+      ))}
       <View style={styles.gap} />
       <Choice text="取消" onPress={onCancel} />
     </View>

@@ -54,9 +54,9 @@ export class FeedbackForm {
           picID: this.images.map(({ uri }) => uri),
         }),
       dealResponse: () => {
-        Toast.success('反馈成功', 1);
         onDone?.();
         if (!this.isLeft) Router.pop();
+        Toast.success('反馈成功', 1);
       },
     };
   }

@@ -236,20 +236,28 @@ class Login {
     this.cleanUserInfo();
   }
 
+  /** Stores a picture as the account's own. Until it is stored, the old one is. */
   async uploadHead(imagePath: string, fileName: string) {
-    Toast.loading('图片上传中');
-    const headPicture = await uploadFile({
-      imagePath,
-      fileName,
-      imageFileType: ImageFileType.Normal,
-      photoScope: QMTScope.HeadPic,
-    });
-    if (!headPicture) return;
-    await AuthApi.getAccountService().updateAccountHeadPicture({
-      id: this.userInfo.accountId ?? '',
-      headPicture,
-    });
-    Toast.success('头像修改成功', 1);
+    const isCurrent = this.thisSession();
+    const { accountId = '' } = this.userInfo;
+    const before = this.headUrl;
+    this.setHeadUrl(imagePath);
+    try {
+      const headPicture = await uploadFile({
+        imagePath,
+        fileName,
+        type: 'image/jpeg',
+        photoScope: QMTScope.HeadPic,
+        isCancelToastTip: true,
+      });
+      if (headPicture && isCurrent()) {
+        await AuthApi.getAccountService().updateAccountHeadPicture({ id: accountId, headPicture });
+        return Toast.success('头像修改成功', 1);
+      }
+    } catch {
+      // The request core has said why.
+    }
+    if (isCurrent()) this.setHeadUrl(before);
   }
 
   login(
@@ -287,6 +295,7 @@ class Login {
     this.openId = '';
     this.mobile = account;
     ApiTokenService.setToken(tokenValue);
+    resetImageURL();
     if (account) this.keepAccount(account);
     const isCurrent = this.thisSession();
 
@@ -296,7 +305,6 @@ class Login {
     // WeChat names no account at login.
     if (!account) this.keepAccount(info.accountName);
     Toast.success('登录成功', 1);
-    resetImageURL();
     this.commonRequestWithToken(tokenValue);
     this.callBack?.();
     if (this.showBack) Router.pop();

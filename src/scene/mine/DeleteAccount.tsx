@@ -29,29 +29,32 @@ export class DeleteAccount extends BaseScreen {
     return (
       <View>
         <NavigationBar title="禁用账号" />
-        <View style={styles.content}>
-          <Image source={Images.warning} style={styles.warning} />
-          <Text style={styles.heading}>禁用账号</Text>
-          <View style={styles.card}>
-            <Text style={styles.caption}>
-              <Text style={styles.star}>*</Text>禁用提醒
-            </Text>
-            <Text style={styles.line}>1.禁用后将不能再次登录此账号</Text>
-            <Text style={styles.line}>2.此账户的财产将被冻结</Text>
-          </View>
-          <SubmitButton action={this.submit} />
+        <Image source={Images.warning} style={styles.warning} />
+        <Text style={styles.heading}>禁用账号</Text>
+        <View style={styles.card}>
+          <Text style={styles.caption}>
+            <Text style={styles.star}>*</Text>禁用提醒
+          </Text>
+          <Text style={styles.line}>1.禁用后将不能再次登录此账号</Text>
+          <Text style={styles.line}>2.此账户的财产将被冻结</Text>
         </View>
+        <SubmitButton action={this.submit} />
       </View>
     );
   }
 }
 
 const styles = Styles.create({
-  content: { alignItems: 'center', paddingTop: 40 },
-  warning: { width: 56, height: 56 },
-  heading: { marginTop: 16, marginBottom: 24, color: '#333', fontSize: 17, fontWeight: 'bold' },
+  warning: { width: 56, height: 56, marginTop: 40, alignSelf: 'center' },
+  heading: {
+    marginTop: 16,
+    marginBottom: 24,
+    textAlign: 'center',
+    color: '#333',
+    fontSize: 17,
+    fontWeight: 'bold',
+  },
   card: {
-    alignSelf: 'stretch',
     marginHorizontal: 16,
     marginBottom: 40,
     padding: 16,

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { useState } from 'react';
 import { Image, View } from 'react-native';
+import { choosePicture } from '../../components/choosePicture';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { AuditState } from '../../model/enums/AuthEnums';
@@ -11,7 +11,6 @@ import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
 import { AuthStore } from '../../store/AuthStore';
 import { LoginStore } from '../../store/LoginStore';
-import { AvatarPicker } from './AvatarPicker';
 import { MineTiles } from './MineTiles';
 
 /** Who is logged in, as the two lines below the picture say it. */
@@ -27,12 +26,18 @@ function headerData() {
   };
 }
 
+async function changePicture() {
+  if (!ApiTokenService.getToken()) return Router.reset('LoginScreen');
+  const picture = await choosePicture(
+    { square: 400, quality: 0.6 },
+    { album: '从相册选择', camera: '拍照上传' },
+  ).catch(() => undefined);
+  if (picture) LoginStore.uploadHead(picture.uri, picture.fileName);
+}
+
 export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () => void }) => {
-  const [isPicking, setPicking] = useState(false);
   const { company, name } = headerData();
   const { getHeadUrl, userInfo } = LoginStore;
-
-  const changePicture = () => (ApiTokenService.getToken() ? setPicking(true) : Router.reset('LoginScreen'));
 
   return (
     <View>
@@ -50,7 +55,6 @@ export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () =
         <Text style={styles.name}>{name}</Text>
         <MineTiles openWallet={accountCallBack} />
       </View>
-      <AvatarPicker visible={isPicking} onClose={() => setPicking(false)} />
     </View>
   );
 });

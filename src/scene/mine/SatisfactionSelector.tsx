@@ -42,7 +42,7 @@ export function SatisfactionSelector({ isHideTitle, selectItem }: Props) {
 
 const styles = Styles.create({
   title: { marginBottom: 12, color: '#333', fontSize: 15 },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   choice: {
     paddingHorizontal: 16,
     paddingVertical: 7,

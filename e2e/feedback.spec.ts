@@ -1,0 +1,44 @@
+import { expect, test } from './app';
+
+const PHONE = '13800000004';
+
+test('a feedback is sent, answered, answered back, solved and rated', async ({ page, login, door }) => {
+  await login(PHONE);
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('反馈客服').click();
+  await page.getByText('在线反馈').click();
+
+  const box = page.getByPlaceholder('请输入6-200字的反馈内容');
+  const send = page.getByRole('button', { name: '提交反馈' });
+  await send.click();
+  await expect(page.getByText('请输入您的意见～')).toBeVisible();
+  await box.fill('a b c d e');
+  await send.click();
+  await expect(page.getByText('意见必须大于等于6个字')).toBeVisible();
+  await box.fill('磅单数量 < 装货数量，怎么处理？');
+  await send.click();
+  await expect(page.getByText('反馈成功')).toBeVisible();
+
+  await door('reply', { phone: PHONE, content: '请上传原始磅单，我们为您核对。' });
+  await expect(page.getByRole('button', { name: '在线反馈 你有新消息' })).toBeVisible();
+
+  // An unsent new feedback below does not reach the thread.
+  await page.getByText('在线反馈').click();
+  await box.fill('这是另一条还没有发送的反馈');
+  await page.getByText('历史反馈').click();
+  await page.getByText('磅单数量<装货数量，怎么处理？').click();
+  await expect(page.getByText('请上传原始磅单，我们为您核对。')).toBeVisible();
+  await page.getByRole('button', { name: '未解决' }).click();
+  await expect(box.last()).toHaveValue('');
+  await box.last().fill('磅单已重新拍照上传，请查收');
+  await send.last().click();
+  await expect(page.getByText('磅单已重新拍照上传，请查收')).toBeVisible();
+
+  await page.getByRole('button', { name: '已解决' }).click();
+  await page.getByRole('radio', { name: '较满意' }).click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(page.getByText('提交成功')).toBeVisible();
+  await expect(page.getByText('已解决')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(box).toHaveValue('这是另一条还没有发送的反馈');
+});

@@ -1,0 +1,85 @@
+import { enterPassword, expect, test } from './app';
+
+const fleet = ['司机管理', '车辆管理', '司机结算'];
+
+/** What the Mine tab says of each sample account, and what follows a press on its certification. */
+const accounts = [
+  { id: 1, company: '青岛海源钢铁贸易有限公司', hasScore: true, papers: '货主（仅发货）)已认证' },
+  { id: 2, company: '济南顺达物流有限公司', hasFleet: true, papers: '承运（仅派车）)已认证' },
+  {
+    id: 3,
+    company: '山东鲁通供应链管理有限公司',
+    hasScore: true,
+    hasFleet: true,
+    papers: '货主（派车）)已认证',
+  },
+  { id: 4, company: '陈晓梅', hasScore: true, papers: '货主（自然人）)已认证' },
+  { id: 5, company: '当前企业未认证', papers: '未认证', press: '认证类型' },
+  { id: 6, company: '当前企业未认证', papers: '货主（仅发货）)审核不通过', press: '重新认证' },
+  { id: 7, company: '当前企业未认证', papers: '未认证', press: '司机账号无法认证' },
+  { id: 8, company: '齐鲁货运运营中心', hasScore: true },
+  { id: 9, company: '潍坊润丰粮油有限公司', hasScore: true, papers: '货主（仅发货）)已认证' },
+];
+
+for (const { id, company, hasScore = false, hasFleet = false, papers = '', press } of accounts)
+  test(`account ${id} sees who it is and what it may do`, async ({ page, login }) => {
+    await login(`1380000000${id}`);
+    await page.getByRole('tab', { name: '我的' }).click();
+    await expect(page.getByText(company, { exact: true })).toBeVisible();
+    await expect(page.getByText('信誉分：96')).toBeVisible({ visible: hasScore });
+    const certification = page.getByRole('button', { name: '资料认证' });
+    if (papers) await expect(certification).toContainText(papers);
+    else await expect(certification).toBeHidden();
+    for (const name of fleet)
+      await expect(page.getByRole('button', { name })).toBeVisible({ visible: hasFleet });
+    if (!press) return;
+    await certification.click();
+    await expect(page.getByText(press).last()).toBeVisible();
+  });
+
+test('nothing of the last user reaches the next one, however late the answers come', async ({
+  page,
+  login,
+  door,
+}) => {
+  await login('13800000003');
+  for (const path of [
+    'GetUserInfo',
+    'GetEnterpriseDetail',
+    'GetNoReadNumber',
+    'HasNewFeedMessage',
+    'Wallet/Balance',
+  ])
+    await door('fault', { path, delay: 1500 });
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('设置').click();
+  await page.getByText('退出登录').click();
+  await page.getByRole('button', { name: '确定' }).click();
+
+  await enterPassword(page, '13800000005');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('13800000005')).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(page.getByText('当前企业未认证')).toBeVisible();
+  await expect(page.getByRole('button', { name: '资料认证 未认证' })).toBeVisible();
+  await expect(page.getByText(/山东鲁通|你有新消息|502300|司机管理/)).toBeHidden();
+});
+
+test('a disabled account is refused from then on', async ({ page, login }) => {
+  const disable = async () => {
+    await page.getByRole('tab', { name: '我的' }).click();
+    for (const row of ['设置', '账号与安全', '安全中心', '禁用账号'])
+      await page.getByRole('button', { name: row, exact: true }).click();
+    await page.getByRole('button', { name: '确定' }).click();
+  };
+  await login('13800000005');
+  await disable();
+  await expect(page.getByText('未认证账号，不能禁用')).toBeVisible();
+  await page.evaluate(() => localStorage.clear());
+
+  await login('13800000001');
+  await disable();
+  await expect(page.getByText('账号禁用成功')).toBeVisible();
+  await enterPassword(page, '13800000001');
+  await expect(page.getByText('账号已禁用')).toBeVisible();
+});

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { expect, SMS_CODE, test } from './app';
+
+const NEW_PHONE = '13911112222';
+
+async function openForm(page: Page) {
+  await page.goto('/');
+  await page.getByText('立即注册').click();
+  await expect(page.getByText('用户注册', { exact: true })).toBeVisible();
+}
+
+async function fill(page: Page, { phone = NEW_PHONE, code = SMS_CODE } = {}) {
+  await page.getByPlaceholder('请输入手机号').fill(phone);
+  await page.getByPlaceholder('请输入验证码').fill(code);
+  await page.getByPlaceholder('请输入登录密码').fill('Hello2026');
+}
+
+const submit = (page: Page) => page.getByRole('button', { name: '注册', exact: true }).click();
+
+test('a new user registers with a partner’s code and lands on the tabs', async ({ page }) => {
+  await openForm(page);
+  await fill(page);
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  await expect(page.getByText('验证码发送成功')).toBeVisible();
+  await page.getByPlaceholder(/推广码/).fill('1001');
+  await expect(page.getByRole('dialog')).toContainText('济南货运信息部');
+  await page.getByRole('button', { name: '知道了' }).click();
+
+  await page.getByRole('checkbox').click();
+  await submit(page);
+  await expect(page.getByText('登录成功')).toBeVisible();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('当前企业未认证')).toBeVisible();
+  await expect(page.getByText(NEW_PHONE)).toBeVisible();
+});
+
+test('what is missing or wrong is named, and only a whole form is sent', async ({ page, door }) => {
+  const sent = async () => ((await door('requests', { path: 'RegisterAccount' })) as unknown[]).length;
+  await openForm(page);
+  await submit(page);
+  await expect(page.getByText('请输入登录账号!')).toBeVisible();
+  await fill(page);
+  await submit(page);
+  await expect(page.getByText('请同意用户协议！')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await page.getByPlaceholder(/推广码/).fill('abcd');
+  await submit(page);
+  await expect(page.getByText('推广码错误')).toBeVisible();
+  await page.getByPlaceholder('请输入手机号').fill('123');
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  await expect(page.getByText('请输入正确的手机号')).toBeVisible();
+  expect([await sent(), await door('requests', { path: 'SendVerifyCode' })]).toEqual([0, []]);
+
+  await page.getByPlaceholder(/推广码/).fill('');
+  await fill(page);
+  await submit(page);
+  await expect(page.getByText('验证码错误或已失效')).toBeVisible();
+  await fill(page, { phone: '13800000001' });
+  await submit(page);
+  await expect(page.getByText('该手机号已注册')).toBeVisible();
+  expect(await sent()).toBe(2);
+});

@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+import { expect, SMS_CODE, test } from './app';
+
+async function agreeInWeChat(page: Page, identity: RegExp) {
+  await page.goto('/');
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: '微信登录' }).click();
+  await (await opened).getByRole('button', { name: identity }).click();
+}
+
+const logOut = async (page: Page) => {
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('设置').click();
+  await page.getByText('退出登录').click();
+  await page.getByRole('button', { name: '确定' }).click();
+};
+
+test('a known WeChat identity logs in, and its phone is kept for the next time', async ({ page }) => {
+  await agreeInWeChat(page, /王建国/);
+  await expect(page.getByText('登录成功')).toBeVisible();
+  await logOut(page);
+  await expect(page.getByPlaceholder('请输入登录手机号')).toHaveValue('13800000001');
+});
+
+test('a new WeChat identity binds a phone first', async ({ page }) => {
+  await agreeInWeChat(page, /新用户/);
+  await expect(page.getByText('已关联微信账号，请绑定您的手机号')).toBeVisible();
+  const bind = page.getByRole('button', { name: '完成绑定' });
+  await page.getByPlaceholder('请输入手机号').fill('13800000002');
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  await page.getByPlaceholder('请输入验证码').fill(SMS_CODE);
+  await bind.click();
+  await expect(page.getByText('请先同意注册协议')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await bind.click();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('济南顺达物流有限公司')).toBeVisible();
+});
