@@ -1,3 +1,8 @@
+import { reloadAppAsync } from 'expo';
 import { BackHandler } from 'react-native';
 
-export const exitApp = () => BackHandler.exitApp();
+/** Android only puts the app aside; started anew there, it comes back as after any other start. */
+export function exitApp() {
+  BackHandler.exitApp();
+  reloadAppAsync();
+}
