@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import './src/platform/SharedScripts';
 import { AppRoot } from './src/AppRoot';
 import { withGallery } from './src/gallery/withGallery';
 

@@ -47,6 +47,13 @@ function run(command, args) {
   });
 }
 
+/** The app runs this script itself, when the first scene after the login screen needs it. */
+function delaySharedScripts(page) {
+  const html = readFileSync(page, 'utf8');
+  const tag = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
+  writeFileSync(page, html.replace(tag, '<link id="shared-scripts" rel="prefetch" as="script" href="$1">'));
+}
+
 /** Builds the app for the browser unless the last build was made from the same sources; answers its folder. */
 export async function buildApp() {
   const folder = join(root, 'dist');
@@ -58,6 +65,7 @@ export async function buildApp() {
   const fresh = `${folder}.new`;
   rmSync(fresh, { recursive: true, force: true });
   await run(join(root, 'node_modules/expo/bin/cli'), ['export', '-p', 'web', '--output-dir', fresh]);
+  delaySharedScripts(join(fresh, 'index.html'));
   writeFileSync(join(fresh, '.sources'), wanted);
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);

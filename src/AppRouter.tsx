@@ -1,5 +1,7 @@
 import { createSceneStack } from './platform/Router';
 import type { SceneTable } from './platform/SceneTable';
+import { SplashScene } from './SplashScene';
+import { LoginScreen } from './scene/account/LoginScreen';
 
 /** A scene that is not built yet. */
 const coming = (title: string) => async () => {
@@ -9,14 +11,15 @@ const coming = (title: string) => async () => {
 
 /** Every scene by its key; the first one starts the app. */
 const scenes: SceneTable = {
-  SplashScene: () => import('./SplashScene').then(m => m.SplashScene),
+  SplashScene: async () => SplashScene,
   MainScreen: () => import('./MainScreen').then(m => m.MainScreen),
   JpushConfig: () => import('./scene/mine/JpushConfig').then(m => m.JpushConfig),
 
   MailList: () => import('./scene/MailList').then(m => m.MailList),
   SelectDate: () => import('./scene/SelectDate').then(m => m.SelectDate),
 
-  LoginScreen: () => import('./scene/account/LoginScreen').then(m => m.LoginScreen),
+  // The first screen of most starts comes with them.
+  LoginScreen: async () => LoginScreen,
   ModifyPwd: () => import('./scene/account/ModifyPwd').then(m => m.ModifyPwd),
   WXBindPhoe: () => import('./scene/account/WXBindPhoe').then(m => m.WXBindPhoe),
   RegScreen: () => import('./scene/account/RegScreen').then(m => m.RegScreen),

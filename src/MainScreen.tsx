@@ -11,7 +11,7 @@ import { Images } from './model/Images';
 import { Events } from './platform/Events';
 import { Router } from './platform/Router';
 import { Screen } from './platform/Screen';
-import { StartupInit } from './StartupInit';
+import { startTimer } from './StartupPoll';
 import { ComingScene } from './scene/ComingScene';
 import { FeedbackStore } from './store/FeedbackStore';
 import { GetUserAppLimitStore } from './store/GetUserAppLimitStore';
@@ -93,7 +93,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
   const shown = tabs.map(tab => !!tab.isShown());
   const selected = shown[chosen] ? chosen : shown.indexOf(true);
 
-  useEffect(StartupInit.startTimer, []);
+  useEffect(startTimer, []);
   // A tab loads when it is first seen, and stays.
   if (!opened.has(selected)) setOpened(new Set([...opened, selected]));
 

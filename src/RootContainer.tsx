@@ -9,9 +9,9 @@ import { CommonModal } from './components/CommonModal';
 import type { ModalEnum } from './components/ModalEnum';
 import { onBackKey } from './platform/BackKey';
 import { Hub } from './platform/Hub';
-import { ServerEventDispatcher } from './ServerEventDispatcher';
-import { StartupDialogs } from './StartupDialogs';
-import { UpdateStore } from './store/UpdateStore';
+import { sceneComponent } from './platform/SceneTable';
+
+const StartupDialogs = sceneComponent(() => import('./StartupDialogs').then(m => m.StartupDialogs));
 
 /** What every screen lives inside: the scenes, and above them the dialogs that the start and the server open. */
 export function RootContainer() {
@@ -27,10 +27,13 @@ export function RootContainer() {
         backdropPressToClose: false,
         blankBackPress: false,
       });
-    Hub.onMessage(message => ServerEventDispatcher.handleEvent(message.method, message, showModal));
+    Hub.onMessage(async message => {
+      const { ServerEventDispatcher } = await import('./ServerEventDispatcher');
+      ServerEventDispatcher.handleEvent(message.method, message, showModal);
+    });
     const stopBack = onBackKey(backAndroidHandler);
-    const appState = AppState.addEventListener('change', state => {
-      if (state === 'active') UpdateStore.checkUpdate();
+    const appState = AppState.addEventListener('change', async state => {
+      if (state === 'active') (await import('./store/UpdateStore')).UpdateStore.checkUpdate();
     });
     return () => {
       stopBack();

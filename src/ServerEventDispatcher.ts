@@ -3,6 +3,7 @@ import { AuthFieldSettingStore } from './model/AuthFieldSettingStore';
 import { BusinessSettings } from './model/BusinessSettings';
 import { GetAppInfoUtils } from './model/GetAppInfoUtils';
 import { LogisticsSettingStore } from './model/LogisticsSettingStore';
+import { SysConfigUtils } from './model/SysConfigUtils';
 import type { HubMessage } from './platform/Hub';
 import { Router } from './platform/Router';
 import { Toast } from './platform/Toast';
@@ -10,7 +11,6 @@ import { FeedbackStore } from './store/FeedbackStore';
 import { LoginStore } from './store/LoginStore';
 import { MessageStore } from './store/MessageStore';
 import { PayStore } from './store/PayStore';
-import { SysConfigUtils } from './store/SysConfigUtils';
 import { UpdateStore } from './store/UpdateStore';
 
 /** Shows an alert over everything, which only its button closes. */

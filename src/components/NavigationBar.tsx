@@ -11,10 +11,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Images } from '../model/Images';
 import { Router } from '../platform/Router';
 import { Screen } from '../platform/Screen';
 import { Toast } from '../platform/Toast';
+import { FrameImages } from './FrameImages';
 import { Text } from './Text';
 
 interface Props {
@@ -50,7 +50,7 @@ export const NavigationBar = memo((props: Props) => {
     title,
     titleFlag,
     showGoBack = true,
-    leftIcon = Images.common.icon_back_arrow,
+    leftIcon = FrameImages.back,
     onBack = Router.pop,
     rightTitle,
     rightIcon,
@@ -124,7 +124,7 @@ export const NavigationBar = memo((props: Props) => {
 function Brand({ titleStyle }: Pick<Props, 'titleStyle'>) {
   return (
     <View style={styles.brand}>
-      <Image source={Images.icon_home_homeLogo} style={styles.logo} resizeMode="contain" />
+      <Image source={FrameImages.logo} style={styles.logo} resizeMode="contain" />
       <Text style={[styles.title, titleStyle]}>青桐行</Text>
       <Text style={[styles.title, titleStyle, styles.dot]}>·</Text>
       <Text style={[styles.title, titleStyle]}>物流端</Text>

@@ -4,15 +4,11 @@ import { AuthApi } from '../api/AuthApi';
 import type { UserInfo } from '../api/auth/AccountServiceProxy';
 import type { LoginAnswer } from '../api/auth/LoginServiceProxy';
 import type { CurrentRoleLimit } from '../api/auth/RoleServiceProxy';
-import { BillReview } from '../api/BillReview';
 import type { PatternSet } from '../api/bill/PatternSetServiceProxy';
 import { getImageUrl, ImageFileType, uploadFile } from '../api/Files';
 import { resetImageURL } from '../api/ServiceConfig';
 import type { DealData } from '../components/DealData';
-import { Encrypt } from '../model/Encrypt';
 import { RoleEnum } from '../model/enums/AppEnums';
-import { AuditState, CodeTypeEnum, TerminalType, TerminalWxType } from '../model/enums/AuthEnums';
-import { QMTScope } from '../model/enums/SharedEnums';
 import { GlobalDataUtils } from '../model/GlobalDataUtils';
 import { StorageKeys } from '../model/StorageKeys';
 import { StorageUtil } from '../model/StorageUtil';
@@ -39,6 +35,9 @@ export interface RegisterForm {
   isCheckAgree: boolean;
   recommendCode: string;
 }
+
+/** Passwords never travel in the clear. The cipher is loaded when the first one is sent. */
+const encrypted = async (password: string) => (await import('../model/Encrypt')).Encrypt(password);
 
 /** Shows the first fault and answers whether there was one. */
 function refuse(...checks: [isFault: boolean, text: string][]) {
@@ -105,8 +104,8 @@ class Login {
 
   /** The role follows from what is audited; with nothing audited the last role stays. */
   getAuthType(): RoleEnum {
-    const shipper = this.userInfo.shipperState === AuditState.Audited;
-    const carrier = this.userInfo.carrierState === AuditState.Audited;
+    const shipper = this.userInfo.shipperState === 'audited';
+    const carrier = this.userInfo.carrierState === 'audited';
     if (shipper && carrier) return RoleEnum.CarrierAndBroker;
     if (carrier) return RoleEnum.Carrier;
     if (shipper) return RoleEnum.Broker;
@@ -181,7 +180,7 @@ class Login {
       this.headUrl = info.headPicture ?? '';
     });
     this.mobile = info.accountName ?? '';
-    const isDriverAccount = !!info.driverState && info.driverState !== AuditState.None;
+    const isDriverAccount = !!info.driverState && info.driverState !== 'none';
     GlobalDataUtils.setIsDriverAccount(isDriverAccount);
     const role = this.getAuthType();
     GlobalDataUtils.setAudited(role);
@@ -200,6 +199,7 @@ class Login {
 
   async getPatternSet() {
     const isCurrent = this.thisSession();
+    const { BillReview } = await import('../api/BillReview');
     const keep = <T>(load: Promise<T>, set: (answer: T) => void) =>
       load.then(answer => isCurrent() && runInAction(() => set(answer))).catch(() => {});
     await Promise.all([
@@ -247,7 +247,7 @@ class Login {
         imagePath,
         fileName,
         type: 'image/jpeg',
-        photoScope: QMTScope.HeadPic,
+        photoScope: 'headPic',
         isCancelToastTip: true,
       });
       if (headPicture && isCurrent()) {
@@ -276,14 +276,14 @@ class Login {
       return;
     Toast.loading('正在登录···');
     return {
-      requestPromise: () =>
+      requestPromise: async () =>
         AuthApi.getLoginService().postLogin({
           terminalName,
           mobileNo,
-          scope: QMTScope.EnterpriseLogon,
-          terminal: TerminalType.App,
+          scope: 'enterpriseLogon',
+          terminal: 'app',
           isDriver,
-          ...(loginType === LoginType.sms ? { smsCode } : { password: Encrypt(password) }),
+          ...(loginType === LoginType.sms ? { smsCode } : { password: await encrypted(password) }),
         }),
       dealResponse: answer => this.handleAfterLogin(answer, mobileNo),
     };
@@ -338,12 +338,12 @@ class Login {
     if (code && !Validator.recommendCode(code)) return;
     Toast.loading('等待中···');
     return {
-      requestPromise: () =>
+      requestPromise: async () =>
         AuthApi.getAccountService().registerAccount({
           accountName: phone,
           smsCode: checkcode,
-          password: Encrypt(pwd),
-          scope: QMTScope.EnterpriseRegister,
+          password: await encrypted(pwd),
+          scope: 'enterpriseRegister',
           isDriver,
           code,
         }),
@@ -376,12 +376,12 @@ class Login {
       return;
     Toast.loading('正在修改密码···');
     return {
-      requestPromise: () =>
+      requestPromise: async () =>
         AuthApi.getAccountService().findPwd({
           accountName: phone,
           smsCode: checkcode,
-          newPassword: Encrypt(passwrod),
-          scope: QMTScope.ResetPassword,
+          newPassword: await encrypted(passwrod),
+          scope: 'resetPassword',
           isDriver,
         }),
       dealResponse: () => {
@@ -412,10 +412,10 @@ class Login {
       return;
     }
     return {
-      requestPromise: () =>
+      requestPromise: async () =>
         AuthApi.getAccountService().updateAccountPwd({
-          oldPassword: Encrypt(oldpwd),
-          newPassword: Encrypt(newpwd),
+          oldPassword: await encrypted(oldpwd),
+          newPassword: await encrypted(newpwd),
           isDriver,
         }),
       dealResponse: () => {
@@ -444,10 +444,7 @@ class Login {
   private async wxLogin(wxCode: string) {
     Toast.loading('登录中...');
     try {
-      const { haveUser, openId } = await AuthApi.getLoginService().getWxOpenId(
-        CodeTypeEnum.WechatSet,
-        wxCode,
-      );
+      const { haveUser, openId } = await AuthApi.getLoginService().getWxOpenId('wechatSet', wxCode);
       if (haveUser)
         return await this.handleAfterLogin(await AuthApi.getLoginService().wxLogin({ openId }), '');
       Toast.hide();
@@ -466,8 +463,8 @@ class Login {
         AuthApi.getLoginService().wxLogin({
           openId,
           accountName,
-          scope: QMTScope.Logon,
-          terminalWxType: TerminalWxType.Enterprise,
+          scope: 'logon',
+          terminalWxType: 'enterprise',
           code,
         }),
       dealResponse: answer => this.handleAfterLogin(answer, accountName),

@@ -1,9 +1,10 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../api/BillReview';
 import type { OilCard } from '../api/bill/OilCardServiceProxy';
 import { OilCardStatus } from '../model/enums/SharedEnums';
+import { SysConfigUtils } from '../model/SysConfigUtils';
 
 const shownStatus: (string | undefined)[] = [
   OilCardStatus.Valid,
@@ -13,21 +14,20 @@ const shownStatus: (string | undefined)[] = [
 
 /** The user's oil card, where the platform offers them. */
 class OilCards {
-  IsOpenOilCard = false;
   myOilCard: Partial<OilCard> = {};
   private readonly loads = new LatestAnswer();
 
   constructor() {
     makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
+    reaction(
+      () => SysConfigUtils.isOpenOilCard,
+      isOpen => isOpen && ApiTokenService.getToken() && this.getMyOilCard(),
+      { fireImmediately: true },
+    );
   }
 
   get isShowOil() {
-    return this.IsOpenOilCard && shownStatus.includes(this.myOilCard.status);
-  }
-
-  setIsOpenOilCard(isOpen: boolean) {
-    this.IsOpenOilCard = isOpen;
-    if (isOpen && ApiTokenService.getToken()) this.getMyOilCard();
+    return !!SysConfigUtils.isOpenOilCard && shownStatus.includes(this.myOilCard.status);
   }
 
   async getMyOilCard() {

@@ -67,6 +67,7 @@ class PayCenterRoutes {
 
   /** Answers from an ended session no longer count. */
   forgetViews() {
+    this.walletChannel = undefined;
     this.lookups.forget();
     this.jumps.forget();
   }

@@ -1,14 +1,13 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { PayCenter } from '../api/PayCenter';
+import { SysConfigUtils } from '../model/SysConfigUtils';
 import { LoginStore } from './LoginStore';
 import { PayCenterRouter } from './PayCenterRouter';
 
 /** The wallet of the user's enterprise in short: whether it exists, and what is in it. */
 class Pay {
-  /** The platform offers wallets; unset until its configuration has come. */
-  isOpenPay?: boolean;
   walletOpenSuccess = false;
   payBalance = 0;
   drowMoney = 0;
@@ -21,15 +20,20 @@ class Pay {
       { balances: false, openings: false },
       { autoBind: true },
     );
+    reaction(
+      () => this.isOpenPay,
+      isOpen => isOpen && ApiTokenService.getToken() && this.getBalance(),
+      { fireImmediately: true },
+    );
+  }
+
+  /** Whether the platform offers wallets. */
+  get isOpenPay() {
+    return SysConfigUtils.isOpenWallet;
   }
 
   get getWalletOpenStatusInfo() {
     return PayCenterRouter.getWalletOpenStatusInfo(this.walletOpenSuccess);
-  }
-
-  setOpenPay(isOpen: boolean) {
-    this.isOpenPay = isOpen;
-    if (isOpen && ApiTokenService.getToken()) this.getBalance();
   }
 
   getMyBankEx() {
@@ -74,6 +78,7 @@ class Pay {
     PayCenterRouter.forgetViews();
     this.payBalance = 0;
     this.drowMoney = 0;
+    this.walletOpenSuccess = false;
   }
 }
 

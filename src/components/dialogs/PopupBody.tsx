@@ -1,6 +1,6 @@
 import { Image, TouchableOpacity, View } from 'react-native';
-import { Images } from '../../model/Images';
 import { Screen } from '../../platform/Screen';
+import { FrameImages } from '../FrameImages';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import type { DialogBodyProps } from './DialogBodyProps';
@@ -17,7 +17,7 @@ export function PopupBody({ title, hideTitle, content, height, cancel }: DialogB
             hitSlop={16}
             onPress={cancel}
           >
-            <Image source={Images.icon_close} style={styles.close} />
+            <Image source={FrameImages.close} style={styles.close} />
           </TouchableOpacity>
           <Text style={styles.title}>{title}</Text>
           <View style={styles.close} />

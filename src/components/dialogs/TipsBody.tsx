@@ -1,7 +1,7 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Image, View } from 'react-native';
-import { Images } from '../../model/Images';
 import { ButtonStyles } from '../ButtonStyles';
+import { FrameImages } from '../FrameImages';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import type { DialogBodyProps } from './DialogBodyProps';
@@ -9,7 +9,7 @@ import type { DialogBodyProps } from './DialogBodyProps';
 export function TipsBody({ content, submit }: DialogBodyProps) {
   return (
     <View style={styles.box}>
-      <Image source={Images.icon_tips_bg} style={styles.picture} resizeMode="cover" />
+      <Image source={FrameImages.tips} style={styles.picture} resizeMode="cover" />
       <View style={styles.below}>
         <Text style={styles.text}>{content ?? '出错了！'}</Text>
         <OnceTouch style={ButtonStyles.cardButtonMain} onceTouchTime={500} onPress={submit}>

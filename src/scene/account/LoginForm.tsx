@@ -6,8 +6,6 @@ import { Styles } from '../../components/Styles';
 import { SubmitButton } from '../../components/SubmitButton';
 import { TestIds } from '../../components/TestIds';
 import { Text } from '../../components/Text';
-import { CodeTypeEnum } from '../../model/enums/AuthEnums';
-import { QMTScope } from '../../model/enums/SharedEnums';
 import { StorageKeys } from '../../model/StorageKeys';
 import { StorageUtil } from '../../model/StorageUtil';
 import { sendVerifyCode } from '../../model/sendVerifyCode';
@@ -34,9 +32,7 @@ const isEditorPair = (phone: string, password: string) =>
 
 /** The phones and the platform must both offer the login by WeChat. */
 async function isWeChatOffered() {
-  return (
-    (await WeChat.isSupported()) && !!(await AuthApi.getLoginService().getCodeTypeKey(CodeTypeEnum.WechatSet))
-  );
+  return (await WeChat.isSupported()) && !!(await AuthApi.getLoginService().getCodeTypeKey('wechatSet'));
 }
 
 export function LoginForm({ onServerAddress }: { onServerAddress: () => void }) {
@@ -92,7 +88,7 @@ export function LoginForm({ onServerAddress }: { onServerAddress: () => void }) 
             onChangeText={setCode}
             maxLength={6}
             secLength={6}
-            shouldStartCountdown={report => sendVerifyCode(phone, QMTScope.EnterpriseLogon, report)}
+            shouldStartCountdown={report => sendVerifyCode(phone, 'enterpriseLogon', report)}
             testID={TestIds.TestLogin.verifyCodeInput}
           />
         ) : (

@@ -6,7 +6,6 @@ import { Text } from '../../components/Text';
 import { Router } from '../../platform/Router';
 import { HubService } from '../../store/HubService';
 import { LoginStore } from '../../store/LoginStore';
-import { PayStore } from '../../store/PayStore';
 import { LoginForm } from './LoginForm';
 import { LoginImages } from './LoginImages';
 
@@ -22,7 +21,6 @@ export class LoginScreen extends BaseScreen<Props> {
   }
 
   fetchData() {
-    PayStore.clearPay();
     LoginStore.setLoginBack(!!this.props.showBack, this.props.callBack);
   }
 

@@ -4,8 +4,8 @@ import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { GetAppInfoUtils } from '../../model/GetAppInfoUtils';
 import { Images } from '../../model/Images';
+import { SysConfigUtils } from '../../model/SysConfigUtils';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { SysConfigUtils } from '../../store/SysConfigUtils';
 
 export function AboutScene() {
   const rows = [

@@ -12,6 +12,7 @@ import { EWalletChannel } from '../../model/enums/SharedEnums';
 import { GlobalDataUtils } from '../../model/GlobalDataUtils';
 import { Images } from '../../model/Images';
 import { PickerDataStore } from '../../model/PickerDataStore';
+import { SysConfigUtils } from '../../model/SysConfigUtils';
 import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
 import { Toast } from '../../platform/Toast';
@@ -21,7 +22,6 @@ import { LoginStore } from '../../store/LoginStore';
 import { MessageStore } from '../../store/MessageStore';
 import { PayCenterRouter } from '../../store/PayCenterRouter';
 import { PayStore } from '../../store/PayStore';
-import { SysConfigUtils } from '../../store/SysConfigUtils';
 import { MineHeader } from './MineHeader';
 import { ReAuthChoice } from './ReAuthChoice';
 

@@ -1,0 +1,25 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { CommonRequest } from './model/CommonRequest';
+import { GetAppInfoUtils } from './model/GetAppInfoUtils';
+import { GlobalDataUtils } from './model/GlobalDataUtils';
+import { SysConfigUtils } from './model/SysConfigUtils';
+import { TaxStore } from './store/TaxStore';
+
+const PERIOD = 10_000;
+
+let timer: ReturnType<typeof setInterval> | undefined;
+
+/** Asks every ten seconds for the start-up data that is still missing, until nothing is. */
+export function startTimer() {
+  clearInterval(timer);
+  timer = setInterval(() => {
+    const missing = [
+      !GlobalDataUtils.isAreaFromStore() && CommonRequest.download_city,
+      !TaxStore.taxStoreSuccess() && (() => ApiTokenService.getToken() && TaxStore.getTaxSetting()),
+      !GetAppInfoUtils.isAppInfoData() && GetAppInfoUtils.getAppInfo,
+      !SysConfigUtils.isSysConfigData() && SysConfigUtils.getSysConfig,
+    ].filter(load => load !== false);
+    for (const load of missing) load();
+    if (!missing.length) clearInterval(timer);
+  }, PERIOD);
+}

@@ -1,0 +1,1 @@
+// The phones' builds are one script.
