@@ -5,6 +5,11 @@ import type { RowConfig } from './RowConfig';
 type Fields = Record<string, unknown>;
 type Action = (...values: unknown[]) => unknown;
 
+interface Held {
+  newest: Fields;
+  row: RowConfig;
+}
+
 function looksSame(one: unknown, other: unknown) {
   if (one === other || (typeof one === 'function' && typeof other === 'function')) return true;
   return !isValidElement(one) && !isValidElement(other) && compareStructural(one, other);
@@ -15,23 +20,27 @@ function looksSame(one: unknown, other: unknown) {
  * so that it is not drawn again; its actions always run the newest ones of the form.
  */
 export class RowMemory {
-  private readonly rows = new Map<string, { newest: Fields; row: RowConfig }>();
+  private readonly rows = new Map<string, Held>();
 
   recall(key: string, config: RowConfig): RowConfig {
     const newest = { ...config } as Fields;
-    const known = this.rows.get(key);
-    const fields = Object.keys({ ...known?.newest, ...newest });
-    if (known && fields.every(field => looksSame(known.newest[field], newest[field]))) {
-      known.newest = newest;
-      return known.row;
-    }
+    const held = this.rows.get(key) ?? { newest: {}, row: {} };
+    const earlier = held.newest;
+    held.newest = newest;
 
-    const entry = { newest, row: {} as RowConfig };
-    for (const [field, value] of Object.entries(newest)) {
-      const run: Action = (...values) => (entry.newest[field] as Action)(...values);
-      (entry.row as Fields)[field] = typeof value === 'function' ? run : value;
+    const fields = Object.keys(newest);
+    const isAsBefore =
+      fields.length === Object.keys(earlier).length &&
+      fields.every(field => looksSame(earlier[field], newest[field]));
+    if (!isAsBefore) {
+      this.rows.set(key, held);
+      held.row = Object.fromEntries(
+        fields.map(field => {
+          const run: Action = (...values) => (held.newest[field] as Action | undefined)?.(...values);
+          return [field, typeof newest[field] === 'function' ? run : newest[field]];
+        }),
+      );
     }
-    this.rows.set(key, entry);
-    return entry.row;
+    return held.row;
   }
 }
