@@ -1,0 +1,52 @@
+import { expect, test } from './app';
+
+test('what the server refuses is marked on its row until the row is edited', async ({ page }) => {
+  await page.goto('/?gallery=form');
+  const send = page.getByRole('button', { name: '提交' });
+  const marks = page.getByRole('alert');
+
+  await send.click();
+  await expect(marks).toHaveText('请输入企业名称');
+  await page.getByLabel('企业名称').fill('武汉华新物流');
+  await expect(page.getByLabel('备注')).toBeHidden();
+
+  const refused = page.waitForResponse(answer => answer.status() === 400);
+  await send.click();
+  await refused;
+  await expect(marks).toHaveText('备注 不能为空');
+  await page.getByLabel('联系电话').fill('138');
+  await expect(marks).toHaveText('备注 不能为空');
+  await page.getByLabel('备注').fill('请在工作日送货');
+  await expect(marks).toBeHidden();
+
+  await page.getByLabel('联系电话').fill('13800138001');
+  await send.click();
+  await expect(page.getByText('提交成功')).toBeVisible();
+});
+
+test('typing filters wait for the input method', async ({ page, context }) => {
+  await page.goto('/?gallery=form');
+  const keyboard = await context.newCDPSession(page);
+  const type = async (letters: string[], characters: string) => {
+    for (const text of letters)
+      await keyboard.send('Input.imeSetComposition', {
+        text,
+        selectionStart: text.length,
+        selectionEnd: text.length,
+      });
+    await keyboard.send('Input.insertText', { text: characters });
+  };
+
+  // The name takes Chinese characters alone, the phone digits alone.
+  const name = page.getByLabel('企业名称');
+  await name.click();
+  await type(['w', 'wu', "wu'h", "wu'han"], '武汉');
+  await page.keyboard.type('!');
+  await expect(name).toHaveValue('武汉');
+
+  const phone = page.getByLabel('联系电话');
+  await phone.click();
+  await type(['n', 'ni'], '你');
+  await page.keyboard.type('1a3');
+  await expect(phone).toHaveValue('13');
+});

@@ -1,0 +1,31 @@
+import { expect, test } from './app';
+
+test('a page of the platform closes itself, and nobody else can close it', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('立即注册').click();
+  await page.getByText('用户注册协议').click();
+  const frame = page.frameLocator('iframe');
+  await expect(frame.getByRole('button', { name: '我知道了' })).toBeVisible();
+
+  // Another frame, and the app's own window.
+  await page.evaluate(() => {
+    const other = document.createElement('iframe');
+    other.srcdoc = '<script>parent.postMessage("closeH5", "*")</script>';
+    document.body.append(other);
+    window.postMessage('closeH5', '*');
+  });
+  await page.waitForTimeout(500);
+  await expect(frame.first().getByRole('button', { name: '我知道了' })).toBeVisible();
+
+  await frame.first().getByRole('button', { name: '我知道了' }).click();
+  await expect(page.getByText('用户注册协议')).toHaveCount(1);
+});
+
+test('a text shown as a page cannot read what the app has stored', async ({ page }) => {
+  await page.goto('/?gallery=webPages');
+  await page.getByRole('button', { name: '文本' }).click();
+  const frame = page.frameLocator('iframe');
+  await expect(frame.getByText('SecurityError')).toBeVisible();
+  await frame.getByRole('button', { name: '已阅读' }).click();
+  await expect(page.getByText('收到：已阅读')).toBeVisible();
+});

@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import sharp from 'sharp';
+import { expect, test } from './app';
+
+const photo = (width: number, height: number) =>
+  sharp({ create: { width, height, channels: 3, background: '#37a' } })
+    .png()
+    .toBuffer();
+
+async function choose(page: Page, slot: string, buffer: Buffer, mimeType = 'image/png') {
+  await page.getByRole('button', { name: slot }).first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '选择照片' }).click();
+  await (await chooser).setFiles({ name: '磅单.png', mimeType, buffer });
+}
+
+test('the row keeps what is stored, whatever happens to other uploads', async ({ page, door }) => {
+  await page.goto('/?gallery=pictures');
+  const row = page.getByRole('button', { name: '添加图片' });
+  const stored = page.getByRole('button', { name: '删除图片' });
+  const add = async () => choose(page, '添加图片', await photo(40, 30));
+
+  await add();
+  await expect(stored).toHaveCount(1);
+
+  await door('fault', { path: 'UploadFile', delay: 3000, status: 500 });
+  await add();
+  await door('fault', { path: 'UploadFile', delay: 1000 });
+  await add();
+  await stored.first().click();
+  await expect(stored).toHaveCount(0);
+  await expect(page.getByRole('button', { name: '查看图片' })).toHaveCount(2);
+
+  await expect(page.getByText('上传失败，请稍后再试')).toBeVisible();
+  await expect(stored).toHaveCount(1);
+  await expect(page.getByRole('button', { name: '查看图片' })).toHaveCount(1);
+  await expect(row).toHaveCount(2);
+});
+
+test('a large photo is sent small, and what is no picture is not sent', async ({ page, door }) => {
+  await page.goto('/?gallery=pictures');
+  const slot = '身份证人像面';
+  await choose(page, slot, Buffer.from('text'));
+  await expect(page.getByText('相机打开错误！')).toBeVisible();
+  expect(await door('requests', { path: 'UploadFile' })).toEqual([]);
+
+  const shown = page.waitForResponse(/GetFile/);
+  await page.waitForTimeout(1500);
+  await choose(page, slot, await photo(4000, 3000));
+  const { width, height } = await sharp(await (await shown).body()).metadata();
+  expect([width, height]).toEqual([1000, 750]);
+});
