@@ -2,8 +2,15 @@ import { enterPassword, expect, test } from './app';
 
 const fleet = ['司机管理', '车辆管理', '司机结算'];
 
-/** What the Mine tab says of each sample account, and what follows a press on its certification. */
-const accounts = [
+/** What the Mine tab says of each sample account, and what it answers to a press. */
+const accounts: {
+  id: number;
+  company: string;
+  hasScore?: boolean;
+  hasFleet?: boolean;
+  papers?: string;
+  press?: Record<string, string>;
+}[] = [
   { id: 1, company: '青岛海源钢铁贸易有限公司', hasScore: true, papers: '货主（仅发货）)已认证' },
   { id: 2, company: '济南顺达物流有限公司', hasFleet: true, papers: '承运（仅派车）)已认证' },
   {
@@ -14,14 +21,24 @@ const accounts = [
     papers: '货主（派车）)已认证',
   },
   { id: 4, company: '陈晓梅', hasScore: true, papers: '货主（自然人）)已认证' },
-  { id: 5, company: '当前企业未认证', papers: '未认证', press: '认证类型' },
-  { id: 6, company: '当前企业未认证', papers: '货主（仅发货）)审核不通过', press: '重新认证' },
-  { id: 7, company: '当前企业未认证', papers: '未认证', press: '司机账号无法认证' },
+  {
+    id: 5,
+    company: '当前企业未认证',
+    papers: '未认证',
+    press: { 账户钱包: '请先进行资料认证', 资料认证: '认证类型' },
+  },
+  { id: 6, company: '当前企业未认证', papers: '货主（仅发货）)审核不通过', press: { 资料认证: '重新认证' } },
+  {
+    id: 7,
+    company: '当前企业未认证',
+    papers: '未认证',
+    press: { 消息: '司机账号无法查看相关信息!', 资料认证: '司机账号无法认证' },
+  },
   { id: 8, company: '齐鲁货运运营中心', hasScore: true },
   { id: 9, company: '潍坊润丰粮油有限公司', hasScore: true, papers: '货主（仅发货）)已认证' },
 ];
 
-for (const { id, company, hasScore = false, hasFleet = false, papers = '', press } of accounts)
+for (const { id, company, hasScore = false, hasFleet = false, papers = '', press = {} } of accounts)
   test(`account ${id} sees who it is and what it may do`, async ({ page, login }) => {
     await login(`1380000000${id}`);
     await page.getByRole('tab', { name: '我的' }).click();
@@ -32,10 +49,30 @@ for (const { id, company, hasScore = false, hasFleet = false, papers = '', press
     else await expect(certification).toBeHidden();
     for (const name of fleet)
       await expect(page.getByRole('button', { name })).toBeVisible({ visible: hasFleet });
-    if (!press) return;
-    await certification.click();
-    await expect(page.getByText(press).last()).toBeVisible();
+    for (const [name, answer] of Object.entries(press)) {
+      await page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
+      await expect(page.getByText(answer)).toBeVisible();
+    }
   });
+
+test('a new picture is cut to a square and stays with the account', async ({ page, login }) => {
+  await login('13800000001');
+  await page.getByRole('tab', { name: '我的' }).click();
+  const header = page.getByRole('button', { name: '头像' });
+  await header.click();
+  const chosen = page.waitForEvent('filechooser');
+  await page.getByText('从相册选择').click();
+  await (await chosen).setFiles('src/assets/theme/mine_header_bg.png');
+  await expect(page.getByText('头像修改成功')).toBeVisible();
+
+  await page.reload();
+  await page.getByRole('tab', { name: '我的' }).click();
+  const picture = header.locator('img');
+  await expect(picture).toHaveAttribute('src', /GetFile/);
+  await expect
+    .poll(() => picture.evaluate((img: HTMLImageElement) => [img.naturalWidth, img.naturalHeight]))
+    .toEqual([160, 160]);
+});
 
 test('nothing of the last user reaches the next one, however late the answers come', async ({
   page,

@@ -34,6 +34,8 @@ export function MenuRow({
 }: Props) {
   return (
     <OnceTouch
+      accessibilityRole={onPress ? 'button' : 'text'}
+      disable={!onPress}
       activeOpacity={0.7}
       style={[styles.row, showBottomLine && styles.line]}
       testID={testID}

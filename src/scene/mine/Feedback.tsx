@@ -80,7 +80,7 @@ const styles = Styles.create({
   block: { marginTop: 10, padding: 16, backgroundColor: '#fff' },
   box: { height: 120 },
   input: { textAlignVertical: 'top', lineHeight: 20 },
-  count: { textAlign: 'right', color: '#999', fontSize: 11 },
+  count: { marginTop: 8, textAlign: 'right', color: '#999', fontSize: 11 },
   label: { marginBottom: 12, color: '#333', fontSize: 13 },
   optional: { color: '#999' },
   button: { marginTop: 40 },
