@@ -7,6 +7,8 @@ import { BaseScreen } from './BaseScreen';
 import type { ModalConfig } from './ModalConfig';
 import { Text } from './Text';
 
+jest.useFakeTimers();
+
 const mockBackHandlers: (() => boolean)[] = [];
 jest.mock('../platform/BackKey', () => ({
   onBackKey: (handler: () => boolean) => {
