@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { backAndroidHandler } from '../backAndroidHandler';
 import { AppFrame } from '../components/AppFrame';
+import { onBackKey } from '../platform/BackKey';
 import { createSceneStack, Router } from '../platform/Router';
 import { enterSandbox } from './enterSandbox';
 import { pages } from './pages';
@@ -18,6 +20,8 @@ export function Gallery() {
       .catch(() => {})
       .then(() => page && page in pages && Router.push(page));
   }, []);
+  useEffect(() => onBackKey(backAndroidHandler), []);
+
   return (
     <AppFrame>
       <Scenes />
