@@ -1,4 +1,4 @@
-import { enterPassword, expect, test } from './app';
+import { enterPassword, expect, logOut, test } from './app';
 
 const fleet = ['司机管理', '车辆管理', '司机结算'];
 
@@ -88,10 +88,7 @@ test('nothing of the last user reaches the next one, however late the answers co
     'Wallet/Balance',
   ])
     await door('fault', { path, delay: 1500 });
-  await page.getByRole('tab', { name: '我的' }).click();
-  await page.getByText('设置').click();
-  await page.getByText('退出登录').click();
-  await page.getByRole('button', { name: '确定' }).click();
+  await logOut(page);
 
   await enterPassword(page, '13800000005');
   await page.getByRole('tab', { name: '我的' }).click();
@@ -100,6 +97,18 @@ test('nothing of the last user reaches the next one, however late the answers co
   await expect(page.getByText('当前企业未认证')).toBeVisible();
   await expect(page.getByRole('button', { name: '资料认证 未认证' })).toBeVisible();
   await expect(page.getByText(/山东鲁通|你有新消息|502300|司机管理/)).toBeHidden();
+});
+
+test('a guest who logs in from the messages comes back to what is their own', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('跳过').click();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('请登录/注册')).toBeVisible();
+  await page.getByRole('button', { name: '消息' }).click();
+  await enterPassword(page, '13800000002');
+  await expect(page.getByText('济南顺达物流有限公司')).toBeVisible();
+  await expect(page.getByRole('button', { name: /账户钱包.*36480.5/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /油卡余额.*12860.75/ })).toBeVisible();
 });
 
 test('a disabled account is refused from then on', async ({ page, login }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, SMS_CODE, test } from './app';
+import { expect, logOut, SMS_CODE, test } from './app';
 
 async function agreeInWeChat(page: Page, identity: RegExp) {
   await page.goto('/');
@@ -7,13 +7,6 @@ async function agreeInWeChat(page: Page, identity: RegExp) {
   await page.getByRole('button', { name: '微信登录' }).click();
   await (await opened).getByRole('button', { name: identity }).click();
 }
-
-const logOut = async (page: Page) => {
-  await page.getByRole('tab', { name: '我的' }).click();
-  await page.getByText('设置').click();
-  await page.getByText('退出登录').click();
-  await page.getByRole('button', { name: '确定' }).click();
-};
 
 test('a known WeChat identity logs in, and its phone is kept for the next time', async ({ page }) => {
   await agreeInWeChat(page, /王建国/);

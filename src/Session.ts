@@ -29,6 +29,9 @@ export const Session = {
       UpdateStore.checkUpdate();
     }
     PayCenterRouter.catView();
+    PayStore.refreshBalance();
+    PayStore.getHasWallet();
+    OilCardStore.refreshOilCard();
     MessageStore.getNotReadMessageNum();
     CommonRequest.download_city();
     TaxStore.refreshTaxSetting();

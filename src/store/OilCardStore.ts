@@ -19,18 +19,18 @@ class OilCards {
 
   constructor() {
     makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
-    reaction(
-      () => SysConfigUtils.isOpenOilCard,
-      isOpen => isOpen && ApiTokenService.getToken() && this.getMyOilCard(),
-      { fireImmediately: true },
-    );
+    reaction(() => SysConfigUtils.isOpenOilCard, this.refreshOilCard, { fireImmediately: true });
   }
 
   get isShowOil() {
     return !!SysConfigUtils.isOpenOilCard && shownStatus.includes(this.myOilCard.status);
   }
 
-  async getMyOilCard() {
+  refreshOilCard() {
+    if (SysConfigUtils.isOpenOilCard && ApiTokenService.getToken()) this.getMyOilCard();
+  }
+
+  private async getMyOilCard() {
     const isCurrent = this.loads.ask();
     const card = await BillReview.getOilCardService()
       .getMyOilCard()

@@ -20,11 +20,7 @@ class Pay {
       { balances: false, openings: false },
       { autoBind: true },
     );
-    reaction(
-      () => this.isOpenPay,
-      isOpen => isOpen && ApiTokenService.getToken() && this.getBalance(),
-      { fireImmediately: true },
-    );
+    reaction(() => this.isOpenPay, this.refreshBalance, { fireImmediately: true });
   }
 
   /** Whether the platform offers wallets. */
@@ -38,6 +34,10 @@ class Pay {
 
   getMyBankEx() {
     PayCenterRouter.catView();
+  }
+
+  refreshBalance() {
+    if (this.isOpenPay && ApiTokenService.getToken()) this.getBalance();
   }
 
   refresh() {

@@ -20,6 +20,7 @@ import { AuthStore } from '../../store/AuthStore';
 import { FeedbackStore } from '../../store/FeedbackStore';
 import { LoginStore } from '../../store/LoginStore';
 import { MessageStore } from '../../store/MessageStore';
+import { OilCardStore } from '../../store/OilCardStore';
 import { PayCenterRouter } from '../../store/PayCenterRouter';
 import { PayStore } from '../../store/PayStore';
 import { MineHeader } from './MineHeader';
@@ -55,6 +56,8 @@ export class MineScene extends BaseScreen {
   private load = () => {
     if (!isLogin() || GlobalDataUtils.getIsDriver()) return;
     SysConfigUtils.getSysConfig();
+    PayStore.refreshBalance();
+    OilCardStore.refreshOilCard();
     PickerDataStore.getDataDictionaries();
     if (!GlobalDataUtils.getArea().length) CommonRequest.download_city();
   };
