@@ -45,6 +45,7 @@ export const Session = {
   },
 
   end() {
+    HubService.stop();
     AuthStore.clearData();
     StorageUtil.clearData(StorageKeys.enterpriseIdKey);
     FeedbackStore.cleanData();

@@ -1,8 +1,8 @@
-import Constants from 'expo-constants';
 import type { BuildSettings } from '../../app.config';
 import { applyCustomServer, CUSTOM_SERVER_KEY, type ServerAddresses } from './CustomServer';
 
-const build = Constants.expoConfig?.extra?.build as BuildSettings;
+// The bundler writes the app's configuration in here.
+const build: BuildSettings = JSON.parse(process.env.APP_MANIFEST ?? '').extra.build;
 const here = window.location.origin;
 
 export const BuildConfig = applyCustomServer(

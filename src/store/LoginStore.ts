@@ -12,39 +12,17 @@ import { RoleEnum } from '../model/enums/AppEnums';
 import { GlobalDataUtils } from '../model/GlobalDataUtils';
 import { StorageKeys } from '../model/StorageKeys';
 import { StorageUtil } from '../model/StorageUtil';
-import { Validator } from '../model/Validator';
 import { terminalName } from '../platform/DeviceInfo';
 import { Push } from '../platform/Push';
 import { Router } from '../platform/Router';
 import { Toast } from '../platform/Toast';
 import { WeChat } from '../platform/WeChat';
+import { encrypted, isDriver, refuse } from './accountRequests';
 import { GetUserAppLimitStore } from './GetUserAppLimitStore';
-import { PromoterSettingStore } from './PromoterSettingStore';
-
-/** Every account request carries it: an enterprise asks, not a driver. */
-const isDriver = '2';
 
 /** The ways in which a login proves who it is. */
 export const LoginType = { sms: 1, password: 2 } as const;
 export type LoginType = (typeof LoginType)[keyof typeof LoginType];
-
-export interface RegisterForm {
-  phone: string;
-  checkcode: string;
-  pwd: string;
-  isCheckAgree: boolean;
-  recommendCode: string;
-}
-
-/** Passwords never travel in the clear. The cipher is loaded when the first one is sent. */
-const encrypted = async (password: string) => (await import('../model/Encrypt')).Encrypt(password);
-
-/** Shows the first fault and answers whether there was one. */
-function refuse(...checks: [isFault: boolean, text: string][]) {
-  const fault = checks.find(([isFault]) => isFault);
-  if (fault) Toast.fail(fault[1]);
-  return !!fault;
-}
 
 type Menu = { title: string; value: string }[];
 
@@ -321,118 +299,6 @@ class Login {
   private keepAccount(account: string) {
     StorageUtil.saveStringData(StorageKeys.PHONE_KEY, account);
     Push.setAlias(account, 6);
-  }
-
-  registerAccount(form: RegisterForm): DealData | undefined {
-    const { phone, checkcode, pwd, isCheckAgree, recommendCode } = form;
-    if (
-      refuse(
-        [!phone, '请输入登录账号!'],
-        [!checkcode, '请输入验证码!'],
-        [!pwd, '请输入登录密码!'],
-        [!isCheckAgree, '请同意用户协议！'],
-      )
-    )
-      return;
-    const code = PromoterSettingStore.open ? recommendCode : '';
-    if (code && !Validator.recommendCode(code)) return;
-    Toast.loading('等待中···');
-    return {
-      requestPromise: async () =>
-        AuthApi.getAccountService().registerAccount({
-          accountName: phone,
-          smsCode: checkcode,
-          password: await encrypted(pwd),
-          scope: 'enterpriseRegister',
-          isDriver,
-          code,
-        }),
-      dealResponse: async () => {
-        Toast.success('注册成功');
-        Router.pop();
-        this.setMobile(phone);
-        const login = this.login(phone, '', pwd, LoginType.password);
-        const answer = await login?.requestPromise();
-        if (answer) await login?.dealResponse(answer);
-      },
-    };
-  }
-
-  findPwd(form: {
-    phone: string;
-    checkcode: string;
-    passwrod: string;
-    checkpasswrod: string;
-  }): DealData | undefined {
-    const { phone, checkcode, passwrod, checkpasswrod } = form;
-    if (
-      refuse(
-        [!phone, '请输入登录账号!'],
-        [!checkcode, '请输入验证码!'],
-        [!passwrod, '请输入登录密码!'],
-        [passwrod !== checkpasswrod, '两次密码输入不一致!'],
-      )
-    )
-      return;
-    Toast.loading('正在修改密码···');
-    return {
-      requestPromise: async () =>
-        AuthApi.getAccountService().findPwd({
-          accountName: phone,
-          smsCode: checkcode,
-          newPassword: await encrypted(passwrod),
-          scope: 'resetPassword',
-          isDriver,
-        }),
-      dealResponse: () => {
-        Toast.success('密码修改成功');
-        Router.reset('LoginScreen');
-      },
-    };
-  }
-
-  updateAccountPwd({
-    oldpwd,
-    newpwd,
-    againpwd,
-  }: {
-    oldpwd: string;
-    newpwd: string;
-    againpwd: string;
-  }): DealData | undefined {
-    if (
-      refuse(
-        [!Validator.passwordNoTip(newpwd), '密码不正确!'],
-        [!Validator.passwordNoTip(againpwd), '确认密码不正确!'],
-      )
-    )
-      return;
-    if (newpwd !== againpwd || againpwd === oldpwd) {
-      Toast.info(newpwd !== againpwd ? '输入的两次密码不相同' : '新密码不能与旧密码相同');
-      return;
-    }
-    return {
-      requestPromise: async () =>
-        AuthApi.getAccountService().updateAccountPwd({
-          oldPassword: await encrypted(oldpwd),
-          newPassword: await encrypted(newpwd),
-          isDriver,
-        }),
-      dealResponse: () => {
-        Toast.success('修改成功', 1);
-        this.cleanUserInfo();
-        Router.reset('LoginScreen');
-      },
-    };
-  }
-
-  /** The promoter whose code was typed, or nothing for an invalid code. */
-  async validatePromoterCodeAndRetrunInfos(code: string) {
-    if (!Validator.recommendCode(code)) return;
-    const promoters = await AuthApi.getPromoterService()
-      .validatePromoterCodeAndRetrunInfos(code)
-      .catch(() => undefined);
-    return promoters && (promoters[0] ?? {});
   }
 
   async threePartLogin() {

@@ -4,7 +4,7 @@ import { CommonRow } from '../../components/CommonRow/CommonRow';
 import { NavigationBar } from '../../components/NavigationBar';
 import { SubmitButton } from '../../components/SubmitButton';
 import { QMTScope } from '../../model/enums/SharedEnums';
-import { LoginStore } from '../../store/LoginStore';
+import { AccountStore } from '../../store/AccountStore';
 import { passwordRow, phoneRows } from './accountRows';
 import { LoginStyles } from './LoginStyles';
 
@@ -35,7 +35,7 @@ export class ForgetPassword extends BaseScreen<{ phone?: string }, State> {
         <NavigationBar title="重置密码" />
         <ScrollView keyboardShouldPersistTaps="handled">
           <CommonRow array={this.rows()} valueChangedHandler={this.change} />
-          <SubmitButton style={LoginStyles.RegBtn} action={() => LoginStore.findPwd(this.state)} />
+          <SubmitButton style={LoginStyles.RegBtn} action={() => AccountStore.findPwd(this.state)} />
         </ScrollView>
       </View>
     );

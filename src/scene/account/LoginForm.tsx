@@ -8,11 +8,11 @@ import { TestIds } from '../../components/TestIds';
 import { Text } from '../../components/Text';
 import { StorageKeys } from '../../model/StorageKeys';
 import { StorageUtil } from '../../model/StorageUtil';
-import { sendVerifyCode } from '../../model/sendVerifyCode';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { Router } from '../../platform/Router';
 import { WeChat } from '../../platform/WeChat';
 import { LoginStore, LoginType } from '../../store/LoginStore';
+import type { SendCode } from './Countdown';
 import { LoginImages } from './LoginImages';
 import { LoginInput } from './LoginInput';
 import { LoginStyles } from './LoginStyles';
@@ -48,6 +48,11 @@ export function LoginForm({ onServerAddress }: { onServerAddress: () => void }) 
       .then(setHasWeChat)
       .catch(() => {});
   }, []);
+
+  const sendCode: SendCode = async report => {
+    const { sendVerifyCode } = await import('../../model/sendVerifyCode');
+    sendVerifyCode(phone, 'enterpriseLogon', report);
+  };
 
   const login = () => {
     if (isEditorPair(phone, password)) return onServerAddress();
@@ -88,7 +93,7 @@ export function LoginForm({ onServerAddress }: { onServerAddress: () => void }) 
             onChangeText={setCode}
             maxLength={6}
             secLength={6}
-            shouldStartCountdown={report => sendVerifyCode(phone, 'enterpriseLogon', report)}
+            shouldStartCountdown={sendCode}
             testID={TestIds.TestLogin.verifyCodeInput}
           />
         ) : (

@@ -4,7 +4,6 @@ import { NavigationBar } from '../../components/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { Router } from '../../platform/Router';
-import { HubService } from '../../store/HubService';
 import { LoginStore } from '../../store/LoginStore';
 import { LoginForm } from './LoginForm';
 import { LoginImages } from './LoginImages';
@@ -16,10 +15,6 @@ interface Props {
 }
 
 export class LoginScreen extends BaseScreen<Props> {
-  initData() {
-    HubService.stop();
-  }
-
   fetchData() {
     LoginStore.setLoginBack(!!this.props.showBack, this.props.callBack);
   }

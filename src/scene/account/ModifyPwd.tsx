@@ -6,7 +6,7 @@ import type { RowConfig } from '../../components/CommonRow/RowConfig';
 import { NavigationBar } from '../../components/NavigationBar';
 import { SubmitButton } from '../../components/SubmitButton';
 import { Router } from '../../platform/Router';
-import { LoginStore } from '../../store/LoginStore';
+import { AccountStore } from '../../store/AccountStore';
 import { LoginStyles } from './LoginStyles';
 
 interface State {
@@ -48,7 +48,7 @@ export class ModifyPwd extends BaseScreen<object, State> {
           <SubmitButton
             buttonText="确认修改"
             style={LoginStyles.RegBtn}
-            action={() => LoginStore.updateAccountPwd(this.state)}
+            action={() => AccountStore.updateAccountPwd(this.state)}
           />
         </ScrollView>
       </View>

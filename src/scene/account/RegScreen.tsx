@@ -12,7 +12,7 @@ import { TestIds } from '../../components/TestIds';
 import { Text } from '../../components/Text';
 import { QMTScope } from '../../model/enums/SharedEnums';
 import { Router } from '../../platform/Router';
-import { LoginStore, type RegisterForm } from '../../store/LoginStore';
+import { AccountStore, type RegisterForm } from '../../store/AccountStore';
 import { PromoterSettingStore } from '../../store/PromoterSettingStore';
 import { AgreementTick } from './AgreementTick';
 import { passwordRow, phoneRows } from './accountRows';
@@ -36,7 +36,7 @@ export class RegScreen extends BaseScreen<object, RegisterForm> {
 
   private async showPartner(code: string) {
     if (code.length !== PROMOTER_CODE_LENGTH) return;
-    const partner = await LoginStore.validatePromoterCodeAndRetrunInfos(code);
+    const partner = await AccountStore.validatePromoterCodeAndRetrunInfos(code);
     if (this.state.recommendCode === code) this.partner.current?.showModal(partner);
   }
 
@@ -75,7 +75,7 @@ export class RegScreen extends BaseScreen<object, RegisterForm> {
             buttonText="注册"
             style={LoginStyles.RegBtn}
             testID={ids.registerSubmitButton}
-            action={() => LoginStore.registerAccount(this.state)}
+            action={() => AccountStore.registerAccount(this.state)}
           />
         </ScrollView>
         <OnceTouch style={LoginStyles.regiterBottomBtnContainer} onPress={Router.pop}>

@@ -1,5 +1,9 @@
 import { observer } from 'mobx-react';
+import { useEffect, useRef } from 'react';
+import { CommonModal } from './components/CommonModal';
+import { Hub } from './platform/Hub';
 import { sceneComponent } from './platform/SceneTable';
+import { ServerEventDispatcher } from './ServerEventDispatcher';
 import { GlobalModalStore } from './store/GlobalModalStore';
 import { PackageUpdateStore } from './store/PackageUpdateStore';
 
@@ -16,9 +20,29 @@ const CertificateExpiryModal = sceneComponent(() =>
   import('./scene/startup/CertificateExpiryModal').then(m => m.CertificateExpiryModal),
 );
 
-/** The dialogs that come up by themselves. Each is loaded when its turn comes. */
-export const StartupDialogs = observer(() => (
+/** What the server says, with a place for its alerts, which only their button closes. */
+function ServerMessages() {
+  const modal = useRef<CommonModal>(null);
+  useEffect(() => {
+    Hub.onMessage(message =>
+      ServerEventDispatcher.handleEvent(message.method, message, (content, type, onSubmit) =>
+        modal.current?.showModal({
+          type,
+          content,
+          onSubmit,
+          backdropPressToClose: false,
+          blankBackPress: false,
+        }),
+      ),
+    );
+  }, []);
+  return <CommonModal ref={modal} />;
+}
+
+/** The dialogs that come up by themselves. Those of the start are loaded when their turn comes. */
+export const GlobalDialogs = observer(() => (
   <>
+    <ServerMessages />
     {PackageUpdateStore.offer && <PackageUpdateModal />}
     {GlobalModalStore.isShowAutoUpdateModal && <HotUpdateModal />}
     {GlobalModalStore.isShowAgreementModal && <PrivacyConsentModal />}
