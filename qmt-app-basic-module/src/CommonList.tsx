@@ -1,18 +1,17 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Component, createRef, Fragment, type ReactElement } from 'react';
-import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DefaultEnum, DefaultView } from './DefaultView';
 import { LatestAnswer } from './LatestAnswer';
-import { type DateType, type ListDateInfo, ListDateUtils, type TimeViewType } from './ListDateUtils';
-import { ListTimePicker } from './ListTimePicker';
+import { ListBar, type ListBarProps } from './ListBar';
+import { type ListDateInfo, ListDateUtils } from './ListDateUtils';
+import { ListFooter } from './ListFooter';
 import { REFRESH_ROW_HEIGHT, RefreshRow } from './RefreshRow';
-import { SearchInput } from './SearchInput';
 import { StylesUtil } from './StylesUtil';
-import { Text } from './Text';
 
 type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded';
 
-interface Props<Row> {
+interface Props<Row> extends ListBarProps {
   /**
    * Fetches one page, counted from 0, and reports either its rows with the page size, or that nothing came.
    * A page shorter than the page size is the last one.
@@ -32,13 +31,6 @@ interface Props<Row> {
   separator?: () => ReactElement | null;
   /** Off: there is only the first page. */
   pagination?: boolean;
-  timeViewType?: TimeViewType;
-  dateType?: DateType;
-  inputDate?: ListDateInfo;
-  isShowSearch?: boolean;
-  search?: (text: string) => void;
-  changeText?: (text: string) => void;
-  placeholder?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -94,6 +86,11 @@ export class CommonList<Row = never> extends Component<Props<Row>, State<Row>> {
     );
   };
 
+  private changeRange = (range: ListDateInfo) => {
+    this.range = range;
+    this.onRefresh();
+  };
+
   /** Shows these rows without asking for them. */
   updateList = (rows: Row[]) => this.setState({ rows });
 
@@ -145,34 +142,6 @@ export class CommonList<Row = never> extends Component<Props<Row>, State<Row>> {
     );
   }
 
-  private renderBar() {
-    const { timeViewType = '空视图', dateType, inputDate, isShowSearch, placeholder } = this.props;
-    const hasDate = timeViewType !== '空视图';
-    if (!hasDate && !isShowSearch) return null;
-    return (
-      <View style={styles.bar}>
-        {hasDate && (
-          <ListTimePicker
-            timeViewType={timeViewType}
-            dateType={dateType}
-            inputDate={inputDate}
-            dataCallBack={range => {
-              this.range = range;
-              this.onRefresh();
-            }}
-          />
-        )}
-        {isShowSearch && (
-          <SearchInput
-            placeholder={placeholder}
-            search={this.props.search}
-            changeText={this.props.changeText}
-          />
-        )}
-      </View>
-    );
-  }
-
   private renderEmpty(): ReactElement | null {
     const { header, isShowEmptyWithHeader, emptyView } = this.props;
     if (this.state.status === 'firstLoad' || (header && !isShowEmptyWithHeader)) return null;
@@ -183,30 +152,19 @@ export class CommonList<Row = never> extends Component<Props<Row>, State<Row>> {
     );
   }
 
-  private renderFooter(): ReactElement | null {
+  private renderFooter() {
     const { rows, status } = this.state;
-    if (this.props.pagination === false || !rows.length) return null;
-    if (status === 'waiting')
-      return (
-        <View style={styles.footer}>
-          <ActivityIndicator color="#999" />
-          <Text style={styles.waiting}>正在加载...</Text>
-        </View>
-      );
-    if (!this.page) return null;
-    return (
-      <View style={styles.footer}>
-        <Text style={styles.allLoaded}>没有更多数据了~</Text>
-      </View>
-    );
+    const hasMore = status === 'waiting';
+    if (this.props.pagination === false || !rows.length || !(hasMore || this.page)) return null;
+    return <ListFooter hasMore={hasMore} />;
   }
 
   render() {
-    const { renderItem, header, separator, style } = this.props;
+    const { renderItem, header, separator, style, ...bar } = this.props;
     const { rows, refreshing } = this.state;
     return (
       <View style={[styles.place, style]}>
-        {this.renderBar()}
+        <ListBar {...bar} onRange={this.changeRange} />
         <FlashList
           ref={this.list}
           data={rows}
@@ -237,19 +195,6 @@ const Line = () => <View style={styles.line} />;
 
 const styles = StylesUtil.create({
   place: { flex: 1 },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    height: 45,
-    paddingHorizontal: 10,
-    borderTopWidth: 1,
-    borderColor: '#f5f5f5',
-    backgroundColor: 'white',
-  },
   line: { height: 1, backgroundColor: '#f5f5f5' },
   empty: { width: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
-  footer: { height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  waiting: { marginLeft: 5, fontSize: 14, color: '#666' },
-  allLoaded: { color: '#bfbfbf', fontSize: 13 },
 });

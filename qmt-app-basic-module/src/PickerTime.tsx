@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { Component } from 'react';
 import { Image, TouchableOpacity, View } from 'react-native';
 import { BasicModuleImages } from './BasicModuleImages';
-import { createOnceGuard } from './CallOnceInterval';
 import { type DateWheel, openDateWheel, type TimeType } from './dateWheel';
+import { OnceTouch } from './OnceTouch';
 import { StylesUtil } from './StylesUtil';
 import { Text } from './Text';
 
@@ -52,7 +52,6 @@ function yearsOf({ rowType, futureTime, startTime, endTime, length }: PickerTime
 
 /** A field that shows a date or a time and opens a wheel to choose another. */
 export class PickerTime extends Component<PickerTimeProps> {
-  private once = createOnceGuard();
   private closeWheel = () => {};
 
   componentWillUnmount() {
@@ -111,13 +110,12 @@ export class PickerTime extends Component<PickerTimeProps> {
     const { text } = this;
     return (
       <View style={styles.row}>
-        <TouchableOpacity
-          accessibilityRole="button"
+        <OnceTouch
           activeOpacity={0.7}
-          disabled={!editable}
+          disable={!editable}
           style={styles.value}
           testID={this.props.testID}
-          onPress={() => this.once(this.pickerType)}
+          onPress={this.pickerType}
         >
           <Text
             numberOfLines={1}
@@ -126,7 +124,7 @@ export class PickerTime extends Component<PickerTimeProps> {
             {text || placeholder}
           </Text>
           {editable && !showLongTerm && <Arrow />}
-        </TouchableOpacity>
+        </OnceTouch>
         {showLongTerm && editable && (
           <TouchableOpacity
             accessibilityRole="checkbox"

@@ -1,6 +1,6 @@
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Component, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Backdrop } from './Backdrop';
 import { AlertBody } from './dialogs/AlertBody';
 import { ConfirmBody } from './dialogs/ConfirmBody';
 import { CustomBody } from './dialogs/CustomBody';
@@ -79,14 +79,7 @@ export class CommonModal extends Component<object, State> {
     const Body: (props: DialogBodyProps) => ReactNode = bodies[type];
     return (
       <FadeModal visible={visible} onRequestClose={() => this.dismiss(backdropPressToClose)}>
-        <View style={[styles.place, type === 'popup' && styles.below]}>
-          <Pressable
-            style={styles.backdrop}
-            tabIndex={-1}
-            aria-hidden
-            testID="backdrop"
-            onPress={() => this.dismiss(blankBackPress)}
-          />
+        <Backdrop place={type === 'popup' ? 'bottom' : 'centre'} onPress={() => this.dismiss(blankBackPress)}>
           <Body
             {...config}
             content={typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
@@ -94,15 +87,12 @@ export class CommonModal extends Component<object, State> {
             submit={this.submit}
             cancel={this.cancel}
           />
-        </View>
+        </Backdrop>
       </FadeModal>
     );
   }
 }
 
 const styles = Styles.create({
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  below: { justifyContent: 'flex-end' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)' },
   text: { fontSize: 13, lineHeight: 22, color: '#333' },
 });

@@ -16,7 +16,9 @@ import { Images } from '../model/Images';
 import { Router } from '../platform/Router';
 import { Screen } from '../platform/Screen';
 import { Toast } from '../platform/Toast';
+import { Backdrop } from './Backdrop';
 import { FadeModal } from './FadeModal';
+import { RedDot } from './RedDot';
 import { Styles } from './Styles';
 import { Text } from './Text';
 
@@ -91,28 +93,29 @@ export class DropdownMenu<Entry extends { title: string }> extends Component<Pro
           onPress={openMessages}
         >
           <Image source={Images.icon_message} style={styles.messageIcon} resizeMode="contain" />
-          {showBadge && <View style={styles.badge} />}
+          {showBadge && <RedDot style={styles.badge} />}
         </TouchableOpacity>
         <FadeModal visible={open !== undefined} onRequestClose={this.close}>
           <Pressable style={StyleSheet.absoluteFill} tabIndex={-1} aria-hidden onPress={this.close} />
           <View style={[styles.below, { marginTop: Screen.statusBarHeight + px2dp(44) }]}>
-            <Pressable style={styles.backdrop} tabIndex={-1} aria-hidden onPress={this.close} />
-            <ScrollView style={styles.panel}>
-              {open !== undefined &&
-                config[open].data.map(({ title }, index) => (
-                  <Pressable
-                    // biome-ignore lint/suspicious/noArrayIndexKey: a choice is its position
-                    key={index}
-                    accessibilityRole="menuitem"
-                    style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
-                    onPress={() => this.choose(open, index)}
-                  >
-                    <Text style={[styles.entryText, index === chosen[open]?.index && styles.chosen]}>
-                      {title}
-                    </Text>
-                  </Pressable>
-                ))}
-            </ScrollView>
+            <Backdrop place="top" onPress={this.close}>
+              <ScrollView style={styles.panel}>
+                {open !== undefined &&
+                  config[open].data.map(({ title }, index) => (
+                    <Pressable
+                      // biome-ignore lint/suspicious/noArrayIndexKey: a choice is its position
+                      key={index}
+                      accessibilityRole="menuitem"
+                      style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+                      onPress={() => this.choose(open, index)}
+                    >
+                      <Text style={[styles.entryText, index === chosen[open]?.index && styles.chosen]}>
+                        {title}
+                      </Text>
+                    </Pressable>
+                  ))}
+              </ScrollView>
+            </Backdrop>
           </View>
         </FadeModal>
       </View>
@@ -134,17 +137,8 @@ const styles = Styles.create({
   arrow: { width: 15, height: 10, marginLeft: 8 },
   message: { position: 'absolute', right: 0, height: 44, paddingHorizontal: 10, justifyContent: 'center' },
   messageIcon: { width: 20, height: 20 },
-  badge: {
-    position: 'absolute',
-    top: 12,
-    right: 8,
-    width: 9,
-    height: 9,
-    borderRadius: 4,
-    backgroundColor: '#FF1F37',
-  },
+  badge: { position: 'absolute', top: 12, right: 8 },
   below: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)' },
   panel: { flexGrow: 0, maxHeight: 400, backgroundColor: 'white' },
   entry: {
     height: 44,

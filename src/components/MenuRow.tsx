@@ -1,6 +1,7 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { Image, type ImageSourcePropType, type StyleProp, type TextStyle, View } from 'react-native';
+import { Image, type ImageSourcePropType, type StyleProp, type TextStyle } from 'react-native';
 import { Images } from '../model/Images';
+import { RedDot } from './RedDot';
 import { Styles } from './Styles';
 import { Text } from './Text';
 
@@ -43,7 +44,7 @@ export function MenuRow({
     >
       {image && <Image source={image} style={styles.image} resizeMode="contain" />}
       <Text style={styles.title}>{title}</Text>
-      {badge && <View style={styles.badge} />}
+      {badge && <RedDot style={styles.badge} />}
       {content && <Text style={styles.note}>({content})</Text>}
       <Text style={[styles.note, styles.status, statusStyle]}>{status}</Text>
       {showRightIcon && (
@@ -66,7 +67,7 @@ const styles = Styles.create({
   line: { borderBottomWidth: 1, borderColor: '#e7e7e7' },
   image: { width: 16, height: 16, marginRight: 8 },
   title: { color: '#333', fontSize: 15 },
-  badge: { width: 9, height: 9, marginTop: 1, borderRadius: 5, backgroundColor: '#FF1F37' },
+  badge: { marginTop: 1, marginHorizontal: 3 },
   note: { color: '#999', fontSize: 13 },
   status: { flex: 1, paddingRight: 17, textAlign: 'right' },
   arrow: { width: 7, height: 12, marginRight: 16 },

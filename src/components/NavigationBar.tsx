@@ -15,6 +15,7 @@ import { Router } from '../platform/Router';
 import { Screen } from '../platform/Screen';
 import { Toast } from '../platform/Toast';
 import { FrameImages } from './FrameImages';
+import { RedDot } from './RedDot';
 import { Text } from './Text';
 
 interface Props {
@@ -101,7 +102,7 @@ export const NavigationBar = memo((props: Props) => {
             onPress={right}
           >
             <Text style={[styles.rightText, props.rightTextStyle]}>{rightTitle}</Text>
-            {props.rightTitleRedPoint && <View style={styles.redPoint} />}
+            {props.rightTitleRedPoint && <RedDot style={styles.redPoint} />}
           </TouchableOpacity>
         )}
         {rightIcon && (
@@ -113,7 +114,7 @@ export const NavigationBar = memo((props: Props) => {
           >
             <Image source={rightIcon} style={[styles.icon, props.rightImageStyle]} resizeMode="contain" />
             {IconTitle && <Text style={[styles.iconTitle, props.IconTitleStyle]}>{IconTitle}</Text>}
-            {props.badge && <View style={styles.badge} />}
+            {props.badge && <RedDot style={styles.badge} />}
           </TouchableOpacity>
         )}
       </View>
@@ -154,24 +155,8 @@ const styles = StylesUtil.create({
   rightIcon: { height: 43, backgroundColor: 'white' },
   icon: { width: 20, height: 20 },
   iconTitle: { marginLeft: 4, color: '#FFA632', fontSize: 11 },
-  redPoint: {
-    position: 'absolute',
-    top: 15,
-    right: 6,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: '#FF1F37',
-  },
-  badge: {
-    position: 'absolute',
-    top: 10,
-    right: 8,
-    width: 9,
-    height: 9,
-    borderRadius: 5,
-    backgroundColor: '#FF1F37',
-  },
+  redPoint: { position: 'absolute', top: 15, right: 6 },
+  badge: { position: 'absolute', top: 10, right: 8 },
   brand: { flexDirection: 'row', alignItems: 'center' },
   logo: { width: 24, height: 24, marginRight: 8, tintColor: 'white' },
   dot: { fontSize: 50, lineHeight: 44 },

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
 import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { Screen } from '../platform/Screen';
 import { Toast } from '../platform/Toast';
 import { Wheel } from '../platform/Wheel';
 import { WHEEL_ROW } from '../platform/WheelProps';
+import { Backdrop } from './Backdrop';
 import { Styles } from './Styles';
 import { Text } from './Text';
 
@@ -19,8 +20,7 @@ export const WheelSheet = observer(() => {
   };
 
   return (
-    <View style={styles.place}>
-      <Pressable style={styles.mask} tabIndex={-1} aria-hidden onPress={WheelPicker.close} />
+    <Backdrop place="bottom" opacity={0.5} onPress={WheelPicker.close}>
       <View style={styles.sheet}>
         <View style={styles.bar}>
           <BarButton text="取消" onPress={WheelPicker.close} />
@@ -51,7 +51,7 @@ export const WheelSheet = observer(() => {
           </TouchableOpacity>
         )}
       </View>
-    </View>
+    </Backdrop>
   );
 });
 
@@ -64,8 +64,6 @@ function BarButton({ text, main, onPress }: { text: string; main?: boolean; onPr
 }
 
 const styles = Styles.create({
-  place: { flex: 1, justifyContent: 'flex-end' },
-  mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.5)' },
   sheet: {
     paddingBottom: Screen.safetyHeight,
     borderTopLeftRadius: 8,

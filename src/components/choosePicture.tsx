@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { type Picture, type PictureOptions, type PictureSource, pickPicture } from '../platform/ImagePicker';
 import { Screen } from '../platform/Screen';
+import { Backdrop } from './Backdrop';
 import { DialogLayers } from './DialogLayers';
 import { Styles } from './Styles';
 import { Text } from './Text';
@@ -35,8 +36,7 @@ interface Props {
 }
 
 const SourceSheet = ({ ways, onChoose, onCancel }: Props) => (
-  <View style={styles.place}>
-    <Pressable style={styles.backdrop} tabIndex={-1} aria-hidden onPress={onCancel} />
+  <Backdrop place="bottom" opacity={0.5} onPress={onCancel}>
     <View style={styles.sheet}>
       {Object.entries(ways).map(([source, text]) => (
         <Choice key={source} text={text} onPress={() => onChoose(source as PictureSource)} />
@@ -44,7 +44,7 @@ const SourceSheet = ({ ways, onChoose, onCancel }: Props) => (
       <View style={styles.gap} />
       <Choice text="取消" onPress={onCancel} />
     </View>
-  </View>
+  </Backdrop>
 );
 
 const Choice = ({ text, onPress }: { text: string; onPress: () => void }) => (
@@ -54,8 +54,6 @@ const Choice = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 const styles = Styles.create({
-  place: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.5)' },
   sheet: {
     paddingBottom: Screen.safetyHeight,
     borderTopLeftRadius: 8,

@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import type { DateType, ListDateInfo, TimeViewType } from './ListDateUtils';
+import { ListTimePicker } from './ListTimePicker';
+import { SearchInput } from './SearchInput';
+import { StylesUtil } from './StylesUtil';
+
+export interface ListBarProps {
+  timeViewType?: TimeViewType;
+  /** The range at the start: of a kind, or given. */
+  dateType?: DateType;
+  inputDate?: ListDateInfo;
+  isShowSearch?: boolean;
+  search?: (text: string) => void;
+  changeText?: (text: string) => void;
+  placeholder?: string;
+}
+
+interface Props extends ListBarProps {
+  onRange: (range: ListDateInfo) => void;
+}
+
+/** What narrows a list down, above its rows: a date range, a search text, or both. */
+export function ListBar({
+  timeViewType = '空视图',
+  dateType,
+  inputDate,
+  onRange,
+  isShowSearch,
+  ...search
+}: Props) {
+  const hasDate = timeViewType !== '空视图';
+  if (!hasDate && !isShowSearch) return null;
+  return (
+    <View style={styles.bar}>
+      {hasDate && (
+        <ListTimePicker
+          timeViewType={timeViewType}
+          dateType={dateType}
+          inputDate={inputDate}
+          dataCallBack={onRange}
+        />
+      )}
+      {isShowSearch && <SearchInput {...search} />}
+    </View>
+  );
+}
+
+const styles = StylesUtil.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 45,
+    paddingHorizontal: 10,
+    borderTopWidth: 1,
+    borderColor: '#f5f5f5',
+    backgroundColor: 'white',
+  },
+});
