@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Image, View } from 'react-native';
 import { choosePicture } from '../../components/choosePicture';
 import { Styles } from '../../components/Styles';
@@ -40,7 +41,7 @@ export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () =
   const { getHeadUrl, userInfo } = LoginStore;
 
   return (
-    <View>
+    <View style={{ paddingTop: Screen.statusBarHeight }}>
       <Image source={Images.mine.bg} style={styles.background} />
       <View style={styles.card}>
         <OnceTouch style={styles.ring} accessibilityLabel="头像" onPress={changePicture}>
@@ -51,7 +52,7 @@ export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () =
             <Text style={styles.scoreText}>信誉分：{userInfo.score}</Text>
           </View>
         )}
-        <Text style={[styles.company, !AuthStore.isShiper && styles.withoutScore]}>{company}</Text>
+        <Text style={[styles.company, AuthStore.isShiper && styles.belowScore]}>{company}</Text>
         <Text style={styles.name}>{name}</Text>
         <MineTiles openWallet={accountCallBack} />
       </View>
@@ -60,14 +61,20 @@ export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () =
 });
 
 const CARD_TOP = 110;
+const BACKGROUND = 210;
 const PICTURE = 60;
 const RING = 3;
 
 const styles = Styles.create({
-  background: { position: 'absolute', top: 0, width: '100%', height: 210, resizeMode: 'cover' },
+  background: {
+    position: 'absolute',
+    width: '100%',
+    height: -(px2dp(BACKGROUND) + Screen.statusBarHeight),
+    resizeMode: 'cover',
+  },
   card: {
     alignItems: 'center',
-    marginTop: Screen.statusBarHeight + CARD_TOP,
+    marginTop: CARD_TOP,
     marginHorizontal: 16,
     paddingHorizontal: 16,
     paddingBottom: 16,
@@ -83,14 +90,14 @@ const styles = Styles.create({
   },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   score: {
-    marginTop: PICTURE / 2 + RING + 7,
+    marginTop: 25,
     paddingHorizontal: 10,
     paddingVertical: 3,
     backgroundColor: '#4A4A4A',
     borderRadius: 10,
   },
   scoreText: { color: '#fff', fontSize: 12 },
-  company: { marginTop: 10, textAlign: 'center', color: '#333', fontSize: 17 },
-  withoutScore: { marginTop: 50 },
+  company: { marginTop: 50, textAlign: 'center', color: '#333', fontSize: 17 },
+  belowScore: { marginTop: 25 },
   name: { marginTop: 6, color: '#999', fontSize: 13 },
 });

@@ -116,7 +116,12 @@ export class MineScene extends BaseScreen {
         <Animated.View style={[styles.bar, { opacity }]} pointerEvents="none">
           <NavigationBar title="我的" showGoBack={false} isShowTitleLine={false} />
         </Animated.View>
-        <OnceTouch style={styles.message} accessibilityLabel="消息" hitSlop={8} onPress={this.openMessages}>
+        <OnceTouch
+          style={[styles.message, { marginTop: Screen.statusBarHeight }]}
+          accessibilityLabel="消息"
+          hitSlop={8}
+          onPress={this.openMessages}
+        >
           <Image source={Images.icon_message} style={styles.messageIcon} />
           {MessageStore.isShowBadge && <View style={styles.badge} />}
         </OnceTouch>
@@ -130,7 +135,7 @@ const styles = Styles.create({
   scene: { flex: 1, backgroundColor: '#f5f5f5' },
   menu: { marginTop: 10, marginBottom: 20 },
   bar: { ...StyleSheet.absoluteFill, bottom: undefined },
-  message: { position: 'absolute', top: Screen.statusBarHeight + 12, right: 15 },
+  message: { position: 'absolute', top: 12, right: 15 },
   messageIcon: { width: 20, height: 20 },
   badge: {
     position: 'absolute',
