@@ -62,6 +62,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     package: env.ANDROID_PACKAGE ?? 'com.example.freight',
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FFA632' },
     permissions: ['REQUEST_INSTALL_PACKAGES'],
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
   },
   ios: { bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.freight' },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
@@ -73,6 +74,15 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
     ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: '拍摄证件、磅单和头像时需要使用相机',
+        photosPermission: '选择证件、磅单和头像时需要读取相册',
+        microphonePermission: false,
+      },
+    ],
+    ['expo-contacts', { contactsPermission: '选择联系人时需要读取通讯录' }],
     ...(build.wechatAppId
       ? [['./plugins/withWeChat', { appId: build.wechatAppId }] as [string, object]]
       : []),
