@@ -82,6 +82,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
         microphonePermission: false,
       },
     ],
+    ['expo-camera', { barcodeScannerEnabled: false, recordAudioAndroid: false }],
     ['expo-contacts', { contactsPermission: '选择联系人时需要读取通讯录' }],
     ...(build.wechatAppId
       ? [['./plugins/withWeChat', { appId: build.wechatAppId }] as [string, object]]

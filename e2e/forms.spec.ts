@@ -50,3 +50,12 @@ test('typing filters wait for the input method', async ({ page, context }) => {
   await page.keyboard.type('1a3');
   await expect(phone).toHaveValue('13');
 });
+
+test('a number from the phone book reaches the form as it stands there', async ({ page }) => {
+  await page.goto('/?gallery=form');
+  await page.getByRole('button', { name: '司机电话' }).click();
+  await page.getByText('+86 137 6011 2255').click();
+  await expect(page.getByText('联系电话请输入7-15位长度的数字号码')).toBeVisible();
+  await page.getByText('027-8765-4321').click();
+  await expect(page.getByRole('button', { name: '司机电话' })).toHaveText('李秀英 027-8765-4321');
+});

@@ -2,6 +2,7 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { getFileId, getImageUrl, ImageFileType, uploadFile } from '../api/Files';
+import type { CameraMantleType } from '../model/enums/AppEnums';
 import { QMTScope } from '../model/enums/SharedEnums';
 import { Images } from '../model/Images';
 import { Toast } from '../platform/Toast';
@@ -19,6 +20,7 @@ export interface StoredPicture {
 interface Props {
   images?: StoredPicture[];
   maxLength?: number;
+  cameraMantleType?: CameraMantleType;
   /** Receives the whole list after every upload and every deletion. */
   onChangeImages?: (images: StoredPicture[]) => void;
   /** Receives the id of a picture that was taken out; its file stays stored. */
@@ -28,7 +30,13 @@ interface Props {
 const none: StoredPicture[] = [];
 
 /** A row of pictures that are stored as soon as they are taken. */
-export function PictureUploader({ images = none, maxLength, onChangeImages, deleteImage }: Props) {
+export function PictureUploader({
+  images = none,
+  maxLength,
+  cameraMantleType,
+  onChangeImages,
+  deleteImage,
+}: Props) {
   const viewer = useRef<EnlargeImageModal>(null);
   const isMounted = useIsMounted();
   /** Photos on their way to the server. */
@@ -47,7 +55,9 @@ export function PictureUploader({ images = none, maxLength, onChangeImages, dele
   };
 
   const add = async () => {
-    const photo = await choosePicture().catch(() => Toast.fail('请检查相机或相册使用权限!', 1));
+    const photo = await choosePicture({ cameraMantleType }).catch(() =>
+      Toast.fail('请检查相机或相册使用权限!', 1),
+    );
     if (!photo) return;
     setPreviews(list => [...list, photo.uri]);
     const fileId = await uploadFile({

@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native';
 import { deleteDiskImageFile, getFileId, uploadFile } from '../api/Files';
+import type { CameraMantleType } from '../model/enums/AppEnums';
 import { QMTScope } from '../model/enums/SharedEnums';
 import { Images } from '../model/Images';
 import { Toast } from '../platform/Toast';
@@ -33,6 +34,7 @@ interface Props {
   /** Masks the picture; shown when the slot is touched. */
   privateTips?: string;
   scope?: QMTScope;
+  cameraMantleType?: CameraMantleType;
   /** Removes the stored file at once; otherwise the owner is given its id and decides. */
   isDeleteImg?: boolean;
   /** Receives the id of a new picture, and "" when the slot was emptied. */
@@ -51,6 +53,7 @@ export function UploadImageCell({
   canClick = true,
   privateTips,
   scope = QMTScope.CarrierRegister,
+  cameraMantleType,
   isDeleteImg = true,
   callback,
   deleteImage,
@@ -65,7 +68,7 @@ export function UploadImageCell({
     if (isUploading.current) return;
     isUploading.current = true;
     try {
-      const photo = await choosePicture({ quality: 0.5 });
+      const photo = await choosePicture({ quality: 0.5, cameraMantleType });
       if (!photo) return;
       const fileId = await uploadFile({
         imagePath: photo.uri,

@@ -1,4 +1,7 @@
+import type { ReactNode } from 'react';
 import { TouchableOpacity, View } from 'react-native';
+import { CameraMantleType } from '../model/enums/AppEnums';
+import { DocumentCamera } from '../platform/DocumentCamera';
 import { type Picture, type PictureOptions, type PictureSource, pickPicture } from '../platform/ImagePicker';
 import { Screen } from '../platform/Screen';
 import { Backdrop } from './Backdrop';
@@ -11,21 +14,29 @@ const LAYER = 'choosePicture';
 /** The ways to a picture, in the order in which they are offered. */
 type Ways = Partial<Record<PictureSource, string>>;
 
+interface Options extends PictureOptions {
+  /** Photographs a document: the camera shows where it belongs. */
+  cameraMantleType?: CameraMantleType;
+}
+
 /** Asks whether to take a photo or to choose one. Answers nothing when the user backs out. */
-export function choosePicture(options?: PictureOptions, ways: Ways = { camera: '拍照', album: '选择照片' }) {
-  return new Promise<Picture | undefined>((resolve, reject) => {
-    const cancel = () => {
+export function choosePicture(
+  { cameraMantleType = CameraMantleType.General, ...options }: Options = {},
+  ways: Ways = { camera: '拍照', album: '选择照片' },
+) {
+  return new Promise<Picture | undefined>(resolve => {
+    const end = (picture?: Promise<Picture | undefined>) => {
       DialogLayers.remove(LAYER);
-      resolve(undefined);
+      resolve(picture);
     };
+    const show = (content: ReactNode) => DialogLayers.put(LAYER, { content, onRequestClose: () => end() });
+
     const choose = (source: PictureSource) => {
-      DialogLayers.remove(LAYER);
-      pickPicture(source, options).then(resolve, reject);
+      if (source === 'album' || cameraMantleType === CameraMantleType.General || !DocumentCamera)
+        return end(pickPicture(source, options));
+      show(<DocumentCamera document={cameraMantleType} quality={options.quality} onEnd={end} />);
     };
-    DialogLayers.put(LAYER, {
-      content: <SourceSheet ways={ways} onChoose={choose} onCancel={cancel} />,
-      onRequestClose: cancel,
-    });
+    show(<SourceSheet ways={ways} onChoose={choose} onCancel={() => end()} />);
   });
 }
 

@@ -11,6 +11,8 @@ import { FeedBackFrom } from '../model/enums/AuthEnums';
 import { NumberFormatRules } from '../model/NumberFormatRules';
 import { ValidationErrorMapper } from '../model/ValidationErrorMapper';
 import { Validator } from '../model/Validator';
+import type { PhoneContact } from '../platform/Contacts';
+import { Router } from '../platform/Router';
 import { Toast } from '../platform/Toast';
 import { FormValues } from './FormValues';
 import { Page } from './Page';
@@ -113,10 +115,14 @@ const choiceRows = (): RowConfig[] => [
   { rowType: RowPicker, name: 'none', label: '收货单位', placeholder: '请选择', emptyShow: '暂无收货单位' },
   {
     rowType: ComPicker,
-    name: 'car',
-    label: '车辆',
-    placeholder: '在另一页面选择',
-    callBack: () => form.set('car', '鄂A12345'),
+    name: 'driver',
+    label: '司机电话',
+    placeholder: '从通讯录选择',
+    callBack: () =>
+      Router.push('MailList', {
+        itemClick: ({ familyName, givenName, phoneNumbers }: PhoneContact) =>
+          form.set('driver', `${familyName}${givenName} ${phoneNumbers[0].number}`),
+      }),
   },
   { rowType: RowPicker, name: 'locked', label: '不可编辑', editable: false },
   { rowType: 'changeUri', label: '地区与时间' },

@@ -4,6 +4,7 @@ import { getImageUrl, ImageFileType } from '../api/Files';
 import { PictureUploader, type StoredPicture } from '../components/PictureUploader';
 import { Styles } from '../components/Styles';
 import { UploadImageCell } from '../components/UploadImageCell';
+import { CameraMantleType } from '../model/enums/AppEnums';
 import { Images } from '../model/Images';
 import { FormValues } from './FormValues';
 import { Page } from './Page';
@@ -21,6 +22,7 @@ export const Pictures = observer(() => {
       <Sample name="UploadImageCell：上传后可放大、可删除" style={styles.slots}>
         <UploadImageCell
           {...slot('front')}
+          cameraMantleType={CameraMantleType.IDCardFront}
           placeHolderImage={Images.newbroker.idcard_front}
           bottomTitle="身份证人像面"
         />

@@ -35,7 +35,15 @@ export async function pickPicture(
   });
   if (choice.canceled) return;
 
-  const [{ uri, width, height, fileName }] = choice.assets;
+  return prepared(choice.assets[0], quality, square);
+}
+
+/** Cuts and scales a photo, so that it is quickly sent. */
+export async function prepared(
+  { uri, width, height, fileName }: Pick<Picker.ImagePickerAsset, 'uri' | 'width' | 'height' | 'fileName'>,
+  quality: number,
+  square?: number,
+): Promise<Picture> {
   const image = ImageManipulator.manipulate(uri);
   if (square) {
     const side = Math.min(width, height);

@@ -106,3 +106,18 @@ export const OcrTyle = {
   ICQualificationBackUrl: 'ICQualificationBackUrl',
 } as const;
 export type OcrTyle = ValueOf<typeof OcrTyle>;
+
+/** The document that the camera helps to frame. */
+export const CameraMantleType = {
+  General: 'general',
+  IDCardFront: 'IDCardFront',
+  IDCardBack: 'IDCardBack',
+  BankCard: 'bankCard',
+  DriverJust: 'driverJust',
+  DriverBack: 'driverBack',
+  ChapterJust: 'chapterJust',
+  ChapterBack: 'chapterBack',
+  Transport: 'transport',
+  PoundList: 'poundList',
+} as const;
+export type CameraMantleType = ValueOf<typeof CameraMantleType>;

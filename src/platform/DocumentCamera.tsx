@@ -1,0 +1,87 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { StylesUtil } from 'qmt-app-basic-module/src/StylesUtil';
+import { Text } from 'qmt-app-basic-module/src/Text';
+import { type ComponentType, useEffect, useRef } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { CameraMantleType } from '../model/enums/AppEnums';
+import { type Picture, prepared } from './ImagePicker';
+
+interface Props {
+  document: CameraMantleType;
+  /** 0 to 1. */
+  quality?: number;
+  /** Receives the photo, or nothing when the user backs out or refuses the camera. */
+  onEnd: (picture?: Promise<Picture>) => void;
+}
+
+/** Width to height of the documents as they are held before the camera. */
+const CARD = 85.6 / 54;
+const LICENCE = 88 / 60;
+const documents: Record<CameraMantleType, { name: string; shape: number }> = {
+  general: { name: '证件', shape: CARD },
+  IDCardFront: { name: '身份证人像面', shape: CARD },
+  IDCardBack: { name: '身份证国徽面', shape: CARD },
+  bankCard: { name: '银行卡', shape: CARD },
+  driverJust: { name: '驾驶证主页', shape: LICENCE },
+  driverBack: { name: '驾驶证副页', shape: LICENCE },
+  chapterJust: { name: '行驶证主页', shape: LICENCE },
+  chapterBack: { name: '行驶证副页', shape: LICENCE },
+  transport: { name: '道路运输证', shape: LICENCE },
+  poundList: { name: '磅单', shape: 3 / 4 },
+};
+
+/** A camera that shows where the document belongs. */
+function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
+  const camera = useRef<CameraView>(null);
+  const [permission, request] = useCameraPermissions();
+  const isUnasked = permission && !permission.granted;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the user is asked once
+  useEffect(() => {
+    if (isUnasked) request().then(answer => answer.granted || onEnd());
+  }, [isUnasked]);
+
+  const take = () =>
+    camera.current?.takePictureAsync().then(
+      photo => onEnd(prepared(photo, quality)),
+      error => onEnd(Promise.reject(error)),
+    );
+
+  const { name, shape } = documents[document];
+  return (
+    <View style={styles.screen}>
+      {permission?.granted && <CameraView ref={camera} style={StyleSheet.absoluteFill} />}
+      <View style={[styles.outline, { aspectRatio: shape }]} />
+      <Text style={styles.text}>{name}</Text>
+      <View style={styles.bar}>
+        <TouchableOpacity accessibilityRole="button" style={styles.cancel} onPress={() => onEnd()}>
+          <Text style={styles.text}>取消</Text>
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="拍照"
+          style={styles.shutter}
+          onPress={take}
+        />
+        <View style={styles.cancel} />
+      </View>
+    </View>
+  );
+}
+
+export const DocumentCamera: ComponentType<Props> | undefined = GuidedCamera;
+
+const styles = StylesUtil.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000' },
+  outline: { width: 320, marginBottom: 16, borderWidth: 2, borderColor: '#fff', borderRadius: 12 },
+  text: { fontSize: 15, color: '#fff' },
+  bar: { position: 'absolute', bottom: 48, flexDirection: 'row', alignItems: 'center' },
+  cancel: { width: 100, alignItems: 'center' },
+  shutter: {
+    width: 64,
+    height: 64,
+    borderWidth: 5,
+    borderColor: '#ccc',
+    borderRadius: 40,
+    backgroundColor: '#fff',
+  },
+});
