@@ -12,7 +12,7 @@ type Config = Pick<
  * A dialog of one kind that a screen places once and opens through a reference. Unlike the screen's own dialogs
  * it closes by its buttons and the back key only.
  */
-abstract class ModalBase extends Component {
+export abstract class ModalBase extends Component {
   protected abstract readonly type: ModalEnum;
   protected readonly defaults: Config = { height: 160 };
   private modal = createRef<CommonModal>();

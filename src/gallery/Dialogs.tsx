@@ -1,6 +1,15 @@
+import { useRef } from 'react';
 import { BaseScreen } from '../components/BaseScreen';
 import { CardButton } from '../components/CardButton';
 import type { ModalConfig } from '../components/ModalConfig';
+import {
+  AlertModal,
+  ConfirmModal,
+  CustomModal,
+  type ModalBase,
+  PopupModal,
+  TipsModal,
+} from '../components/ModalSet';
 import { Styles } from '../components/Styles';
 import { Text } from '../components/Text';
 import { Router } from '../platform/Router';
@@ -20,6 +29,30 @@ const dialogs: [name: string, config: ModalConfig][] = [
   ['自定义', { type: 'custom', content: <Text>　自定义内容</Text> }],
   ['出错', { type: 'tips', content: '呀，出了一点小状况' }],
 ];
+
+type PlacedModal = new (props: object) => ModalBase;
+
+const placed: [name: string, Modal: PlacedModal, config?: ModalConfig][] = [
+  ['提示', AlertModal, { title: '收不到验证码？', content: '请检查手机信号，或联系客服。' }],
+  [
+    '确认',
+    ConfirmModal,
+    { hideTitle: true, height: 120, content: '支付密码错误', cancelText: '重试', submitText: '忘记密码' },
+  ],
+  ['弹层', PopupModal, { title: '验证手机号', height: 256 }],
+  ['自定义', CustomModal, { content: <Text>　自定义内容</Text> }],
+  ['出错', TipsModal],
+];
+
+function PlacedDialog({ name, Modal, config }: { name: string; Modal: PlacedModal; config?: ModalConfig }) {
+  const modal = useRef<ModalBase>(null);
+  return (
+    <>
+      <CardButton text={name} onClick={() => modal.current?.showModal(config)} />
+      <Modal ref={modal} />
+    </>
+  );
+}
 
 function Broken(): never {
   throw new Error('这个组件画不出来');
@@ -43,6 +76,11 @@ export class Dialogs extends BaseScreen<object, { broken: boolean }> {
             <CardButton key={name} text={name} onClick={() => this.showModal(config)} />
           ))}
           <CardButton text="连续两个" onClick={this.showTwo} />
+        </Sample>
+        <Sample name="ModalSet" style={styles.buttons}>
+          {placed.map(([name, Modal, config]) => (
+            <PlacedDialog key={name} name={name} Modal={Modal} config={config} />
+          ))}
         </Sample>
         <Sample name="Toast" style={styles.buttons}>
           <CardButton text="文字" onClick={() => Toast.show('再按一次退出程序')} />
