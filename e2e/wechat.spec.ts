@@ -2,20 +2,26 @@ import type { Page } from '@playwright/test';
 import { expect, logOut, SMS_CODE, test } from './app';
 
 async function agreeInWeChat(page: Page, identity: RegExp) {
-  await page.goto('/');
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: '微信登录' }).click();
   await (await opened).getByRole('button', { name: identity }).click();
 }
 
 test('a known WeChat identity logs in, and its phone is kept for the next time', async ({ page }) => {
+  await page.goto('/');
   await agreeInWeChat(page, /王建国/);
   await expect(page.getByText('登录成功')).toBeVisible();
   await logOut(page);
   await expect(page.getByPlaceholder('请输入登录手机号')).toHaveValue('13800000001');
 });
 
-test('a new WeChat identity binds a phone first', async ({ page }) => {
+test('a guest with a new WeChat identity binds a phone and comes back to where they were', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByText('跳过').click();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '消息' }).click();
   await agreeInWeChat(page, /新用户/);
   await expect(page.getByText('已关联微信账号，请绑定您的手机号')).toBeVisible();
   const bind = page.getByRole('button', { name: '完成绑定' });
@@ -26,6 +32,5 @@ test('a new WeChat identity binds a phone first', async ({ page }) => {
   await expect(page.getByText('请先同意注册协议')).toBeVisible();
   await page.getByRole('checkbox').click();
   await bind.click();
-  await page.getByRole('tab', { name: '我的' }).click();
   await expect(page.getByText('济南顺达物流有限公司')).toBeVisible();
 });

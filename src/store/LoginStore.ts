@@ -285,9 +285,15 @@ class Login {
     Toast.success('登录成功', 1);
     this.commonRequestWithToken(tokenValue);
     this.callBack?.();
-    if (this.showBack) Router.pop();
+    if (this.showBack) this.returnFromLogin();
     else Router.reset('MainScreen', { selectedTab: this.landingTab() });
     this.setLoginBack(false);
+  }
+
+  /** Closes the login, and the scene above it that binds a phone, unless the user has left them meanwhile. */
+  private returnFromLogin() {
+    const scenes = ['LoginScreen', 'WXBindPhoe'].indexOf(Router.currentScene) + 1;
+    for (let closed = 0; closed < scenes; closed++) Router.pop();
   }
 
   private landingTab() {

@@ -1,43 +1,30 @@
 import { observer } from 'mobx-react';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { useCountdown } from '../../components/useCountdown';
 
 /** Sends a code and reports whether it went out. */
 export type SendCode = (report: (isSent: boolean) => void) => void;
 
-const SECONDS = 60;
-
-/** The button that sends a code and then waits a minute. The end is a time, so a sleeping phone counts on. */
+/** The button that sends a code and, once it has gone out, waits a minute. */
 export const Countdown = observer(({ shouldStartCountdown }: { shouldStartCountdown: SendCode }) => {
-  const [end, setEnd] = useState<number>();
-  const [now, setNow] = useState(Date.now);
+  const { isCounting, label, start } = useCountdown();
   const [isSending, setSending] = useState(false);
-
-  const left = end ? Math.ceil((end - now) / 1000) : 0;
-  const isCounting = left > 0;
-  useEffect(() => {
-    if (!isCounting) return;
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, [isCounting]);
 
   const press = () => {
     setSending(true);
     shouldStartCountdown(isSent => {
       setSending(false);
-      if (!isSent) return;
-      setNow(Date.now());
-      setEnd(Date.now() + SECONDS * 1000);
+      if (isSent) start();
     });
   };
 
   const isOff = isCounting || isSending || !NetWorkStore.isConnected;
-  const label = isCounting ? `${left}s后重新获取` : end ? '重新获取' : '获取验证码';
   return (
-    <OnceTouch style={styles.button} disable={isOff} onPress={press} accessibilityRole="button">
+    <OnceTouch style={styles.button} disable={isOff} onPress={press}>
       <Text style={[styles.label, isOff && styles.off]}>{label}</Text>
     </OnceTouch>
   );
