@@ -14,11 +14,13 @@ export interface WebViewProps {
   /** The address of the page, or its text. */
   url?: string;
   html?: string;
+  /** Addresses that the opened page may lead to and whose pages are heard too. */
+  partners?: string[];
   /** 0 to 1. */
   onProgress?: (progress: number) => void;
   onLoad?: () => void;
   onError?: () => void;
-  /** A text posted by the page that was opened; no other page that it may lead to is heard. */
+  /** A text posted by the page that was opened; of others that it leads to only the partners are heard. */
   onMessage?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<WebViewHandle>;
@@ -27,6 +29,7 @@ export interface WebViewProps {
 export function WebView({
   url = '',
   html,
+  partners = [],
   onProgress,
   onLoad,
   onError,
@@ -44,7 +47,7 @@ export function WebView({
     },
   }));
 
-  const origins = pageOrigins(html ? '' : url);
+  const origins = [html ? '' : url, ...partners].flatMap(pageOrigins);
   return (
     <NativeWebView
       ref={view}

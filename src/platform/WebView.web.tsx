@@ -9,18 +9,28 @@ const RIGHTS = 'allow-scripts allow-forms allow-popups allow-modals allow-downlo
  * A frame. Texts, and pages that come from the app's own address, run in it without an origin, since their
  * scripts could otherwise read what the app has stored.
  */
-export function WebView({ url = '', html, onProgress, onLoad, onMessage, style, ref }: WebViewProps) {
+export function WebView({
+  url = '',
+  html,
+  partners = [],
+  onProgress,
+  onLoad,
+  onError,
+  onMessage,
+  style,
+  ref,
+}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const pagesBack = useRef(-1);
   const origins = pageOrigins(html ? '' : url);
   const isForeign = !origins.includes('null') && !origins.includes(location.origin);
+  const speakers = [...(isForeign ? origins : ['null']), ...partners.flatMap(pageOrigins)];
   const heard = useRef(onMessage);
   heard.current = onMessage;
 
   useEffect(() => {
     const listen = ({ source, origin, data }: MessageEvent) => {
-      const isOurs =
-        source === frame.current?.contentWindow && (isForeign ? origins : ['null']).includes(origin);
+      const isOurs = source === frame.current?.contentWindow && speakers.includes(origin);
       if (isOurs && typeof data === 'string') heard.current?.(data);
     };
     addEventListener('message', listen);
@@ -49,7 +59,9 @@ export function WebView({ url = '', html, onProgress, onLoad, onMessage, style, 
       onLoad={() => {
         pagesBack.current += 1;
         onProgress?.(1);
-        onLoad?.();
+        // A frame does not tell that its page could not be reached.
+        if (navigator.onLine) onLoad?.();
+        else onError?.();
       }}
       style={{ border: 0, width: '100%', flex: 1, ...(StyleSheet.flatten(style) as object) }}
     />

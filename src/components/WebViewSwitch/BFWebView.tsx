@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { ApiUrlConfig } from '../../api/ServiceConfig';
 import { WebView, type WebViewHandle } from '../../platform/WebView';
 
 interface Props {
@@ -14,7 +15,7 @@ interface Props {
   onRecvBF?: (event: { jsonResult: string }) => void;
 }
 
-/** Shows the pages of the pay channels. */
+/** Shows the pages of the pay channels, which lead back to the platform's. */
 export function BFWebView({
   loadUrl,
   loadHtml,
@@ -37,6 +38,7 @@ export function BFWebView({
       ref={view}
       url={loadUrl}
       html={loadHtml}
+      partners={[ApiUrlConfig.WEB_API].filter(Boolean)}
       style={{ flex: 1 }}
       onLoad={onFinish}
       onError={onError}
