@@ -31,8 +31,15 @@ test('a feedback is sent, answered, answered back, solved and rated', async ({ p
   await page.getByRole('button', { name: '未解决' }).click();
   await expect(box.last()).toHaveValue('');
   await box.last().fill('磅单已重新拍照上传，请查收');
+  await page.getByRole('button', { name: '添加图片' }).last().click();
+  const chosen = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '选择照片' }).click();
+  await (await chosen).setFiles('src/assets/app/icon.png');
+  await expect(page.getByText('图片上传成功')).toBeVisible();
   await send.last().click();
   await expect(page.getByText('磅单已重新拍照上传，请查收')).toBeVisible();
+  await page.getByLabel('放大图片').click();
+  await page.getByRole('dialog').click();
 
   await page.getByRole('button', { name: '已解决' }).click();
   await page.getByRole('radio', { name: '较满意' }).click();
