@@ -7,6 +7,7 @@ test('what the server refuses is marked on its row until the row is edited', asy
 
   await send.click();
   await expect(marks).toHaveText('请输入企业名称');
+  await expect(marks).toBeInViewport();
   await page.getByLabel('企业名称').fill('武汉华新物流');
   await expect(page.getByLabel('备注')).toBeHidden();
 

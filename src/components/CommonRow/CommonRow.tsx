@@ -1,8 +1,9 @@
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
-import { Component } from 'react';
+import { Component, createRef } from 'react';
 import { Keyboard, View } from 'react-native';
 import type { RowServerError } from '../../model/ValidationErrorMapper';
+import { showFirstAlert } from '../../platform/showFirstAlert';
 import { CustomRow } from './CustomRow';
 import { checkStatus } from './checkStatus';
 import { FormRow } from './FormRow';
@@ -32,6 +33,7 @@ interface State {
 export class CommonRow extends Component<Props, State> {
   state: State = { errors: [], edited: [], isServerMode: false };
   private readonly memory = new RowMemory();
+  private readonly view = createRef<View>();
 
   /** A wheel that a row has opened closes with the form. */
   componentWillUnmount() {
@@ -41,7 +43,7 @@ export class CommonRow extends Component<Props, State> {
   /** Tests the rows in order and marks the first that fails. */
   checkParam() {
     const { array = [] } = this.props;
-    this.setState({ isServerMode: false });
+    this.setState({ isServerMode: false }, this.showMarks);
     for (const row of array) {
       if (this.isHidden(row) || !standard.has(row.rowType)) continue;
       const { isPassed, tips } = checkStatus(row);
@@ -53,13 +55,15 @@ export class CommonRow extends Component<Props, State> {
   }
 
   showServerState(errors: RowServerError[]) {
-    this.setState({ errors, edited: [], isServerMode: true });
+    this.setState({ errors, edited: [], isServerMode: true }, this.showMarks);
   }
 
   /** Closes the keyboard before the form is sent. */
   inputTextBlur() {
     Keyboard.dismiss();
   }
+
+  private readonly showMarks = () => showFirstAlert(this.view.current);
 
   private readonly onChange = ({ name = '' }: RowConfig, value: RowValue, extra = 0) => {
     this.props.valueChangedHandler?.(name, value, extra);
@@ -97,6 +101,6 @@ export class CommonRow extends Component<Props, State> {
         />
       );
     });
-    return <View>{rows}</View>;
+    return <View ref={this.view}>{rows}</View>;
   }
 }

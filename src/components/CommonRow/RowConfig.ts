@@ -64,4 +64,4 @@ export interface RowConfig extends WidgetFields {
 }
 
 /** What a row reports: a text or choice, the parts of a time, a place, or the lines of a container row. */
-export type RowValue = string | number[] | object;
+export type RowValue = string | object;
