@@ -4,6 +4,7 @@ import { CommonModal } from './components/CommonModal';
 import { Hub } from './platform/Hub';
 import { sceneComponent } from './platform/SceneTable';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
+import { loadSettings } from './StartupSettings';
 import { GlobalModalStore } from './store/GlobalModalStore';
 import { PackageUpdateStore } from './store/PackageUpdateStore';
 
@@ -20,10 +21,11 @@ const CertificateExpiryModal = sceneComponent(() =>
   import('./scene/startup/CertificateExpiryModal').then(m => m.CertificateExpiryModal),
 );
 
-/** What the server says, with a place for its alerts, which only their button closes. */
+/** Asks the platform for its settings and hears what it says; its alerts are closed by their button alone. */
 function ServerMessages() {
   const modal = useRef<CommonModal>(null);
   useEffect(() => {
+    loadSettings();
     Hub.onMessage(message =>
       ServerEventDispatcher.handleEvent(message.method, message, (content, type, onSubmit) =>
         modal.current?.showModal({

@@ -11,6 +11,7 @@ import { onNetworkChange } from './platform/Network';
 import { Push } from './platform/Push';
 import { Router } from './platform/Router';
 import { Toast } from './platform/Toast';
+import { whenIdle } from './platform/whenIdle';
 import { AgreementConsentStore } from './store/AgreementConsentStore';
 import { LoginStore } from './store/LoginStore';
 
@@ -52,15 +53,13 @@ export class StartupInit {
     LoginStore.onSessionEnd(() => inSession(session => session.end()));
   }
 
-  /** Restores the stored login, or leads to the login screen. */
+  /** Restores the stored login, or leads to the login screen; ends when that screen stands. */
   static async init() {
     await storedTokenRead;
     const token = ApiTokenService.getToken();
     if (token) StartupInit.restore(token);
     else Router.reset('LoginScreen');
-    // The first screen waits for none of them.
-    const { loadSettings } = await import('./StartupSettings');
-    loadSettings();
+    await whenIdle();
   }
 
   private static async restore(token: string) {

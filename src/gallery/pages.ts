@@ -11,6 +11,7 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   parts: { title: '拼装页面', load: () => import('./Parts').then(m => m.Parts) },
   menus: { title: '菜单与选择', load: () => import('./Menus').then(m => m.Menus) },
   blocks: { title: '详情与占位', load: () => import('./Blocks').then(m => m.Blocks) },
+  requests: { title: '请求核心', load: () => import('./Requests').then(m => m.Requests) },
   list2000: { title: '2000 张卡片', load: () => import('./List2000').then(m => m.List2000) },
   form: { title: '表单', load: () => import('./Forms').then(m => m.Forms) },
   form40: { title: '40 行表单', load: () => import('./Form40').then(m => m.Form40) },

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
 
 export type SceneParams = Record<string, unknown>;
 
@@ -6,12 +6,25 @@ export type SceneParams = Record<string, unknown>;
 // biome-ignore lint/suspicious/noExplicitAny: each scene has parameters of its own
 export type SceneTable = Record<string, () => Promise<ComponentType<any>>>;
 
-/** Draws a scene with its parameters as props. */
+/** Draws a scene with its parameters as props. What has been loaded once is drawn at once. */
 export function sceneComponent(load: SceneTable[string]) {
-  const Scene = lazy(async () => ({ default: await load() }));
-  return ({ params }: { params?: SceneParams }) => (
-    <Suspense fallback={null}>
-      <Scene {...params} />
-    </Suspense>
-  );
+  let loaded: Awaited<ReturnType<typeof load>> | undefined;
+
+  return ({ params }: { params?: SceneParams }) => {
+    const [Scene, show] = useState(() => loaded);
+    useLayoutEffect(() => {
+      if (Scene) return;
+      load().then(
+        component => {
+          loaded = component;
+          show(() => component);
+        },
+        error =>
+          show(() => {
+            throw error;
+          }),
+      );
+    }, [Scene]);
+    return Scene ? <Scene {...params} /> : null;
+  };
 }

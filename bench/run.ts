@@ -1,0 +1,173 @@
+import { execFileSync } from 'node:child_process';
+import { resolve } from 'node:path';
+import { type Browser, chromium } from '@playwright/test';
+import { findBrowser } from '../e2e/findBrowser';
+import { startSandbox } from '../sandbox/server';
+
+const ROUNDS = 9;
+
+interface Row {
+  what: string;
+  measured: number;
+  unit: '×' | 'ms';
+  atMost: number;
+}
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
+
+/** Opens a fresh page with a slowed processor; the caller closes its context. */
+async function open(browser: Browser, url: string, slowdown: number) {
+  const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  // The runner compiles functions with a helper that the page does not have.
+  await page.addInitScript('globalThis.__name = target => target');
+  // The moment at which the first field stands and a frame with it has been drawn.
+  await page.addInitScript(() => {
+    const look = () =>
+      document.querySelector('input') ? performance.mark('input') : requestAnimationFrame(look);
+    requestAnimationFrame(look);
+  });
+  await page.goto(url, { waitUntil: 'commit' });
+  return { page, devtools, close: () => context.close() };
+}
+
+/** How long until the first field takes input, and how many bytes of script came before it. */
+async function coldStart(browser: Browser, url: string) {
+  const { page, close } = await open(browser, url, 4);
+  await page.waitForFunction(() => performance.getEntriesByName('input').length > 0);
+  const start = await page.evaluate(() => {
+    const time = performance.getEntriesByName('input')[0].startTime;
+    const scripts = performance
+      .getEntriesByType('resource')
+      .filter(entry => (entry as PerformanceResourceTiming).initiatorType === 'script')
+      .filter(entry => (entry as PerformanceResourceTiming).responseEnd <= time);
+    const bytes = scripts.reduce(
+      (sum, entry) => sum + (entry as PerformanceResourceTiming).encodedBodySize,
+      0,
+    );
+    return { time, bytes };
+  });
+  await close();
+  return start;
+}
+
+async function measureStart(browser: Browser, app: string, empty: string): Promise<Row[]> {
+  const ours: Awaited<ReturnType<typeof coldStart>>[] = [];
+  const theirs: typeof ours = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    ours.push(await coldStart(browser, app));
+    theirs.push(await coldStart(browser, empty));
+  }
+  const ratio = (key: 'time' | 'bytes') =>
+    median(ours.map(start => start[key])) / median(theirs.map(start => start[key]));
+  return [
+    { what: '登录页可以输入之前的冷启动', measured: ratio('time'), unit: '×', atMost: 1.3 },
+    { what: '登录页之前的脚本（压缩后）', measured: ratio('bytes'), unit: '×', atMost: 1.5 },
+  ];
+}
+
+async function measureRequests(browser: Browser, app: string): Promise<Row> {
+  const { page, close } = await open(browser, `${app}/?gallery=requests`, 1);
+  const text = await page.getByText(/^-?[\d.]+ ms$/).textContent({ timeout: 60_000 });
+  await close();
+  return {
+    what: '一次请求比平台自带的多用',
+    measured: Number.parseFloat(text ?? ''),
+    unit: 'ms',
+    atMost: 0.2,
+  };
+}
+
+/** The script that one keystroke costs in the longest form. */
+async function measureKeystroke(browser: Browser, app: string): Promise<Row> {
+  const text = '一二三四五六七八九十'.repeat(3);
+  const { page, devtools, close } = await open(browser, `${app}/?gallery=form40`, 6);
+  const field = page.getByRole('textbox').nth(10);
+  await field.click();
+  await page.keyboard.insertText('始');
+  await devtools.send('Performance.enable');
+  const scriptTime = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? Number.NaN) * 1000;
+  };
+  const before = await scriptTime();
+  for (const letter of text) await page.keyboard.insertText(letter);
+  const each = ((await scriptTime()) - before) / text.length;
+  await close();
+  return { what: '最长的表单里按一次键（处理器慢六倍）', measured: each, unit: 'ms', atMost: 16 };
+}
+
+/** The longest frame while 2,000 cards go by; the drawn nodes must not grow on the way. */
+async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
+  const { page, close } = await open(browser, `${app}/?gallery=list2000`, 1);
+  await page.waitForTimeout(1500);
+  const { longest, growth } = await page.evaluate(scrollThrough);
+  await close();
+  return [
+    { what: '滚过 2000 张卡片时最长的一帧', measured: longest, unit: 'ms', atMost: 50 },
+    { what: '滚动途中节点数与开始时之比', measured: growth, unit: '×', atMost: 1.5 },
+  ];
+}
+
+/** Runs in the page. */
+async function scrollThrough() {
+  const list = [...document.querySelectorAll<HTMLElement>('*')]
+    .filter(element => /auto|scroll/.test(getComputedStyle(element).overflowY))
+    .find(({ scrollHeight }) => scrollHeight > 10_000);
+  if (!list) throw new Error('There is no list to scroll');
+  const nodes = () => document.querySelectorAll('*').length;
+  const start = nodes();
+  const step = list.scrollHeight / 600;
+  let [longest, most] = [0, start];
+  let last = await new Promise(requestAnimationFrame);
+  while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
+    list.scrollTop += step;
+    const now = await new Promise(requestAnimationFrame);
+    longest = Math.max(longest, now - last);
+    most = Math.max(most, nodes());
+    last = now;
+  }
+  return { longest, growth: most / start };
+}
+
+function buildEmptyApp() {
+  const folder = resolve('.cache/empty');
+  execFileSync(
+    process.execPath,
+    [resolve('node_modules/expo/bin/cli'), 'export', '-p', 'web', '--output-dir', folder],
+    {
+      cwd: resolve('bench/empty'),
+      env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+      stdio: 'ignore',
+    },
+  );
+  return folder;
+}
+
+async function run() {
+  const { buildApp } = await import('../sandbox/buildApp.mjs');
+  const app = await startSandbox({ port: 0, webRoot: await buildApp() });
+  const empty = await startSandbox({ port: 0, webRoot: buildEmptyApp() });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const rows = [
+    ...(await measureStart(browser, app.url, empty.url)),
+    await measureKeystroke(browser, app.url),
+    ...(await measureScrolling(browser, app.url)),
+    await measureRequests(browser, app.url),
+  ];
+  await Promise.all([browser.close(), app.close(), empty.close()]);
+
+  console.table(
+    rows.map(({ what, measured, unit, atMost }) => ({
+      项目: what,
+      测得: `${measured.toFixed(2)} ${unit}`,
+      上限: `${atMost} ${unit}`,
+      结果: measured <= atMost ? '通过' : '超出',
+    })),
+  );
+  if (rows.some(({ measured, atMost }) => !(measured <= atMost))) process.exitCode = 1;
+}
+
+run();
