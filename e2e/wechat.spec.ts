@@ -4,7 +4,14 @@ import { expect, logOut, SMS_CODE, test } from './app';
 async function agreeInWeChat(page: Page, identity: RegExp) {
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: '微信登录' }).click();
-  await (await opened).getByRole('button', { name: identity }).click();
+  const wechat = await opened;
+  const closed = wechat.waitForEvent('close');
+  // The page closes itself on the press, sometimes before the press counts as done.
+  await wechat
+    .getByRole('button', { name: identity })
+    .click()
+    .catch(() => {});
+  await closed;
 }
 
 test('a known WeChat identity logs in, and its phone is kept for the next time', async ({ page }) => {

@@ -52,7 +52,7 @@ function run(command, args) {
 function delaySharedScripts(page) {
   const html = readFileSync(page, 'utf8');
   const tag = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
-  writeFileSync(page, html.replace(tag, '<link id="shared-scripts" rel="prefetch" as="script" href="$1">'));
+  writeFileSync(page, html.replace(tag, '<meta id="shared-scripts" content="$1">'));
 }
 
 /** Builds the app for the browser unless the last build was made from the same sources; answers its folder. */

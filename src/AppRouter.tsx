@@ -11,15 +11,14 @@ const coming = (title: string) => async () => {
 
 /** Every scene by its key; the first one starts the app. */
 const scenes: SceneTable = {
-  SplashScene: async () => SplashScene,
+  SplashScene: { Scene: SplashScene },
   MainScreen: () => import('./MainScreen').then(m => m.MainScreen),
   JpushConfig: () => import('./scene/mine/JpushConfig').then(m => m.JpushConfig),
 
   MailList: () => import('./scene/MailList').then(m => m.MailList),
   SelectDate: () => import('./scene/SelectDate').then(m => m.SelectDate),
 
-  // The first screen of most starts comes with them.
-  LoginScreen: async () => LoginScreen,
+  LoginScreen: { Scene: LoginScreen },
   ModifyPwd: () => import('./scene/account/ModifyPwd').then(m => m.ModifyPwd),
   WXBindPhoe: () => import('./scene/account/WXBindPhoe').then(m => m.WXBindPhoe),
   RegScreen: () => import('./scene/account/RegScreen').then(m => m.RegScreen),

@@ -3,8 +3,10 @@ import { useEffect, useRef } from 'react';
 import { CommonModal } from './components/CommonModal';
 import { Hub } from './platform/Hub';
 import { sceneComponent } from './platform/SceneTable';
+import './Session';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
 import { loadSettings } from './StartupSettings';
+import { AgreementConsentStore } from './store/AgreementConsentStore';
 import { GlobalModalStore } from './store/GlobalModalStore';
 import { PackageUpdateStore } from './store/PackageUpdateStore';
 
@@ -25,6 +27,7 @@ const CertificateExpiryModal = sceneComponent(() =>
 function ServerMessages() {
   const modal = useRef<CommonModal>(null);
   useEffect(() => {
+    AgreementConsentStore.handleLocalAgreementStatus();
     loadSettings();
     Hub.onMessage(message =>
       ServerEventDispatcher.handleEvent(message.method, message, (content, type, onSubmit) =>

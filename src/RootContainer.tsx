@@ -1,22 +1,23 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { AppState, StatusBar } from 'react-native';
 import { AppRouter } from './AppRouter';
 import { backAndroidHandler } from './backAndroidHandler';
 import { AppFrame } from './components/AppFrame';
 import { onBackKey } from './platform/BackKey';
-import { sceneComponent } from './platform/SceneTable';
-import { StartupInit } from './StartupInit';
+import { whenIdle } from './platform/whenIdle';
 
-const GlobalDialogs = sceneComponent(() => import('./GlobalDialogs').then(m => m.GlobalDialogs));
+SplashScreen.preventAutoHideAsync();
 
 /** What every screen lives inside: the scenes, and above them the dialogs that the start and the server open. */
 export function RootContainer() {
-  const [isUp, setUp] = useState(false);
+  const [GlobalDialogs, setGlobalDialogs] = useState<ComponentType>();
 
   useEffect(() => {
     SplashScreen.hideAsync();
-    StartupInit.init().then(() => setUp(true));
+    whenIdle()
+      .then(() => import('./GlobalDialogs'))
+      .then(module => setGlobalDialogs(() => module.GlobalDialogs));
     const stopBack = onBackKey(backAndroidHandler);
     const appState = AppState.addEventListener('change', async state => {
       if (state === 'active') (await import('./store/UpdateStore')).UpdateStore.checkUpdate();
@@ -31,7 +32,7 @@ export function RootContainer() {
     <AppFrame>
       <StatusBar barStyle="dark-content" />
       <AppRouter />
-      {isUp && <GlobalDialogs />}
+      {GlobalDialogs && <GlobalDialogs />}
     </AppFrame>
   );
 }

@@ -1,27 +1,40 @@
 import { StyleSheet } from 'react-native';
 import { px2dp, px2sp } from './Scaling';
 
-type Style = StyleSheet.NamedStyles<unknown>[never] | Record<string, unknown>;
+/** Numbers under these names are no lengths. */
+const unscaled = /^(flex|opacity|zIndex|aspectRatio|scale|shadowOpacity)|border/i;
 
 function scaled(key: string, value: unknown): unknown {
-  if (value && typeof value === 'object') return scaleAll(value as Style);
+  if (Array.isArray(value)) return value.map(entry => scaled('', entry));
+  if (value && typeof value === 'object')
+    return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, scaled(name, inner)]));
   if (typeof value !== 'number') return value;
   if (key === 'fontSize') return px2sp(value);
-  if (key === 'flex' || key.toLowerCase().includes('border') || value === StyleSheet.hairlineWidth)
-    return value;
+  if (unscaled.test(key) || value === StyleSheet.hairlineWidth) return value;
   // A size that must not be scaled is written below zero.
   if ((key === 'width' || key === 'height') && value < 0) return -value;
   return px2dp(value);
 }
 
-function scaleAll<T extends object>(table: T): T {
-  if (Array.isArray(table)) return table.map(value => scaled('', value)) as T;
-  return Object.fromEntries(Object.entries(table).map(([key, value]) => [key, scaled(key, value)])) as T;
-}
-
 /** Style sheets written in the sizes of the design, scaled to the device. */
 export const StylesUtil = {
-  create<T extends StyleSheet.NamedStyles<T>>(table: T & StyleSheet.NamedStyles<T>): T {
-    return StyleSheet.create(scaleAll(table));
+  /** Each style is made when it is first drawn: most sheets belong to screens that are not open. */
+  create<T extends StyleSheet.NamedStyles<T>>(
+    table: T & StyleSheet.NamedStyles<T>,
+    prepare: <V>(style: V) => V = style => style,
+  ): T {
+    const sheet = {} as T;
+    for (const name of Object.keys(table) as (keyof T & string)[]) {
+      Object.defineProperty(sheet, name, {
+        enumerable: true,
+        configurable: true,
+        get() {
+          const { style } = StyleSheet.create({ style: scaled('', prepare(table[name])) as T[keyof T] });
+          Object.defineProperty(sheet, name, { value: style, enumerable: true });
+          return style;
+        },
+      });
+    }
+    return sheet;
   },
 };

@@ -15,6 +15,6 @@ function themed<T>(value: T): T {
 /** The app's style sheets: design sizes scaled to the device, in the theme colour of the build. */
 export const Styles = {
   create<T extends StyleSheet.NamedStyles<T>>(table: T & StyleSheet.NamedStyles<T>): T {
-    return StylesUtil.create<T>(themed(table));
+    return StylesUtil.create<T>(table, themed);
   },
 };

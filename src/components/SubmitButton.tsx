@@ -8,10 +8,12 @@ import { Styles } from './Styles';
 import { Text } from './Text';
 import { type ConfirmConfig, useConfirm } from './useConfirm';
 
+// biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end
+type Action = DealData | null | undefined | void;
+
 export interface SubmitButtonProps {
   /** The store's action. What it gives is kept until its answer has been handled. */
-  // biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end
-  action: () => DealData | null | undefined | void;
+  action: () => Action | Promise<Action>;
   /** Tells whether the action may start, once its own question or request has ended. */
   isCanRequest?: () => boolean | Promise<boolean>;
   /** Asks before anything else happens. */
@@ -56,7 +58,7 @@ export function SubmitButton({
     try {
       if (!(await confirmed())) return;
       if (isCanRequest && !(await isCanRequest())) return;
-      const data = action();
+      const data = await action();
       const request = data?.requestPromise();
       if (data && request) await data.dealResponse(await request);
     } catch (reason) {

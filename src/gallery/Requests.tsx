@@ -4,16 +4,19 @@ import { serviceConfig } from '../api/ServiceConfig';
 import { Text } from '../components/Text';
 import { Page } from './Page';
 
-const ROUNDS = 300;
+const ROUNDS = 40;
+/** The browser's clock is too coarse for one request. */
+const AT_ONCE = 20;
+
+const headers = { Accept: 'text/plain', Authorization: 'Bearer ', isapp: 'true' };
 const plainUrl = () =>
   `${serviceConfig.serviceURL}/api/services/Auth/Login/GetCodeTypeKey?codeType=wechatSet`;
 
-const headers = { Accept: 'text/plain', Authorization: 'Bearer ', isapp: 'true' };
-
+/** Milliseconds of one request. */
 async function timed(request: () => Promise<unknown>) {
   const start = performance.now();
-  await request();
-  return performance.now() - start;
+  for (let sent = 0; sent < AT_ONCE; sent++) await request();
+  return (performance.now() - start) / AT_ONCE;
 }
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1];

@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
 /** The phones' builds have no gallery. */
-export const withGallery = (App: ComponentType) => App;
+export const withGallery = (start: () => ComponentType) => start();

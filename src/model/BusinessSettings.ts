@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { BillReview } from '../api/BillReview';
 
 /** The platform's business settings: the value of each key, as text. */
 const keys = [
@@ -36,8 +37,6 @@ class BusinessSettingStore {
 
   /** Reads all settings at once; unless every one arrives, the earlier values stay. */
   async initSetting() {
-    // The values are read by all; only who asks for them needs the clients.
-    const { BillReview } = await import('../api/BillReview');
     const service = BillReview.getSettingService();
     const answers = await Promise.all(keys.map(key => service.getSettingByTop('业务设置', key))).catch(
       () => undefined,

@@ -1,6 +1,7 @@
 import { AuthApi } from '../api/AuthApi';
 import { BuildConfig } from '../platform/BuildConfig';
 import { Toast } from '../platform/Toast';
+import { Encrypt } from './Encrypt';
 import type { QMTScope } from './enums/SharedEnums';
 import { Validator } from './Validator';
 
@@ -9,7 +10,6 @@ const answers = ['验证码发送成功', '发送短信太频繁，请稍后再�
 async function send(phone: string, scope: QMTScope, report?: (isSent: boolean) => void) {
   Toast.loading('发送中...');
   try {
-    const { Encrypt } = await import('./Encrypt');
     const token = Encrypt(`${Date.now()}&${BuildConfig.smsPhrase}${phone.slice(4)}`);
     const { code } = await AuthApi.getVerifyCodeService().sendVerifyCode(scope, phone, token);
     Toast.hide();

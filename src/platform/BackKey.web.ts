@@ -6,7 +6,6 @@ const press = () => handlers.findLast(handler => handler()) !== undefined;
 /** One history entry stands above the page's own, so that the browser's back button arrives here first. */
 const holdPage = () => history.pushState({ app: true }, '');
 
-holdPage();
 window.addEventListener('popstate', () => {
   if (press()) holdPage();
   else history.back();
@@ -17,6 +16,7 @@ window.addEventListener('keydown', event => {
 
 /** The browser's back button and the Escape key are the phone's back key. */
 export function onBackKey(handler: () => boolean) {
+  if (!history.state?.app) holdPage();
   handlers.push(handler);
   return () => {
     handlers.splice(handlers.lastIndexOf(handler), 1);

@@ -2,19 +2,21 @@ import { type ComponentType, useLayoutEffect, useState } from 'react';
 
 export type SceneParams = Record<string, unknown>;
 
-/** The scenes by key; a scene's module is loaded when the scene is first opened. */
 // biome-ignore lint/suspicious/noExplicitAny: each scene has parameters of its own
-export type SceneTable = Record<string, () => Promise<ComponentType<any>>>;
+type Scene = ComponentType<any>;
+
+/** The scenes by key. Most are loaded when they are first opened; those of the start are there at once. */
+export type SceneTable = Record<string, (() => Promise<Scene>) | { Scene: Scene }>;
 
 /** Draws a scene with its parameters as props. What has been loaded once is drawn at once. */
-export function sceneComponent(load: SceneTable[string]) {
-  let loaded: Awaited<ReturnType<typeof load>> | undefined;
+export function sceneComponent(source: SceneTable[string]) {
+  let loaded = 'Scene' in source ? source.Scene : undefined;
 
   return ({ params }: { params?: SceneParams }) => {
     const [Scene, show] = useState(() => loaded);
     useLayoutEffect(() => {
-      if (Scene) return;
-      load().then(
+      if (Scene || 'Scene' in source) return;
+      source().then(
         component => {
           loaded = component;
           show(() => component);

@@ -1,10 +1,12 @@
 import { AuthApi } from '../api/AuthApi';
 import type { DealData } from '../components/DealData';
+import { Encrypt } from '../model/Encrypt';
 import { Validator } from '../model/Validator';
 import { Router } from '../platform/Router';
 import { Toast } from '../platform/Toast';
-import { encrypted, isDriver, refuse } from './accountRequests';
-import { LoginStore, LoginType } from './LoginStore';
+import { isDriver, refuse } from './accountRequests';
+import { LoginStore } from './LoginStore';
+import { LoginType } from './LoginType';
 import { PromoterSettingStore } from './PromoterSettingStore';
 
 export interface RegisterForm {
@@ -32,11 +34,11 @@ export const AccountStore = {
     if (code && !Validator.recommendCode(code)) return;
     Toast.loading('等待中···');
     return {
-      requestPromise: async () =>
+      requestPromise: () =>
         AuthApi.getAccountService().registerAccount({
           accountName: phone,
           smsCode: checkcode,
-          password: await encrypted(pwd),
+          password: Encrypt(pwd),
           scope: 'enterpriseRegister',
           isDriver,
           code,
@@ -70,11 +72,11 @@ export const AccountStore = {
       return;
     Toast.loading('正在修改密码···');
     return {
-      requestPromise: async () =>
+      requestPromise: () =>
         AuthApi.getAccountService().findPwd({
           accountName: phone,
           smsCode: checkcode,
-          newPassword: await encrypted(passwrod),
+          newPassword: Encrypt(passwrod),
           scope: 'resetPassword',
           isDriver,
         }),
@@ -106,10 +108,10 @@ export const AccountStore = {
       return;
     }
     return {
-      requestPromise: async () =>
+      requestPromise: () =>
         AuthApi.getAccountService().updateAccountPwd({
-          oldPassword: await encrypted(oldpwd),
-          newPassword: await encrypted(newpwd),
+          oldPassword: Encrypt(oldpwd),
+          newPassword: Encrypt(newpwd),
           isDriver,
         }),
       dealResponse: () => {

@@ -4,10 +4,12 @@ import { AuthApi } from '../api/AuthApi';
 import type { UserInfo } from '../api/auth/AccountServiceProxy';
 import type { LoginAnswer } from '../api/auth/LoginServiceProxy';
 import type { CurrentRoleLimit } from '../api/auth/RoleServiceProxy';
+import { BillReview } from '../api/BillReview';
 import type { PatternSet } from '../api/bill/PatternSetServiceProxy';
 import { getImageUrl, ImageFileType, uploadFile } from '../api/Files';
 import { resetImageURL } from '../api/ServiceConfig';
 import type { DealData } from '../components/DealData';
+import { Encrypt } from '../model/Encrypt';
 import { RoleEnum } from '../model/enums/AppEnums';
 import { GlobalDataUtils } from '../model/GlobalDataUtils';
 import { StorageKeys } from '../model/StorageKeys';
@@ -17,12 +19,9 @@ import { Push } from '../platform/Push';
 import { Router } from '../platform/Router';
 import { Toast } from '../platform/Toast';
 import { WeChat } from '../platform/WeChat';
-import { encrypted, isDriver, refuse } from './accountRequests';
+import { isDriver, refuse } from './accountRequests';
 import { GetUserAppLimitStore } from './GetUserAppLimitStore';
-
-/** The ways in which a login proves who it is. */
-export const LoginType = { sms: 1, password: 2 } as const;
-export type LoginType = (typeof LoginType)[keyof typeof LoginType];
+import { LoginType } from './LoginType';
 
 type Menu = { title: string; value: string }[];
 
@@ -66,10 +65,13 @@ class Login {
   /** Runs at each start of a session, once the token holds; restored ones began before this start of the app. */
   onSessionStart(handler: (isRestored: boolean) => void) {
     this.sessionStarts.push(handler);
+    // A quick user may have logged in before the others were there to follow.
+    if (this.isLogin) handler(false);
   }
   /** Runs with the user info of an enterprise account each time that it was loaded. */
   onUserInfo(handler: (info: UserInfo) => void) {
     this.userInfos.push(handler);
+    if (this.isLogin) handler(this.userInfo as UserInfo);
   }
   /** Runs at each end of a session, however it ended. */
   onSessionEnd(handler: () => void) {
@@ -177,7 +179,6 @@ class Login {
 
   async getPatternSet() {
     const isCurrent = this.thisSession();
-    const { BillReview } = await import('../api/BillReview');
     const keep = <T>(load: Promise<T>, set: (answer: T) => void) =>
       load.then(answer => isCurrent() && runInAction(() => set(answer))).catch(() => {});
     await Promise.all([
@@ -254,14 +255,14 @@ class Login {
       return;
     Toast.loading('正在登录···');
     return {
-      requestPromise: async () =>
+      requestPromise: () =>
         AuthApi.getLoginService().postLogin({
           terminalName,
           mobileNo,
           scope: 'enterpriseLogon',
           terminal: 'app',
           isDriver,
-          ...(loginType === LoginType.sms ? { smsCode } : { password: await encrypted(password) }),
+          ...(loginType === LoginType.sms ? { smsCode } : { password: Encrypt(password) }),
         }),
       dealResponse: answer => this.handleAfterLogin(answer, mobileNo),
     };
@@ -305,6 +306,15 @@ class Login {
   private keepAccount(account: string) {
     StorageUtil.saveStringData(StorageKeys.PHONE_KEY, account);
     Push.setAlias(account, 6);
+  }
+
+  /** Both the phone and the platform must offer the login through WeChat. */
+  async isWeChatOffered() {
+    if (!(await WeChat.isSupported())) return false;
+    const offer = await AuthApi.getLoginService()
+      .getCodeTypeKey('wechatSet')
+      .catch(() => false);
+    return !!offer;
   }
 
   async threePartLogin() {

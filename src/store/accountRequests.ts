@@ -3,9 +3,6 @@ import { Toast } from '../platform/Toast';
 /** Every account request carries it: an enterprise asks, not a driver. */
 export const isDriver = '2';
 
-/** Passwords never travel in the clear. The cipher is loaded when the first one is sent. */
-export const encrypted = async (password: string) => (await import('../model/Encrypt')).Encrypt(password);
-
 /** Shows the first fault and answers whether there was one. */
 export function refuse(...checks: [isFault: boolean, text: string][]) {
   const fault = checks.find(([isFault]) => isFault);

@@ -50,12 +50,13 @@ export function BaseInputText({
 }: BaseInputTextProps) {
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(initValue);
-  const [followed, setFollowed] = useState(initValue);
+  const followed = useRef(initValue);
   const accepted = useRef(initValue);
-  if (followed !== initValue) {
-    setFollowed(initValue);
-    setText(initValue);
+  if (followed.current !== initValue) {
+    followed.current = initValue;
     accepted.current = initValue;
+    // After a keystroke the owner answers what stands here already.
+    if (text !== initValue) setText(initValue);
   }
 
   const accepts = (next: string) =>

@@ -1,7 +1,6 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
-import { AuthApi } from '../../api/AuthApi';
 import { Styles } from '../../components/Styles';
 import { SubmitButton } from '../../components/SubmitButton';
 import { TestIds } from '../../components/TestIds';
@@ -10,8 +9,9 @@ import { StorageKeys } from '../../model/StorageKeys';
 import { StorageUtil } from '../../model/StorageUtil';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { Router } from '../../platform/Router';
-import { WeChat } from '../../platform/WeChat';
-import { LoginStore, LoginType } from '../../store/LoginStore';
+import { whenIdle } from '../../platform/whenIdle';
+import type { LoginStore } from '../../store/LoginStore';
+import { LoginType } from '../../store/LoginType';
 import type { SendCode } from './Countdown';
 import { LoginImages } from './LoginImages';
 import { LoginInput } from './LoginInput';
@@ -30,13 +30,13 @@ const isEditorPair = (phone: string, password: string) =>
   phone === BuildConfig.editorPhone &&
   password === BuildConfig.editorPassword;
 
-/** The phones and the platform must both offer the login by WeChat. */
-async function isWeChatOffered() {
-  return (await WeChat.isSupported()) && !!(await AuthApi.getLoginService().getCodeTypeKey('wechatSet'));
+interface Props {
+  openStore: () => Promise<typeof LoginStore>;
+  onServerAddress: () => void;
 }
 
-export function LoginForm({ onServerAddress }: { onServerAddress: () => void }) {
-  const [phone, setPhone] = useState(LoginStore.mobile);
+export function LoginForm({ openStore, onServerAddress }: Props) {
+  const [phone, setPhone] = useState('');
   const [password, setPassword] = useState('');
   const [code, setCode] = useState('');
   const [mode, setMode] = useState<LoginType>(LoginType.password);
@@ -44,19 +44,21 @@ export function LoginForm({ onServerAddress }: { onServerAddress: () => void }) 
 
   useEffect(() => {
     StorageUtil.getStringData(StorageKeys.PHONE_KEY).then(stored => setPhone(typed => typed || stored));
-    isWeChatOffered()
-      .then(setHasWeChat)
-      .catch(() => {});
-  }, []);
+    whenIdle()
+      .then(openStore)
+      .then(store => store.isWeChatOffered())
+      .then(setHasWeChat);
+  }, [openStore]);
 
   const sendCode: SendCode = async report => {
     const { sendVerifyCode } = await import('../../model/sendVerifyCode');
     sendVerifyCode(phone, 'enterpriseLogon', report);
   };
 
-  const login = () => {
+  const login = async () => {
     if (isEditorPair(phone, password)) return onServerAddress();
-    return LoginStore.login(phone, code, password, mode);
+    const store = await openStore();
+    return store.login(phone, code, password, mode);
   };
 
   return (
@@ -140,7 +142,7 @@ export function LoginForm({ onServerAddress }: { onServerAddress: () => void }) 
               style={styles.weChat}
               accessibilityRole="button"
               accessibilityLabel="微信登录"
-              onPress={LoginStore.threePartLogin}
+              onPress={async () => (await openStore()).threePartLogin()}
             >
               <Image style={styles.weChatIcon} source={LoginImages.weixin_icon} />
             </OnceTouch>

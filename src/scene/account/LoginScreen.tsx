@@ -4,7 +4,7 @@ import { NavigationBar } from '../../components/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { Router } from '../../platform/Router';
-import { LoginStore } from '../../store/LoginStore';
+import { whenIdle } from '../../platform/whenIdle';
 import { LoginForm } from './LoginForm';
 import { LoginImages } from './LoginImages';
 
@@ -16,8 +16,15 @@ interface Props {
 
 export class LoginScreen extends BaseScreen<Props> {
   fetchData() {
-    LoginStore.setLoginBack(!!this.props.showBack, this.props.callBack);
+    whenIdle().then(this.openStore);
   }
+
+  /** The screen stands before the store that it works with: it is the first thing that most starts show. */
+  private openStore = async () => {
+    const { LoginStore } = await import('../../store/LoginStore');
+    LoginStore.setLoginBack(!!this.props.showBack, this.props.callBack);
+    return LoginStore;
+  };
 
   private skip = () => (this.props.showBack ? Router.pop() : Router.replace('MainScreen'));
 
@@ -42,7 +49,7 @@ export class LoginScreen extends BaseScreen<Props> {
           <Text style={styles.heading} accessibilityRole="header">
             您好,请登录！
           </Text>
-          <LoginForm onServerAddress={this.editServer} />
+          <LoginForm openStore={this.openStore} onServerAddress={this.editServer} />
         </ScrollView>
       </View>
     );

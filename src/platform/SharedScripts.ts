@@ -1,1 +1,0 @@
-// The phones' builds are one script.
