@@ -2,7 +2,7 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 
 /**
  * The build configuration. Every value can be set in the environment when the app is built;
- * the defaults serve the local sandbox. An empty API address means "where the page came from" in the browser.
+ * the defaults serve the sandbox on this machine, which is also where an address that is not set leads.
  */
 const env = process.env;
 

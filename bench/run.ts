@@ -63,8 +63,13 @@ async function measureStart(browser: Browser, app: string, empty: string): Promi
   const ratio = (key: 'time' | 'bytes') =>
     median(ours.map(start => start[key])) / median(theirs.map(start => start[key]));
   return [
-    { what: '登录页可以输入之前的冷启动', measured: ratio('time'), unit: '×', atMost: 1.3 },
-    { what: '登录页之前的脚本（压缩后）', measured: ratio('bytes'), unit: '×', atMost: 1.5 },
+    {
+      what: 'cold start until the login screen takes input',
+      measured: ratio('time'),
+      unit: '×',
+      atMost: 1.3,
+    },
+    { what: 'script before the login screen, compressed', measured: ratio('bytes'), unit: '×', atMost: 1.5 },
   ];
 }
 
@@ -73,7 +78,7 @@ async function measureRequests(browser: Browser, app: string): Promise<Row> {
   const text = await page.getByText(/^-?[\d.]+ ms$/).textContent({ timeout: 60_000 });
   await close();
   return {
-    what: '一次请求比平台自带的多用',
+    what: 'one request, more than a plain fetch',
     measured: Number.parseFloat(text ?? ''),
     unit: 'ms',
     atMost: 0.2,
@@ -104,7 +109,12 @@ async function keystroke(browser: Browser, app: string) {
 async function measureKeystroke(browser: Browser, app: string): Promise<Row> {
   const times: number[] = [];
   for (let round = 0; round < 5; round++) times.push(await keystroke(browser, app));
-  return { what: '最长的表单里按一次键（处理器慢六倍）', measured: median(times), unit: 'ms', atMost: 16 };
+  return {
+    what: 'a keystroke in the longest form, slowed six times',
+    measured: median(times),
+    unit: 'ms',
+    atMost: 16,
+  };
 }
 
 /** The longest frame while 2,000 cards go by; the drawn nodes must not grow on the way. */
@@ -114,8 +124,8 @@ async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
   const { longest, growth } = await page.evaluate(scrollThrough);
   await close();
   return [
-    { what: '滚过 2000 张卡片时最长的一帧', measured: longest, unit: 'ms', atMost: 50 },
-    { what: '滚动途中节点数与开始时之比', measured: growth, unit: '×', atMost: 1.5 },
+    { what: 'longest frame while 2,000 cards scroll by', measured: longest, unit: 'ms', atMost: 50 },
+    { what: 'most drawn nodes on the way, against the start', measured: growth, unit: '×', atMost: 1.5 },
   ];
 }
 
@@ -169,10 +179,10 @@ async function run() {
 
   console.table(
     rows.map(({ what, measured, unit, atMost }) => ({
-      项目: what,
-      测得: `${measured.toFixed(2)} ${unit}`,
-      上限: `${atMost} ${unit}`,
-      结果: measured <= atMost ? '通过' : '超出',
+      what,
+      measured: `${measured.toFixed(2)} ${unit}`,
+      'at most': `${atMost} ${unit}`,
+      '': measured <= atMost ? 'ok' : 'TOO MUCH',
     })),
   );
   if (rows.some(({ measured, atMost }) => !(measured <= atMost))) process.exitCode = 1;

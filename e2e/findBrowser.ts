@@ -13,7 +13,7 @@ const onPath = () =>
 /** Debian's own package, where this machine has such packages and we may install them. */
 function install() {
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return;
-  console.log('正在安装浏览器 Chromium……');
+  console.log('Installing Chromium …');
   execSync('apt-get update -qq && apt-get install -y -qq chromium fonts-noto-cjk', { stdio: 'ignore' });
 }
 
@@ -23,6 +23,8 @@ export function findBrowser() {
   if (!onPath()) install();
   const found = onPath();
   if (found) return found;
-  console.error('没有找到浏览器。请安装 Chrome 或 Chromium，或用 CHROME_PATH 指明它的位置，然后重试。');
+  console.error(
+    'No browser was found. Install Chrome or Chromium, or name yours in CHROME_PATH, and try again.',
+  );
   process.exit(1);
 }

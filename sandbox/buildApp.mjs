@@ -62,7 +62,7 @@ export async function buildApp() {
   const wanted = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return folder;
 
-  console.log('正在为浏览器构建应用，首次约需半分钟……');
+  console.log('Building the app for the browser; the first time takes half a minute …');
   const fresh = `${folder}.new`;
   rmSync(fresh, { recursive: true, force: true });
   await run(join(root, 'node_modules/expo/bin/cli'), ['export', '-p', 'web', '--output-dir', fresh]);

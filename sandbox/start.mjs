@@ -1,7 +1,7 @@
-// Starts the whole system on this machine: the app for the browser, and the sandbox platform behind it.
+// Starts the whole system on this machine: the app for the browser, and behind it the platform that it talks to.
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) {
-  console.error(`需要 Node.js 20.19 或更高版本，当前为 ${process.versions.node}。请升级后重试。`);
+  console.error(`Node.js 20.19 or newer is needed; this is ${process.versions.node}.`);
   process.exit(1);
 }
 
@@ -13,11 +13,14 @@ try {
   const { require } = await import('tsx/cjs/api');
   const { startSandbox } = require('./server.ts', import.meta.url);
   const { url } = await startSandbox({ port, webRoot });
-  console.log(`\n已启动，请在浏览器打开 ${url}\n样例账号见 README，密码均为 Test1234。按 Ctrl+C 停止。`);
+  console.log(
+    `\nOpen ${url} in a browser and log in, for example as 13800000003 with Test1234.\nCtrl+C stops it.`,
+  );
 } catch (error) {
+  const isTaken = error.code === 'EADDRINUSE';
   console.error(
-    error.code === 'EADDRINUSE'
-      ? `端口 ${error.port ?? port} 已被占用。请换一个端口，例如：PORT=4100 npm start`
+    isTaken
+      ? `Port ${error.port} is taken. Choose another, whose next one is free too: PORT=4100 npm start`
       : error.message,
   );
   process.exit(1);

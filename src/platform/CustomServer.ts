@@ -4,15 +4,23 @@ export const CUSTOM_SERVER_KEY = 'custom_server';
 
 export type ServerAddresses = Pick<BuildSettings, 'appApi' | 'webApi' | 'auto_update_url'>;
 
-/** Lays the addresses that the user has stored over those of the build; a damaged text counts as none. */
-export function applyCustomServer(
-  build: BuildSettings,
-  stored: string | null,
-): BuildSettings & { is_custom: boolean } {
+function parse(stored: string | null): Partial<ServerAddresses> {
   try {
-    const { appApi, webApi, auto_update_url } = JSON.parse(stored ?? '') as ServerAddresses;
-    return { ...build, appApi, webApi, auto_update_url, is_custom: true };
+    return JSON.parse(stored ?? '') ?? {};
   } catch {
-    return { ...build, is_custom: false };
+    return {};
   }
+}
+
+/** The user's own server addresses come before those of the build, and the sandbox serves where neither names one. */
+export function withAddresses(build: BuildSettings, sandbox: string, stored: string | null) {
+  const own = parse(stored);
+  const first = (name: keyof ServerAddresses) => own[name] || build[name] || sandbox;
+  return {
+    ...build,
+    appApi: first('appApi'),
+    webApi: first('webApi'),
+    auto_update_url: first('auto_update_url'),
+    is_custom: !!own.appApi,
+  };
 }

@@ -1,6 +1,8 @@
+import { View } from 'react-native';
 import { ApiUrlConfig } from '../../api/ServiceConfig';
 import { CommonRow } from '../../components/CommonRow/CommonRow';
 import type { ModalConfig } from '../../components/ModalConfig';
+import { Styles } from '../../components/Styles';
 import { exitApp } from '../../platform/AppExit';
 import { saveCustomServer } from '../../platform/BuildConfig';
 
@@ -31,10 +33,12 @@ export function showServerAddress(showModal: (config: ModalConfig) => void) {
     title: '修改地址',
     height: 400,
     content: (
-      <CommonRow
-        array={rows}
-        valueChangedHandler={(name, value) => Object.assign(addresses, { [name]: value })}
-      />
+      <View style={styles.form}>
+        <CommonRow
+          array={rows}
+          valueChangedHandler={(name, value) => Object.assign(addresses, { [name]: value })}
+        />
+      </View>
     ),
     onSubmit: () => {
       if (!EDITABLE) return;
@@ -47,3 +51,5 @@ export function showServerAddress(showModal: (config: ModalConfig) => void) {
     },
   });
 }
+
+const styles = Styles.create({ form: { width: 290 } });
