@@ -49,3 +49,19 @@ test('a feedback is sent, answered, answered back, solved and rated', async ({ p
   await page.getByRole('button', { name: '返回' }).last().click();
   await expect(box).toHaveValue('这是另一条还没有发送的反馈');
 });
+
+test('whoever leaves the thread while the rating is on its way loses no other screen', async ({
+  page,
+  login,
+  door,
+}) => {
+  await login('13800000001');
+  await page.getByRole('tab', { name: '我的' }).click();
+  for (const way of ['反馈客服', '在线反馈', '历史反馈', /回单照片/]) await page.getByText(way).click();
+  await page.getByRole('button', { name: '已解决' }).click();
+  await door('fault', { path: 'AddEvaFeedBack', delay: 800 });
+  await page.getByRole('button', { name: '确定' }).click();
+  await page.goBack();
+  await expect(page.getByText('提交成功')).toBeVisible();
+  await expect(page.getByText('反馈记录')).toBeVisible();
+});

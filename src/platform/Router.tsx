@@ -29,6 +29,10 @@ export const Router = {
   pop() {
     whenReady(() => navigation.canGoBack() && navigation.dispatch(StackActions.pop()));
   },
+  /** Closes a scene whose work is done, unless the user has left it meanwhile. */
+  close(scene: string) {
+    if (Router.currentScene === scene) Router.pop();
+  },
   popTo(scene: string, params?: object) {
     whenReady(() => navigation.dispatch(StackActions.popTo(scene, params)));
   },

@@ -33,6 +33,10 @@ export const Router = {
   pop() {
     if (stack.length > 1) change(stack.slice(0, -1));
   },
+  /** Closes a scene whose work is done, unless the user has left it meanwhile. */
+  close(scene: string) {
+    if (Router.currentScene === scene) Router.pop();
+  },
   popTo(scene: string, params?: object) {
     const at = stack.findLastIndex(entry => entry.scene === scene);
     if (at < 0) return Router.replace(scene, params);

@@ -45,8 +45,7 @@ export const AccountStore = {
         }),
       dealResponse: async () => {
         Toast.success('注册成功');
-        Router.pop();
-        LoginStore.setMobile(phone);
+        Router.close('RegScreen');
         const login = LoginStore.login(phone, '', pwd, LoginType.password);
         const answer = await login?.requestPromise();
         if (answer) await login?.dealResponse(answer);

@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { AuthApi } from '../api/AuthApi';
 import type { PageRight } from '../api/auth/AccountServiceProxy';
-import { Toast } from '../platform/Toast';
 
 /** The flag of each page that the server can grant. */
 const pages = [
@@ -98,7 +97,6 @@ export const GetUserAppLimitStore = makeAutoObservable(
         .getUserAppLimit()
         .catch(() => undefined);
       if (!answer || ApiTokenService.getToken() !== token) return false;
-      Toast.hide();
       this.apply(answer.pages ?? []);
       return true;
     },

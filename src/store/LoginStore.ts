@@ -37,8 +37,6 @@ class Login {
   patternSet: Partial<PatternSet> = {};
   roleLimit: Partial<CurrentRoleLimit> = {};
 
-  /** The account of the last login in this process. */
-  mobile = '';
   /** Kept between a WeChat authorisation without an account and the binding of a phone. */
   openId = '';
 
@@ -51,7 +49,6 @@ class Login {
     makeAutoObservable<this, 'userInfoLoad' | 'sessionStarts' | 'userInfos' | 'sessionEnds'>(
       this,
       {
-        mobile: false,
         openId: false,
         userInfoLoad: false,
         sessionStarts: false,
@@ -117,10 +114,6 @@ class Login {
     return this.headUrl && getImageUrl(ImageFileType.Normal, this.headUrl, 'icon');
   }
 
-  setMobile(mobile: string) {
-    this.mobile = mobile;
-  }
-
   setHeadUrl(headUrl: string) {
     this.headUrl = headUrl;
   }
@@ -159,7 +152,6 @@ class Login {
       this.userInfo = info;
       this.headUrl = info.headPicture ?? '';
     });
-    this.mobile = info.accountName ?? '';
     const isDriverAccount = !!info.driverState && info.driverState !== 'none';
     GlobalDataUtils.setIsDriverAccount(isDriverAccount);
     const role = this.getAuthType();
@@ -272,8 +264,9 @@ class Login {
   async handleAfterLogin({ tokenValue }: LoginAnswer, account: string) {
     Toast.hide();
     this.openId = '';
-    this.mobile = account;
     ApiTokenService.setToken(tokenValue);
+    // One that an earlier login began answers for another token.
+    this.userInfoLoad = undefined;
     resetImageURL();
     if (account) this.keepAccount(account);
     const isCurrent = this.thisSession();

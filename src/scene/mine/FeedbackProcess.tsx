@@ -92,7 +92,7 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
 
   private close = () => {
     this.props.callback?.();
-    Router.pop();
+    Router.close('FeedbackProcess');
   };
 
   private answer = () =>
