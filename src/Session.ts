@@ -52,6 +52,7 @@ function takeUser({ enterpriseId }: UserInfo) {
 function end() {
   HubService.stop();
   AuthStore.clearData();
+  AuthStore.onHiddenAuthModal();
   StorageUtil.clearData(StorageKeys.enterpriseIdKey);
   FeedbackStore.cleanData();
   MessageStore.forgetCount();
