@@ -69,7 +69,8 @@ test('a token that the server no longer knows leads to the login', async ({ page
 
 test('after a time without network the login works at once', async ({ page, context }) => {
   await page.goto('/');
-  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
+  // What the login needs has come by then; before, the press itself would wait for the network.
+  await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible();
   await context.setOffline(true);
   await expect(page.getByText('网络未连接')).toBeVisible();
   await enterPassword(page, '13800000001');
