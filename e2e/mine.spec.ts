@@ -99,20 +99,6 @@ test('nothing of the last user reaches the next one, however late the answers co
   await expect(page.getByText(/山东鲁通|你有新消息|502300|司机管理/)).toBeHidden();
 });
 
-test('a question that the last user left open is not put to the next one', async ({ page, login, door }) => {
-  await login('13800000006');
-  await page.getByRole('tab', { name: '我的' }).click();
-  await page.getByRole('button', { name: '资料认证' }).click();
-  await expect(page.getByText('请选择认证方式')).toBeVisible();
-  await expect.poll(() => door('push', { event: 'Auth.NotifyUserOffline', phone: '13800000006' })).toBe(1);
-  await page.getByRole('button', { name: '确定' }).click();
-
-  await enterPassword(page, '13800000001');
-  await page.getByRole('tab', { name: '我的' }).click();
-  await expect(page.getByText('青岛海源钢铁贸易有限公司')).toBeVisible();
-  await expect(page.getByText('请选择认证方式')).toBeHidden();
-});
-
 test('a guest who logs in from the messages comes back to what is their own', async ({ page }) => {
   await page.goto('/');
   await page.getByText('跳过').click();

@@ -55,7 +55,7 @@ function end() {
   AuthStore.onHiddenAuthModal();
   StorageUtil.clearData(StorageKeys.enterpriseIdKey);
   FeedbackStore.cleanData();
-  MessageStore.forgetCount();
+  MessageStore.clearData();
   PayStore.clearPay();
   OilCardStore.clearOilCard();
   OrderCountStore.cleanDta();

@@ -186,6 +186,7 @@ class Login {
   /** Returns the whole app to the logged-out state, without a word to the server. */
   cleanUserInfo() {
     ApiTokenService.removeToken();
+    Toast.hideLoading();
     this.userInfoLoad = undefined;
     this.userInfo = {};
     this.headUrl = '';

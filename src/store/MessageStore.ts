@@ -36,10 +36,11 @@ class Message {
     });
   }
 
-  /** The session has ended: a count under way is not the next user's. */
-  forgetCount() {
+  /** The session has ended: neither the dot nor a count under way is the next user's. */
+  clearData() {
     this.counts.forget();
     this.isCounting = false;
+    this.isShowBadge = false;
   }
 
   /** Answers whether the server has marked all messages read. */

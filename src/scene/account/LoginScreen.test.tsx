@@ -1,0 +1,35 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import * as SecureStore from 'expo-secure-store';
+import { AppFrame } from '../../components/AppFrame';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { CUSTOM_SERVER_KEY } from '../../platform/CustomServer';
+import { Toast } from '../../platform/Toast';
+import { LoginScreen } from './LoginScreen';
+
+const logInAs = async (phone: string, password: string) => {
+  render(
+    <AppFrame>
+      <LoginScreen />
+    </AppFrame>,
+  );
+  fireEvent.changeText(screen.getByPlaceholderText('请输入登录手机号'), phone);
+  fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), password);
+  await act(async () => fireEvent.press(screen.getByText('登录')));
+};
+
+test('without a pair in the build nothing opens the server addresses', async () => {
+  await logInAs('', '');
+  await waitFor(() => expect(Toast.current?.text).toBe('请输入登录账号!'));
+  expect(screen.queryByText('修改地址')).toBeNull();
+});
+
+test('the pair opens the server addresses, which are kept for the next start', async () => {
+  const store = jest.spyOn(SecureStore, 'setItem').mockImplementation(() => {});
+  Object.assign(BuildConfig, { editorPhone: '10000000000', editorPassword: '654321' });
+  await logInAs('10000000000', '654321');
+  fireEvent.changeText(await screen.findByPlaceholderText('请输入webApi地址'), 'https://example.com');
+  fireEvent.press(screen.getByText('确定'));
+  expect(screen.getByText(/^保存成功/)).toBeTruthy();
+  const [key, addresses] = store.mock.calls[0];
+  expect([key, JSON.parse(addresses).webApi]).toEqual([CUSTOM_SERVER_KEY, 'https://example.com']);
+});
