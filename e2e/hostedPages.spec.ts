@@ -21,6 +21,18 @@ test('a page of the platform closes itself, and nobody else can close it', async
   await expect(page.getByText('用户注册协议')).toHaveCount(1);
 });
 
+test('a page whose address the server does not tell stays empty and is not waited for', async ({
+  page,
+  door,
+}) => {
+  await page.goto('/');
+  await page.getByText('立即注册').click();
+  await door('fault', { path: 'GetHelpCenterUrl', status: 500 });
+  await page.getByText('用户注册协议').click();
+  await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+});
+
 test('a text shown as a page cannot read what the app has stored', async ({ page }) => {
   await page.goto('/?gallery=webPages');
   await page.getByRole('button', { name: '文本' }).click();

@@ -65,7 +65,7 @@ export function WebPage(props: WebPageProps) {
             onMessage={receive}
           />
         )}
-        {ended?.source !== source && (
+        {!!source && ended?.source !== source && (
           <View style={styles.cover}>
             <ActivityIndicator size="large" color={styles.theme.color} />
           </View>

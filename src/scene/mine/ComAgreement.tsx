@@ -45,10 +45,9 @@ export function ComAgreement(props: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page is opened for one text
   useEffect(() => {
     Toast.loading('加载中...');
-    findPage(props).then(
-      page => setUrl(page ?? ''),
-      () => Toast.hideLoading(),
-    );
+    findPage(props)
+      .catch(() => undefined)
+      .then(page => (page ? setUrl(page) : Toast.hideLoading()));
   }, []);
   useEffect(() => Events.on('back', () => callBack?.()), [callBack]);
 

@@ -33,7 +33,8 @@ export class FeedbackList extends BaseScreen<object, { count: number }> {
         page * PAGE_SIZE,
         PAGE_SIZE,
       );
-      this.setState({ count: totalCount });
+      // Later pages may come without the count.
+      if (page <= 1) this.setState({ count: totalCount });
       done(items, PAGE_SIZE);
     } catch {
       fail();
