@@ -37,5 +37,4 @@ export const LoginStyles = Styles.create({
   regiterBottomBtnContainer: { alignItems: 'center', paddingVertical: 16 },
   registerGoLoginBtnText: { fontSize: 13, color: '#FFA632' },
   buttonText: { fontSize: 13, color: '#333' },
-  center: { alignItems: 'center', justifyContent: 'center' },
 });
