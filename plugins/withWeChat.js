@@ -14,13 +14,17 @@ const activityOf = packageName => `package ${packageName}.wxapi;
 
 import android.app.Activity;
 import android.os.Bundle;
-import com.wechatlib.WeChatLibModule;
+import com.hector.nativewechat.NativeWechatModuleImpl;
 
 public class WXEntryActivity extends Activity {
   @Override
   protected void onCreate(Bundle savedInstanceState) {
     super.onCreate(savedInstanceState);
-    WeChatLibModule.handleIntent(getIntent());
+    try {
+      NativeWechatModuleImpl.handleIntent(getIntent());
+    } catch (RuntimeException notRegistered) {
+      // The app was ended meanwhile and started anew: nobody waits for the answer.
+    }
     finish();
   }
 }
@@ -55,6 +59,8 @@ const withActivityDeclared = config =>
       'android:theme': '@android:style/Theme.Translucent.NoTitleBar',
     };
     application.activity = [...others, { $: entry }];
+    // Without this the app does not see whether WeChat is there.
+    mod.modResults.manifest.queries.push({ package: [{ $: { 'android:name': 'com.tencent.mm' } }] });
     return mod;
   });
 
@@ -65,7 +71,12 @@ const withUrlScheme = (config, appId) =>
       ...CFBundleURLTypes,
       { CFBundleURLName: 'weixin', CFBundleURLSchemes: [appId] },
     ];
-    mod.modResults.LSApplicationQueriesSchemes = [...LSApplicationQueriesSchemes, 'weixin', 'weixinULAPI'];
+    mod.modResults.LSApplicationQueriesSchemes = [
+      ...LSApplicationQueriesSchemes,
+      'weixin',
+      'weixinULAPI',
+      'weixinURLParamsAPI',
+    ];
     return mod;
   });
 

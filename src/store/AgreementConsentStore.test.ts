@@ -11,10 +11,10 @@ jest.mock('../platform/Storage', () => ({
 
 const mockPush = { init: jest.fn(), setAlias: jest.fn(), deleteAlias: jest.fn(), stopPush: jest.fn() };
 const mockCrashReport = { start: jest.fn() };
-const mockWeChat = { registerApp: jest.fn(), isWXAppInstalled: async () => true };
+const mockWeChat = { registerApp: jest.fn(), isWechatInstalled: async () => true };
 jest.mock('jpush-react-native', () => ({ __esModule: true, default: mockPush }));
 jest.mock('@bugsnag/expo', () => ({ __esModule: true, default: mockCrashReport }));
-jest.mock('react-native-wechat-lib', () => mockWeChat);
+jest.mock('native-wechat', () => mockWeChat);
 
 const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
