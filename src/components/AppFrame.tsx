@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Router } from '../platform/Router';
+import { UsableArea } from '../platform/UsableArea';
 import { DialogLayers } from './DialogLayers';
 import { DialogLayerView } from './DialogLayerView';
 import { Plane } from './Plane';
@@ -15,7 +15,7 @@ SceneRouter.push = Router.push;
 export const AppFrame = observer(({ children }: { children: ReactNode }) => {
   const dialogs = [...DialogLayers.open.keys()];
   return (
-    <View style={styles.frame}>
+    <UsableArea>
       <Plane covered={dialogs.length > 0}>{children}</Plane>
       {dialogs.map((id, index) => (
         <Plane key={id} covered={index < dialogs.length - 1}>
@@ -24,8 +24,6 @@ export const AppFrame = observer(({ children }: { children: ReactNode }) => {
       ))}
       <WheelHost />
       <ToastHost />
-    </View>
+    </UsableArea>
   );
 });
-
-const styles = StyleSheet.create({ frame: { flex: 1 } });
