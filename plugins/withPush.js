@@ -64,7 +64,8 @@ const withHeader = config =>
 
 const withEntitlement = config =>
   withEntitlementsPlist(config, mod => {
-    mod.modResults['aps-environment'] = 'production';
+    // Xcode itself turns this into "production" when it signs for the stores.
+    mod.modResults['aps-environment'] = 'development';
     return mod;
   });
 

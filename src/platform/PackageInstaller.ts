@@ -1,5 +1,4 @@
 import { File, Paths } from 'expo-file-system';
-import { getContentUriAsync } from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
 import type { OnProgress } from './Progress';
 
@@ -24,9 +23,9 @@ export async function downloadPackage(
   });
   return {
     md5: file.info({ md5: true }).md5 ?? '',
-    install: async () =>
+    install: () =>
       startActivityAsync('android.intent.action.VIEW', {
-        data: await getContentUriAsync(file.uri),
+        data: file.contentUri,
         type: 'application/vnd.android.package-archive',
         flags: GRANT_READ_URI_PERMISSION,
       }),

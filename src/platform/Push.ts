@@ -1,3 +1,4 @@
+import { askToNotify } from './askToNotify';
 import { BuildConfig } from './BuildConfig';
 import { ThirdParties } from './ThirdParties';
 
@@ -6,7 +7,8 @@ async function load() {
   await ThirdParties.consent;
   if (!jpushKey) return;
   const { default: JPush } = await import('jpush-react-native');
-  JPush.init({ appKey: jpushKey, channel: 'app', production: true });
+  JPush.init({ appKey: jpushKey, channel: 'app', production: !__DEV__ });
+  if (!isOff) askToNotify();
   return JPush;
 }
 
@@ -35,7 +37,9 @@ export const Push = {
   async resume() {
     isOff = false;
     const push = await client;
-    push?.resumePush();
-    if (alias) push?.setAlias(alias);
+    if (!push) return;
+    askToNotify();
+    push.resumePush();
+    if (alias) push.setAlias(alias);
   },
 };

@@ -1,0 +1,2 @@
+/** On iOS the push client asks by itself. */
+export const askToNotify = () => {};
