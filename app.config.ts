@@ -40,6 +40,11 @@ export const build = {
 
 export type BuildSettings = typeof build;
 
+/** The sandbox, and whatever the server address editor may name, speak plain http. */
+const speaksHttp =
+  !!build.editorPhone ||
+  [build.appApi, build.webApi, build.auto_update_url].some(address => !address.startsWith('https:'));
+
 /** Scripts over the air, for the phones: where they come from, and the certificate that vouches for them. */
 const scriptUpdates: ExpoConfig['updates'] = {
   enabled: !!env.SCRIPT_UPDATE_URL,
@@ -57,14 +62,30 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   slug: 'freight-app',
   version: build.currentVersion,
   orientation: 'portrait',
+  userInterfaceStyle: 'light',
   icon: './src/assets/app/icon.png',
   android: {
     package: env.ANDROID_PACKAGE ?? 'com.example.freight',
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FFA632' },
     permissions: ['REQUEST_INSTALL_PACKAGES'],
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    // The packages ask for more than the app uses of them.
+    blockedPermissions: [
+      'WRITE_CONTACTS',
+      'ACCESS_COARSE_LOCATION',
+      'ACCESS_FINE_LOCATION',
+      'ACCESS_BACKGROUND_LOCATION',
+      'READ_PHONE_STATE',
+      'GET_TASKS',
+      'SYSTEM_ALERT_WINDOW',
+    ].map(name => `android.permission.${name}`),
   },
-  ios: { bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.freight' },
+  ios: {
+    bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.freight',
+    // WeChat comes back through this link.
+    associatedDomains: build.wechatUniversalLink
+      ? [`applinks:${new URL(build.wechatUniversalLink).host}`]
+      : undefined,
+  },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   runtimeVersion: build.currentVersion,
   updates: scriptUpdates,
@@ -84,6 +105,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     ],
     ['expo-camera', { barcodeScannerEnabled: false, recordAudioAndroid: false }],
     ['expo-contacts', { contactsPermission: '选择联系人时需要读取通讯录' }],
+    ...(speaksHttp ? ['./plugins/withCleartext'] : []),
     ...(build.wechatAppId
       ? [['./plugins/withWeChat', { appId: build.wechatAppId }] as [string, object]]
       : []),
