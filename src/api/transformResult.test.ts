@@ -57,7 +57,7 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
   ['400 without a body', { status: 400 }, '参数格式错误'],
   ['400 that is no JSON', { status: 400, body: '<html>' }, '参数格式错误'],
   ['400 with faults', { status: 400, body: said('!', { validationErrors: [fault] }) }, undefined, [fault]],
-  ['400 without faults', { status: 400, body: said('!') }, undefined],
+  ['400 without faults', { status: 400, body: said('!', { validationErrors: null }) }, undefined],
   ['401', { status: 401 }, undefined],
   ['403 without a body', { status: 403 }, '当前没有操作权限'],
   ['403 with a sentence', { status: 403, body: said('没有调度权限') }, '没有调度权限'],

@@ -13,7 +13,7 @@ export interface ValidationError {
 interface Envelope {
   success?: boolean;
   result?: { ret?: number; error?: string; totalCount?: number } | null;
-  error?: { message?: string; validationErrors?: ValidationError[] } | null;
+  error?: { message?: string; validationErrors?: ValidationError[] | null } | null;
 }
 
 const TROUBLE = '呀，出了一点小状况!';
@@ -60,7 +60,11 @@ export function transformResult<Out>(url: string, answer: Answer, token: string)
       if (body && !envelope) return refuse(TROUBLE, new Error(`${status} ${address}`));
       return unwrap(address, envelope) as Out;
     case 400:
-      return refuse(envelope ? '' : text, new Error(message || text), envelope?.error?.validationErrors);
+      return refuse(
+        envelope ? '' : text,
+        new Error(message || text),
+        envelope?.error?.validationErrors ?? [],
+      );
     case 401:
       refuseToken(token);
       return refuse('', new Error(`${status} ${address}`));
