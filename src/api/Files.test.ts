@@ -1,4 +1,5 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import type { Fault } from '../../sandbox/Faults';
 import { startSandbox } from '../../sandbox/server';
 import { Toast } from '../platform/Toast';
 import { deleteDiskImageFile, getImageUrl, ImageFileType, uploadFile } from './Files';
@@ -20,6 +21,12 @@ beforeAll(async () => {
 afterAll(() => sandbox.close());
 afterEach(Toast.hide);
 
+const spoil = (fault: Omit<Fault, 'path'>) =>
+  fetch(`${sandbox.url}/sandbox/fault`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ path: 'UploadFile', ...fault }),
+  });
 const upload = () => uploadFile({ imagePath: PIXEL, fileName: 'pixel.png', photoScope: 'headPic' });
 
 test('a picture goes up, shows, and is deleted', async () => {
@@ -34,12 +41,20 @@ test('a picture goes up, shows, and is deleted', async () => {
   expect(await show()).toMatch('application/json');
 });
 
-test('a failed upload answers nothing, and the reason stays on the screen', async () => {
-  await fetch(`${sandbox.url}/sandbox/fault`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: 'UploadFile', status: 500 }),
-  });
-  expect(await upload()).toBeUndefined();
-  expect(Toast.current).toMatchObject({ kind: 'fail', text: '服务器繁忙，请稍后重试' });
+test.each<[string, Omit<Fault, 'path'>, string | undefined]>([
+  ['the server fails', { status: 500 }, '服务器繁忙，请稍后重试'],
+  ['its answer is no file id', { body: { success: true, result: [] } }, undefined],
+])(
+  'a failed upload answers nothing, and only a reason stays on the screen: %s',
+  async (_name, fault, text) => {
+    await spoil(fault);
+    expect(await upload()).toBeUndefined();
+    expect(Toast.current?.text).toBe(text);
+  },
+);
+
+test('an upload may take longer than other requests', async () => {
+  Object.assign(serviceConfig, { timeout: 200 });
+  await spoil({ delay: 500 });
+  expect(await upload()).toEqual(expect.any(String));
 });

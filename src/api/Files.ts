@@ -29,19 +29,20 @@ export async function uploadFile(options: UploadOptions): Promise<string | undef
   try {
     const file = await readLocalFile(imagePath, fileName || 'File', type);
     const id = await AuthApi.getFileServiceProxyService().uploadFile(photoScope, file);
+    if (!id || typeof id !== 'string') return undefined;
     const isQuiet =
       options.isCancelToastTip || options.imageFileType === ImageFileType.Bank || isNormalFile(type);
-    if (isQuiet || !id) Toast.hideLoading();
-    else Toast.success(options.customToastTipMsg || '图片上传成功', 1);
-    return id || undefined;
+    if (!isQuiet) Toast.success(options.customToastTipMsg || '图片上传成功', 1);
+    return id;
   } catch {
-    Toast.hideLoading();
     return undefined;
+  } finally {
+    Toast.hideLoading();
   }
 }
 
 /** Documents, whose upload needs no praise. */
-export function isNormalFile(type: string) {
+function isNormalFile(type: string) {
   return ['application/msword', 'application/octet-stream', 'application/pdf'].includes(type);
 }
 
