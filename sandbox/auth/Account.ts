@@ -30,7 +30,7 @@ export const Account: Service = {
         loginId: account.accountId,
         orgName: enterprise?.name ?? '',
         orgCode: enterprise?.orgcode ?? '',
-        enterpriseOrgCode: enterprise ? operator(enterprise.parentId).orgcode : '',
+        enterpriseOrgCode: enterprise ? operator(platform, enterprise.parentId).orgcode : '',
         shipperState: enterprise?.shipperState ?? 'none',
         carrierState: enterprise?.carrierState ?? 'none',
       };

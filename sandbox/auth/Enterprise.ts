@@ -11,7 +11,7 @@ export const Enterprise: Service = {
       const enterprise = platform.enterprise(input.EnterpriseId);
       if (!enterprise) throw new Refusal('数据不存在');
       const { shipperState, carrierState, ...detail } = enterprise;
-      const parent = operator(enterprise.parentId);
+      const parent = operator(platform, enterprise.parentId);
       const owner = platform.records.accounts.find(account => account.enterpriseId === enterprise.id);
       return {
         enterpriseDetail: {
@@ -25,6 +25,6 @@ export const Enterprise: Service = {
         cardTips: '',
       };
     },
-    GetOperatorList: () => operatorTree,
+    GetOperatorList: ({ platform }: Call) => operatorTree(platform),
   },
 };

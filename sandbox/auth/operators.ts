@@ -1,25 +1,12 @@
-import { build } from '../../app.config';
+import type { Platform } from '../Platform';
 
-const platform = { id: 'operator-1', name: '青桐行物流平台', orgcode: build.orgCode, parentID: '' };
+/** The platform with its branches below it. */
+export function operatorTree({ settings }: Platform) {
+  const [platform, ...branches] = settings.operators;
+  const childrens = branches.map(branch => ({ ...branch, parentID: platform.id, childrens: [] }));
+  return { nodes: [{ ...platform, parentID: '', childrens }] };
+}
 
-const branch = (id: number, name: string, address: string, contact: string) => ({
-  id: `operator-${id}`,
-  name,
-  orgcode: `O1P00${id}`,
-  parentID: platform.id,
-  address,
-  contact,
-  contactPhone: `1390531000${id}`,
-  childrens: [],
-});
-
-const branches = [
-  branch(2, '济南运营中心', '山东省济南市天桥区济洛路 86 号', '韩雪'),
-  branch(3, '青岛运营中心', '山东省青岛市黄岛区长江中路 230 号', '高磊'),
-  branch(4, '临沂运营中心', '山东省临沂市兰山区解放路 158 号', '徐静'),
-];
-
-/** The organisations that run the platform; every enterprise belongs to one. */
-export const operatorTree = { nodes: [{ ...platform, childrens: branches }] };
-
-export const operator = (id: string) => branches.find(each => each.id === id) ?? platform;
+/** The one that an enterprise belongs to. */
+export const operator = ({ settings: { operators } }: Platform, id: string) =>
+  operators.find(each => each.id === id) ?? operators[0];

@@ -1,5 +1,7 @@
 import type { AppInfoSet, PatternSet, RegexRule } from '../../src/api/bill/PatternSetServiceProxy';
+import { sampleDictionaries, sampleEnums } from './Dictionaries';
 import { sampleFieldRules } from './FieldRules';
+import { sampleOperators } from './Operators';
 
 /** What the platform's operators set. `POST /sandbox/settings` lays its body over this. */
 export const sampleSettings = () => ({
@@ -64,5 +66,8 @@ export const sampleSettings = () => ({
   /** The least and the most pictures of a transport step. */
   process: { loadable: '1,3', acceptance: '1,3' } as Record<string, string>,
   fields: sampleFieldRules(),
+  dictionaries: sampleDictionaries(),
+  enums: sampleEnums(),
+  operators: sampleOperators(),
   tax: { driver: '1,2', calculation: 'ServiceFeesandTaxFees' },
 });
