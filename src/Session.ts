@@ -4,6 +4,7 @@ import { onUnauthorized } from './api/Unauthorized';
 import { AuthFieldSettingStore } from './model/AuthFieldSettingStore';
 import { BusinessSettings } from './model/BusinessSettings';
 import { CommonRequest } from './model/CommonRequest';
+import { GetAppInfoUtils } from './model/GetAppInfoUtils';
 import { GlobalDataUtils } from './model/GlobalDataUtils';
 import { LogisticsSettingStore } from './model/LogisticsSettingStore';
 import { StorageKeys } from './model/StorageKeys';
@@ -26,10 +27,11 @@ import { UpdateStore } from './store/UpdateStore';
 // What the beginning, the user and the end of a session mean to the stores that follow it.
 
 function start(isRestored: boolean) {
-  // What the start of the app asks for anyway may be set differently for this user.
+  // What the start of the app asks for anyway may have changed since, or be set differently for this user.
   if (!isRestored) {
     LogisticsSettingStore.getServerConfig();
     BusinessSettings.initSetting();
+    GetAppInfoUtils.getAppInfo();
     SysConfigUtils.getSysConfig();
     UpdateStore.checkUpdate();
   }

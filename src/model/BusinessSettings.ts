@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../api/BillReview';
 
 /** The platform's business settings: the value of each key, as text. */
@@ -22,8 +23,10 @@ type Key = (typeof keys)[number];
 class BusinessSettingStore {
   private values: Partial<Record<Key, string>> = {};
 
+  private readonly loads = new LatestAnswer();
+
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
   }
 
   /** A switch is on only when its text is exactly "1". */
@@ -37,11 +40,12 @@ class BusinessSettingStore {
 
   /** Reads all settings at once; unless every one arrives, the earlier values stay. */
   async initSetting() {
+    const isCurrent = this.loads.ask();
     const service = BillReview.getSettingService();
     const answers = await Promise.all(keys.map(key => service.getSettingByTop('业务设置', key))).catch(
       () => undefined,
     );
-    if (!answers) return;
+    if (!answers || !isCurrent()) return;
     runInAction(() => {
       this.values = Object.fromEntries(keys.map((key, index) => [key, answers[index]]));
     });

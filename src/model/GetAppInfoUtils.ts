@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../api/BillReview';
 import type { AppInfoSet } from '../api/bill/PatternSetServiceProxy';
 import { BuildConfig } from '../platform/BuildConfig';
@@ -10,17 +11,20 @@ class AppInfo {
   /** The platform's decimal settings, kept as they come: the places in force are the app's own. */
   decimalData?: unknown;
 
+  private readonly loads = new LatestAnswer();
+
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
   }
 
   /** Loads the app information, the validation rules and the decimal settings. */
   async getAppInfo() {
     this.getDecimalPointData();
+    const isCurrent = this.loads.ask();
     const answer = await BillReview.getPatternSetService()
       .getAppInfo()
       .catch(() => undefined);
-    if (!answer) return;
+    if (!answer || !isCurrent()) return;
     RegexVerifier.initRegularData(answer.reg);
     runInAction(() => {
       this.appInfoSet = answer.app ?? {};

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../api/BillReview';
 import type { ProcessSetting } from '../api/bill/ConsignmentServiceProxy';
 
@@ -32,8 +33,10 @@ class LogisticsSetting {
     AuthTypeForNaturalPerson: '1',
   };
 
+  private readonly loads = new LatestAnswer();
+
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
   }
 
   isOn(key: Key) {
@@ -70,9 +73,11 @@ class LogisticsSetting {
   }
 
   async getServerConfig() {
+    const isCurrent = this.loads.ask();
     const answer = await BillReview.getSettingService()
       .getLogisticsSetting()
       .catch(() => undefined);
+    if (!isCurrent()) return;
     runInAction(() => {
       for (const { key, value } of answer?.items ?? []) this.values[key as Key] = value;
     });
@@ -84,8 +89,8 @@ class LogisticsSetting {
       .catch(() => undefined);
     runInAction(() => {
       for (const item of answer?.items ?? []) {
-        if (item.currentStatus === 'acceptance') this.acceptance = item;
-        if (item.currentStatus === 'loadable') this.loadable = item;
+        if (item?.currentStatus === 'acceptance') this.acceptance = item;
+        if (item?.currentStatus === 'loadable') this.loadable = item;
       }
     });
   }

@@ -37,6 +37,12 @@ test('a rule of the platform decides from the next keystroke on, with its own wo
   expect(Validator.phone('16600000000')).toBe(true);
 });
 
+test('a rule can be put in other words alone', () => {
+  RegexVerifier.initRegularData({ mobileNo: { message: '号码有误' } });
+  expect([Validator.phone('13800000000'), Validator.phone('123')]).toEqual([true, false]);
+  expect(Toast.current?.text).toBe('号码有误');
+});
+
 test('a rule that is no expression leaves the built-in one in force', () => {
   RegexVerifier.initRegularData({ mobileNo: { regex: '/^1[3-/', message: '坏规则' } });
   expect(Validator.phone('13800000000')).toBe(true);

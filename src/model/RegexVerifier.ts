@@ -13,12 +13,16 @@ const matches = (regex: RegExp | undefined, value: RuleInput) => !regex || regex
 
 /** Tests input against the rules in force. Only the anchors of a rule itself tie it to the ends of the input. */
 export class RegexVerifier {
-  /** Lays the platform's rules over the built-in ones. A rule that is no valid expression changes nothing. */
-  static initRegularData(texts: AppInfo['reg'] = {}) {
+  /**
+   * Lays the platform's rules over the built-in ones. One without an expression only says it in other words, one with
+   * an invalid expression changes nothing.
+   */
+  static initRegularData(texts?: AppInfo['reg']) {
     rules = { ...DefaultPatternSet };
-    for (const [key, rule] of Object.entries(texts)) {
-      const regex = RegexVerifier.getRegexObj(rule?.regex);
-      if (regex) rules[key] = { regex, message: rule?.message };
+    for (const [key, rule] of Object.entries(texts ?? {})) {
+      if (!rule) continue;
+      const regex = rule.regex ? RegexVerifier.getRegexObj(rule.regex) : rules[key]?.regex;
+      if (regex) rules[key] = { regex, message: rule.message };
     }
   }
 

@@ -18,7 +18,7 @@ export interface RegexRule {
 
 export interface AppInfo {
   app?: Partial<AppInfoSet>;
-  reg?: Record<string, RegexRule>;
+  reg?: Record<string, Partial<RegexRule>>;
 }
 
 /** What the platform lets its users do with goods sources and carrier orders; a missing switch is off. */
