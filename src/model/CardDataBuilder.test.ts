@@ -37,6 +37,30 @@ test.each([
   ]);
 });
 
+test.each([
+  CardDataBuilder.handleWayBillDetailInfoCardData,
+  CardDataBuilder.handleCarrierBasicInfo,
+  CardDataBuilder.handleDeliveryInfoCardData,
+  CardDataBuilder.handleDeliveryInfo,
+  CardDataBuilder.handleTaskCardData,
+  CardDataBuilder.handleCarrierInfoCardData,
+  CardDataBuilder.handleDriverInfoCardData,
+  CardDataBuilder.handleShipperInfo,
+  CardDataBuilder.handleCarrierDetailYellowBackgroundText,
+])('a detail shows nothing until its record has come (%#)', build => {
+  expect(Object.values(build()).filter(Boolean)).toEqual([]);
+});
+
+test('what is left of a carrier order is told in its units', () => {
+  const order = { unitType_Text: '吨', residueQty: 0, assignableQty: 12.5, publishUnitType_Text: '车' };
+  const tell = CardDataBuilder.handleCarrierDetailYellowBackgroundText;
+  expect(tell(order)).toBe('剩余0吨，可调度12.5吨，可抢车。');
+  expect(tell({ ...order, scrambleResidueQty: 3, publishUnitType: 'none' })).toBe(
+    '剩余0吨，可调度12.5吨，可抢3吨。',
+  );
+  expect(tell(order, true)).toBe('剩余0吨');
+});
+
 test('goods in units of their own are weighed by their proportion', () => {
   expect(CardDataBuilder.getTransportTonCount('other', 10, 0.25)).toBe(2.5);
   expect(CardDataBuilder.getInputLimit('other', 0.5)).toBe(198);

@@ -159,7 +159,10 @@ function transit(waybill: Bill) {
   return isLate ? '超时' : '准时';
 }
 
-/** Turns records of the server into what cards and blocks of rows show. */
+/**
+ * Turns records of the server into what cards and blocks of rows show. A detail whose record has not come yet is
+ * empty.
+ */
 export class CardDataBuilder {
   /** A row of the waybill list. */
   static handleNewWayBillCardData<Waybill extends Bill>(waybill: Waybill) {
@@ -195,7 +198,7 @@ export class CardDataBuilder {
     };
   }
 
-  static handleWayBillDetailInfoCardData(waybill: Bill) {
+  static handleWayBillDetailInfoCardData(waybill: Bill = {}) {
     const { status = '', loadingAmount, acceptanceAmount } = waybill;
     const isTons = waybill.unitType_Text === '吨';
     const amount = (sign: string, quantity?: Quantity) =>
@@ -211,7 +214,7 @@ export class CardDataBuilder {
     };
   }
 
-  static handleCarrierBasicInfo<CarrierOrder extends Bill>(order: CarrierOrder) {
+  static handleCarrierBasicInfo<CarrierOrder extends Bill>(order = {} as CarrierOrder) {
     return {
       ...order,
       ...detailCard(order),
@@ -223,16 +226,16 @@ export class CardDataBuilder {
   }
 
   /** The terms of a waybill. */
-  static handleDeliveryInfoCardData(waybill: Bill) {
+  static handleDeliveryInfoCardData(waybill: Bill = {}) {
     return terms(waybill, transit(waybill), '付款', '电子合同');
   }
 
   /** The terms of a goods source or a carrier order. */
-  static handleDeliveryInfo(order: Bill, contractTitle?: string) {
+  static handleDeliveryInfo(order: Bill = {}, contractTitle?: string) {
     return terms(order, days(order), '付款方式', contractTitle);
   }
 
-  static handleTaskCardData(waybill: Bill) {
+  static handleTaskCardData(waybill: Bill = {}) {
     return {
       TransportStatus: waybill.status,
       consignmentId: waybill.id,
@@ -242,12 +245,12 @@ export class CardDataBuilder {
     };
   }
 
-  static handleCarrierInfoCardData(waybill: Bill) {
+  static handleCarrierInfoCardData(waybill: Bill = {}) {
     const { carrierName, carrierContacts, carrierTel, carrierOrderCode: billCode } = waybill;
     return { carrierName, carrierContacts, carrierTel, billCode };
   }
 
-  static handleDriverInfoCardData(waybill: Bill) {
+  static handleDriverInfoCardData(waybill: Bill = {}) {
     return {
       name: waybill.driverName,
       plateNum: [waybill.carNo, waybill.trailerNo].filter(Boolean).join('-'),
@@ -256,7 +259,7 @@ export class CardDataBuilder {
     };
   }
 
-  static handleShipperInfo({ shipperName, shipperContacts, shipperTel, billCode }: Bill) {
+  static handleShipperInfo({ shipperName, shipperContacts, shipperTel, billCode }: Bill = {}) {
     return { shipperName, name: shipperContacts, phone: shipperTel, orderNum: billCode };
   }
 
@@ -266,6 +269,14 @@ export class CardDataBuilder {
       deliveryContacts: getContent(reservation.deliveryContacts, 10),
       receivingContacts: getContent(reservation.receivingContacts, 10),
     };
+  }
+
+  /** A driver's reservation together with the order that it is for; what both have is the reservation's. */
+  static handlePoolData<Order extends object, Reservation extends object>(
+    order: Order,
+    reservation: Reservation,
+  ) {
+    return { ...order, ...reservation };
   }
 
   static handleDeliveryCarInfo(bill: Bill): InfoRow[] {
@@ -278,7 +289,8 @@ export class CardDataBuilder {
   }
 
   /** What is left of a carrier order, and how much of it can still be dispatched or grabbed. */
-  static handleCarrierDetailYellowBackgroundText(order: Bill, isShort = false) {
+  static handleCarrierDetailYellowBackgroundText(order?: Bill, isShort = false) {
+    if (!order) return '';
     const unit = unitName(order);
     const left = `剩余${weight(order.residueQty)}${unit}`;
     if (isShort) return left;
@@ -289,10 +301,10 @@ export class CardDataBuilder {
   }
 
   /** The unit in which a load is weighed. */
-  static getWeightUnit(record: Pick<Bill, 'unitName'>, unitType?: string) {
+  static getWeightUnit(record?: Pick<Bill, 'unitName'>, unitType?: string) {
     if (!unitType) return '';
     if (unitType === 'ton' || unitType === 'cube') return '吨';
-    return unitType === 'square' ? '方' : (record.unitName ?? '');
+    return unitType === 'square' ? '方' : showUnitNameText(record);
   }
 
   /** A quantity in tons. The proportion is the weight of one unit. */

@@ -63,4 +63,9 @@ export class OcrFieldFilter {
     const cleaned = (text?.match(kept) ?? []).join('').slice(0, maxLength);
     return isValid(cleaned) ? cleaned : '';
   }
+
+  /** The text without any blank, as names are kept. */
+  static getString(text?: string | null) {
+    return text?.replace(/\s/g, '') ?? '';
+  }
 }
