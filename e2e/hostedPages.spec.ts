@@ -41,3 +41,27 @@ test('a text shown as a page cannot read what the app has stored', async ({ page
   await frame.getByRole('button', { name: '已阅读' }).click();
   await expect(page.getByText('收到：已阅读')).toBeVisible();
 });
+
+test('another page that a text leads to closes nothing, and the app never opens inside itself', async ({
+  page,
+  sandboxUrl,
+}) => {
+  const body = '<script>parent.postMessage("closeH5", "*")</script>elsewhere';
+  await page.route('http://elsewhere.test/', route => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto('/?gallery=webPages');
+  const frame = page.frameLocator('iframe');
+  const leadTo = async (address: string) => {
+    await page.getByRole('button', { name: '等待地址' }).click();
+    await page.getByRole('button', { name: '文本' }).click();
+    await frame.getByText('货物运输协议').evaluate((_text, to) => {
+      location.href = to;
+    }, address);
+    await expect(frame.getByText('货物运输协议')).toBeHidden();
+    await page.waitForTimeout(1000);
+  };
+
+  await leadTo('http://elsewhere.test/');
+  await expect(frame.getByText('elsewhere')).toBeVisible();
+  await leadTo(sandboxUrl);
+  expect(page.frames().at(-1)?.url()).toMatch(/^chrome-error:/);
+});

@@ -35,7 +35,10 @@ export async function serveWeb(app: FastifyInstance, root: string) {
     root,
     preCompressed: true,
     cacheControl: false,
-    setHeaders: (reply, path) =>
-      reply.setHeader('cache-control', HASHED.test(path) ? 'max-age=31536000, immutable' : 'no-cache'),
+    setHeaders: (reply, path) => {
+      reply.setHeader('cache-control', HASHED.test(path) ? 'max-age=31536000, immutable' : 'no-cache');
+      // A page shown inside the app could otherwise open the app in its place, with the stored login.
+      reply.setHeader('content-security-policy', "frame-ancestors 'none'");
+    },
   });
 }

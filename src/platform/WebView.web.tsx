@@ -7,7 +7,8 @@ const RIGHTS = 'allow-scripts allow-forms allow-popups allow-modals allow-downlo
 
 /**
  * A frame. Texts, and pages that come from the app's own address, run in it without an origin, since their
- * scripts could otherwise read what the app has stored.
+ * scripts could otherwise read what the app has stored. A text comes as a data address: it has no origin itself,
+ * but the pages that it leads to keep theirs and can be told from it.
  */
 export function WebView({
   url = '',
@@ -54,8 +55,8 @@ export function WebView({
     <iframe
       ref={frame}
       title="网页"
-      sandbox={isForeign ? `${RIGHTS} allow-same-origin` : RIGHTS}
-      {...(html ? { srcDoc: html } : { src: url || 'about:blank' })}
+      sandbox={html || isForeign ? `${RIGHTS} allow-same-origin` : RIGHTS}
+      src={html ? `data:text/html;charset=utf-8,${encodeURIComponent(html)}` : url || 'about:blank'}
       onLoad={() => {
         pagesBack.current += 1;
         onProgress?.(1);
