@@ -50,3 +50,18 @@ test('a large photo is sent small, and what is no picture is not sent', async ({
   const { width, height } = await sharp(await (await shown).body()).metadata();
   expect([width, height]).toEqual([1000, 750]);
 });
+
+test('a slot that is being emptied takes no second press', async ({ page, door }) => {
+  await page.goto('/?gallery=pictures');
+  await choose(page, '身份证人像面', await photo(40, 30));
+  const remove = page.getByRole('button', { name: '删除图片' });
+  await expect(remove.first()).toBeVisible();
+
+  await door('fault', { path: 'DeleteDiskFile', delay: 2500 });
+  await remove.first().click();
+  await page.waitForTimeout(1600);
+  await remove.first().click();
+  await page.waitForTimeout(300);
+  await expect(page.getByText('正在删除...')).toBeVisible();
+  await expect(remove).toHaveCount(0);
+});

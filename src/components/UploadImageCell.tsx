@@ -60,13 +60,20 @@ export function UploadImageCell({
 }: Props) {
   const viewer = useRef<EnlargeImageModal>(null);
   const isMounted = useIsMounted();
-  const isUploading = useRef(false);
+  const isBusy = useRef(false);
   const isFilled = imageUrl.includes('http');
   const picture = imageUrl ? { uri: imageUrl } : placeHolderImage;
 
+  /** One thing at a time: a late answer would otherwise clear the picture that came after it. */
+  const alone = async (work: () => Promise<void>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await work().finally(() => {
+      isBusy.current = false;
+    });
+  };
+
   const upload = async () => {
-    if (isUploading.current) return;
-    isUploading.current = true;
     try {
       const photo = await choosePicture({ quality: 0.5, cameraMantleType });
       if (!photo) return;
@@ -82,15 +89,13 @@ export function UploadImageCell({
       else Toast.fail('图片上传失败!');
     } catch {
       Toast.fail('相机打开错误！');
-    } finally {
-      isUploading.current = false;
     }
   };
 
   const press = () => {
     if (privateTips) Toast.info(privateTips);
     else if (isFilled) viewer.current?.setEnlargeImgUrl(imageUrl);
-    else upload();
+    else alone(upload);
   };
 
   const remove = async () => {
@@ -110,7 +115,7 @@ export function UploadImageCell({
             style={imgStyle ?? styles.picture}
           />
         </OnceTouch>
-        {canClick && isFilled && <DeleteBadge onPress={remove} />}
+        {canClick && isFilled && <DeleteBadge onPress={() => alone(remove)} />}
       </View>
       {!!bottomTitle && <Text style={bottomTextStyle ?? styles.title}>{bottomTitle}</Text>}
       <EnlargeImageModal ref={viewer} />
