@@ -22,7 +22,8 @@ const tree = [
       province.children.map(city =>
         area(
           city.code,
-          city.name,
+          // The source calls the one city of a municipality only "its districts".
+          city.name === '市辖区' ? province.name : city.name,
           city.children.map(district => area(district.code, district.name)),
         ),
       ),

@@ -5,7 +5,7 @@ import { AuthApi } from '../api/AuthApi';
 import { CommonRow } from '../components/CommonRow/CommonRow';
 import type { RowConfig, RowValue } from '../components/CommonRow/RowConfig';
 import { SubmitButton } from '../components/SubmitButton';
-import { AuthFieldSettingStore } from '../model/AuthFieldSettingStore';
+import { BusinessSettings } from '../model/BusinessSettings';
 import { CommonRequest } from '../model/CommonRequest';
 import { FeedBackFrom } from '../model/enums/AuthEnums';
 import { NumberFormatRules } from '../model/NumberFormatRules';
@@ -90,6 +90,7 @@ const textRows = (): RowConfig[] => [
     label: '备注',
     placeholder: '平台要求填写时才显示',
     serverName: 'contents',
+    multiline: true,
     hideRow: !form.text('remark'),
   },
 ];
@@ -162,7 +163,7 @@ export const Forms = observer(() => {
   const array = [...textRows(), ...choiceRows()].map(withValue);
   useEffect(() => {
     CommonRequest.download_city();
-    AuthFieldSettingStore.getServerConfig();
+    BusinessSettings.initSetting();
   }, []);
 
   const send = () => {

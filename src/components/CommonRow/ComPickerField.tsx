@@ -1,4 +1,4 @@
-import { TouchableOpacity } from 'react-native';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 
@@ -17,12 +17,12 @@ interface Props {
 export function ComPickerField(props: Props) {
   const { label, select, select_a, placeholder, editable = true, testID, callBack } = props;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <OnceTouch
       accessibilityLabel={label}
       accessibilityValue={{ text: select }}
       testID={testID}
-      disabled={!editable}
+      disable={!editable}
+      onceTouchTime={500}
       onPress={callBack}
       style={styles.field}
     >
@@ -33,7 +33,7 @@ export function ComPickerField(props: Props) {
         {select || placeholder}
       </Text>
       {!!select_a && <Text style={styles.second}>{select_a}</Text>}
-    </TouchableOpacity>
+    </OnceTouch>
   );
 }
 

@@ -65,7 +65,8 @@ export class CommonRow extends Component<Props, State> {
 
   private readonly showMarks = () => showFirstAlert(this.view.current);
 
-  private readonly onChange = ({ name = '' }: RowConfig, value: RowValue, extra = 0) => {
+  /** Takes an edit of a row; a form calls it for what was entered outside the row's own widget. */
+  readonly onChange = ({ name = '' }: RowConfig, value: RowValue, extra = 0) => {
     this.props.valueChangedHandler?.(name, value, extra);
     const { errors, edited } = this.state;
     if (errors.length && !edited.includes(name)) this.setState({ edited: [...edited, name] });
