@@ -1,5 +1,4 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { storedTokenRead } from './ServiceConfig';
 
 let handler = () => {};
 
@@ -8,12 +7,8 @@ export function onUnauthorized(next: () => void) {
   handler = next;
 }
 
-/**
- * A 401 ends the session whose token it answered, not one that began since. The first requests leave before the
- * stored token has been read: their 401 says nothing about it.
- */
-export async function refuseToken(sentToken: string) {
-  await storedTokenRead;
+/** A 401 ends the session whose token it answered, not one that began since. */
+export function refuseToken(sentToken: string) {
   if (sentToken !== ApiTokenService.getToken()) return;
   if (sentToken) ApiTokenService.removeToken();
   handler();
