@@ -21,7 +21,7 @@ beforeAll(async () => {
 afterAll(() => sandbox.close());
 afterEach(Toast.hide);
 
-const spoil = (fault: Omit<Fault, 'path'>) =>
+const spoil = (fault: Partial<Fault>) =>
   fetch(`${sandbox.url}/sandbox/fault`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
@@ -57,4 +57,10 @@ test('an upload may take longer than other requests', async () => {
   Object.assign(serviceConfig, { timeout: 200 });
   await spoil({ delay: 500 });
   expect(await upload()).toEqual(expect.any(String));
+});
+
+test('files that could not be deleted are not called gone', async () => {
+  await spoil({ path: 'DeleteDiskFile', status: 500 });
+  expect(await deleteDiskImageFile(['1'], true)).toBeUndefined();
+  expect(Toast.current?.text).toBe('删除失败,请重试');
 });

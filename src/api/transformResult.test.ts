@@ -4,7 +4,12 @@ import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import type { Fault } from '../../sandbox/Faults';
 import { startSandbox } from '../../sandbox/server';
 import { Toast } from '../platform/Toast';
+import { FeedBackServiceProxy } from './auth/FeedBackServiceProxy';
+import { FileServiceProxy } from './auth/FileServiceProxy';
 import { LoginServiceProxy } from './auth/LoginServiceProxy';
+import { AgreementInfoServiceServiceProxy } from './bill/AgreementInfoServiceServiceProxy';
+import { OcrServiceServiceProxy } from './bill/OcrServiceServiceProxy';
+import { SourceOrderServiceProxy } from './bill/SourceOrderServiceProxy';
 import { serviceConfig } from './ServiceConfig';
 import { onUnauthorized } from './Unauthorized';
 
@@ -44,6 +49,7 @@ const door = (command: string, body = {}) =>
   });
 const spoil = (fault: Omit<Fault, 'path'>) => door('fault', { path, ...fault });
 const ask = () => new LoginServiceProxy().getWxOpenId('wechatSet', SECRET);
+const timesSent = async (name: string) => (await (await door('requests', { path: name })).json()).length;
 const outcome = () =>
   ask().then(
     answer => ({ answer }),
@@ -111,6 +117,12 @@ test('offline nothing is sent', async () => {
   expect(await (await door('requests', { path })).json()).toEqual([]);
 });
 
+test('the feedback alone comes with a total', async () => {
+  const result = { items: [], totalCount: 3 };
+  await door('fault', { path: 'FeedBack/GetList', body: { success: true, result } });
+  expect(await new FeedBackServiceProxy().getList()).toEqual(result);
+});
+
 test('an empty 200 answers nothing, and an answer leaves the loading toast to the caller', async () => {
   await spoil({ status: 200 });
   expect(await outcome()).toEqual({ answer: undefined });
@@ -133,15 +145,24 @@ test.each([
   expect(backToLogin).toHaveBeenCalledTimes(left ? 0 : 1);
 });
 
-test('a change is not sent again while it runs; reads are', async () => {
+test('a change is not sent again while it runs', async () => {
   const client = new LoginServiceProxy();
-  const times = async (name: string) => (await (await door('requests', { path: name })).json()).length;
   const twice = await Promise.allSettled([client.loginOut(), client.loginOut()]);
   expect(twice.map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
   expect(Toast.current?.kind).toBe('loading');
   await client.loginOut();
-  expect(await times('LoginOut')).toBe(2);
+  expect(await timesSent('LoginOut')).toBe(2);
+});
 
-  await Promise.all([ask(), ask()]);
-  expect(await times(path)).toBe(2);
+test.each<[string, number, () => Promise<unknown>]>([
+  ['GetWxOpenId', 2, ask],
+  ['ComputeDistance', 2, () => new SourceOrderServiceProxy().computeDistance(1, 2, 3, 4)],
+  ['DeleteSourceOrder', 1, () => new SourceOrderServiceProxy().deleteSourceOrder('1')],
+  ['HasAgreement', 2, () => new AgreementInfoServiceServiceProxy().hasAgreement('1')],
+  ['IdCardOcrByUrl', 2, () => new OcrServiceServiceProxy().idCardOcrByUrl('1')],
+  ['UploadFile', 2, () => new FileServiceProxy().uploadFile('headPic', new File(['1'], '1.png'))],
+])('%s, asked twice at once, is sent %i times', async (name, times, call) => {
+  await door('fault', { path: name, times: 2, status: 200 });
+  await Promise.allSettled([call(), call()]);
+  expect(await timesSent(name)).toBe(times);
 });
