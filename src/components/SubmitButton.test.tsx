@@ -5,7 +5,7 @@ import { SubmitButton, type SubmitButtonProps } from './SubmitButton';
 
 afterEach(Toast.hide);
 
-type Step = '提交' | '确定' | '取消' | 'answer' | 'refuse' | 'leave';
+type Step = '提交' | '确定' | '取消' | 'answer' | 'refuse' | 'leave' | 'ask no more';
 
 /** A store's action as the screens have it, with every outcome in the test's hands. */
 function setUp(props: Partial<SubmitButtonProps>) {
@@ -25,11 +25,12 @@ function setUp(props: Partial<SubmitButtonProps>) {
     };
   };
   const dealCatch = (reason: unknown) => void log.push(`caught ${reason}`);
-  const { rerender } = render(
+  const screenWith = (own: Partial<SubmitButtonProps>) => (
     <AppFrame>
-      <SubmitButton buttonText="提交" action={action} dealCatch={dealCatch} {...props} />
-    </AppFrame>,
+      <SubmitButton buttonText="提交" action={action} dealCatch={dealCatch} {...own} />
+    </AppFrame>
   );
+  const { rerender } = render(screenWith(props));
   const steps: Record<Step, () => void> = {
     提交: () => fireEvent.press(screen.getByText('提交')),
     确定: () => fireEvent.press(screen.getByText('确定')),
@@ -37,6 +38,7 @@ function setUp(props: Partial<SubmitButtonProps>) {
     answer: () => settle.resolve('ok'),
     refuse: () => settle.reject('no'),
     leave: () => rerender(<AppFrame>{null}</AppFrame>),
+    'ask no more': () => rerender(screenWith({})),
   };
   const walk = (step: Step) =>
     act(async () => {
@@ -75,6 +77,7 @@ test.each<[string, Partial<SubmitButtonProps>, Step[], string[], boolean]>([
   ['asks first', ask, ['提交'], [], false],
   ['confirmed', ask, ['提交', '确定', 'answer'], ['action', 'request', 'handled ok'], true],
   ['cancelled', ask, ['提交', '取消'], [], true],
+  ['a question outlives its reason', ask, ['提交', 'ask no more', '取消'], [], true],
   [
     'left while it runs, the answer is still handled',
     {},

@@ -18,5 +18,5 @@ export function useConfirm(config: ConfirmConfig | undefined) {
         onCancel: () => resolve(false),
       }),
     );
-  return { confirmed, host: config && <CommonModal ref={modal} /> };
+  return { confirmed, host: <CommonModal ref={modal} /> };
 }

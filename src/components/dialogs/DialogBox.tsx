@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 
 interface Props {
-  /** The box grows with its content, so that a long text never runs over the buttons. */
+  /** The box grows with its content up to most of the screen; its buttons always stay in reach. */
   minHeight?: number;
   title?: string;
   content: ReactNode;
@@ -17,7 +17,9 @@ export function DialogBox({ minHeight, title, content, children }: Props) {
   return (
     <View style={[styles.box, { minHeight }]}>
       {title && <Text style={styles.title}>{title}</Text>}
-      <View style={styles.content}>{content}</View>
+      <ScrollView contentContainerStyle={styles.content} bounces={false} keyboardShouldPersistTaps="handled">
+        {content}
+      </ScrollView>
       <View style={styles.buttons}>{children}</View>
     </View>
   );
@@ -26,6 +28,7 @@ export function DialogBox({ minHeight, title, content, children }: Props) {
 const styles = Styles.create({
   box: {
     width: 320,
+    maxHeight: '85%',
     paddingTop: 16,
     borderRadius: 5,
     borderWidth: 1,
@@ -38,7 +41,7 @@ const styles = Styles.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 20,
-    marginBottom: 18,
+    paddingBottom: 18,
   },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderColor: '#f5f5f5' },
 });
