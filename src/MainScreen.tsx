@@ -128,7 +128,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
               testID={testID}
               accessibilityRole="tab"
               accessibilityLabel={title}
-              accessibilityState={{ selected: isSelected }}
+              aria-selected={isSelected}
               onPress={() => press(index)}
             >
               <Image style={styles.icon} source={isSelected ? activeIcon : icon} />

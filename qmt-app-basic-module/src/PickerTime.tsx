@@ -100,6 +100,7 @@ export class PickerTime extends Component<PickerTimeProps> {
 
   render() {
     const {
+      label,
       placeholder = '',
       editable = true,
       endView,
@@ -108,9 +109,11 @@ export class PickerTime extends Component<PickerTimeProps> {
       onChange,
     } = this.props;
     const { text } = this;
+    const shown = text || placeholder;
     return (
       <View style={styles.row}>
         <OnceTouch
+          accessibilityLabel={label && `${label} ${shown}`}
           activeOpacity={0.7}
           disable={!editable}
           style={styles.value}
@@ -121,7 +124,7 @@ export class PickerTime extends Component<PickerTimeProps> {
             numberOfLines={1}
             style={[styles.text, !text && styles.placeholder, isHiddenContent && styles.hidden]}
           >
-            {text || placeholder}
+            {shown}
           </Text>
           {editable && !showLongTerm && <Arrow />}
         </OnceTouch>

@@ -17,7 +17,7 @@ export function AgreementTick({ isChecked, onChange, testID }: Props) {
     <View style={LoginStyles.registerAgreementContainer}>
       <Pressable
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: isChecked }}
+        aria-checked={isChecked}
         style={LoginStyles.registerAgreementBtn}
         testID={testID}
         onPress={() => onChange(!isChecked)}

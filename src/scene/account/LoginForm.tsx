@@ -70,7 +70,7 @@ export function LoginForm({ openStore, onServerAddress }: Props) {
             onceTouchTime={10}
             style={styles.tab}
             accessibilityRole="tab"
-            accessibilityState={{ selected: type === mode }}
+            aria-selected={type === mode}
             onPress={() => setMode(type)}
           >
             <Text style={type === mode ? LoginStyles.tabText : LoginStyles.typeBtnText}>{title}</Text>

@@ -27,7 +27,7 @@ export function SatisfactionSelector({ isHideTitle, selectItem }: Props) {
             <OnceTouch
               key={text}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isSelected }}
+              aria-checked={isSelected}
               style={[styles.choice, isSelected && styles.selected]}
               onPress={() => choose(index)}
             >
