@@ -81,6 +81,6 @@ const styles = Styles.create({
   line: { flexDirection: 'row' },
   next: { marginTop: 12 },
   key: { minWidth: 60 },
-  value: { flex: 1, marginLeft: 8 },
+  value: { flex: 1, minWidth: 0, marginLeft: 8 },
   link: { color: ThemeColors.color.main_color },
 });

@@ -66,9 +66,9 @@ const styles = Styles.create({
   },
   line: { borderBottomWidth: 1, borderColor: '#e7e7e7' },
   image: { width: 16, height: 16, marginRight: 8 },
-  title: { color: '#333', fontSize: 15 },
+  title: { flexShrink: 0, color: '#333', fontSize: 15 },
   badge: { marginTop: 1, marginHorizontal: 3 },
-  note: { color: '#999', fontSize: 13 },
-  status: { flex: 1, paddingRight: 17, textAlign: 'right' },
+  note: { flexShrink: 1, color: '#999', fontSize: 13 },
+  status: { flexGrow: 1, paddingRight: 17, textAlign: 'right' },
   arrow: { width: 7, height: 12, marginRight: 16 },
 });

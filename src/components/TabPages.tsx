@@ -56,5 +56,5 @@ const styles = Styles.create({
     borderColor: 'transparent',
   },
   selected: { borderColor: '#ff7200' },
-  title: { color: '#000', fontSize: 14 },
+  title: { textAlign: 'center', color: '#000', fontSize: 14 },
 });
