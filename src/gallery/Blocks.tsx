@@ -1,3 +1,4 @@
+import { DefaultView, DefaultEnum as KitDefaultEnum } from 'qmt-app-basic-module/src/DefaultView';
 import { ErrorView } from 'qmt-app-basic-module/src/ErrorView';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { AppDefaultView, DefaultEnum } from '../components/AppDefaultView';
@@ -8,6 +9,8 @@ import { NoticeBar } from '../components/NoticeBar';
 import { StatusColor } from '../components/StatusColor';
 import { Styles } from '../components/Styles';
 import { Text } from '../components/Text';
+import { Images } from '../model/Images';
+import { Toast } from '../platform/Toast';
 import { Page } from './Page';
 import { Sample } from './Sample';
 
@@ -31,6 +34,7 @@ export const Blocks = () => (
     <Sample name="DividerLine">
       <DividerLine />
       <DividerLine thickness={8} />
+      <DividerLine orientation="vertical" thickness={8} style={styles.upright} />
     </Sample>
     <Sample name="StatusColor" style={styles.row}>
       {statuses.map(text => (
@@ -53,6 +57,18 @@ export const Blocks = () => (
         <AppDefaultView defaultConfig={{ type }} />
       </Sample>
     ))}
+    <Sample name="DefaultView：CUSTROM">
+      <DefaultView
+        defaultConfig={{
+          type: KitDefaultEnum.CUSTROM,
+          image: Images.default.no_order,
+          title: '还没有货源',
+          content: '发布后，承运商就能看到',
+          buttonText: '去发布',
+          onClick: () => Toast.show('已点击'),
+        }}
+      />
+    </Sample>
     <Sample name="ErrorView">
       <ErrorView />
     </Sample>
@@ -60,5 +76,6 @@ export const Blocks = () => (
 );
 
 const styles = Styles.create({
+  upright: { height: 40 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingHorizontal: 16 },
 });

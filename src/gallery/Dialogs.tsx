@@ -23,6 +23,7 @@ const long =
 const dialogs: [name: string, config: ModalConfig][] = [
   ['提示', { type: 'alert', content: '您的账号在其他设备上登录', submitText: '知道了' }],
   ['长文', { type: 'alert', content: long }],
+  ['超过一屏', { type: 'alert', content: long.repeat(12) }],
   ['确认', { type: 'confirm', title: '关闭竞价', content: '关闭后承运商不能再报价，是否继续？' }],
   ['无标题', { type: 'confirm', hideTitle: true, height: 0, content: '是否要删除当前草稿货源？' }],
   ['底部弹层', { type: 'popup', title: '选择银行卡', height: 256, content: <Text>　弹层内容</Text> }],

@@ -1,19 +1,17 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import type { TimeViewType } from 'qmt-app-basic-module/src/ListDateUtils';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { CardButton } from '../components/CardButton';
 import { NavigationBar } from '../components/NavigationBar';
+import { NoticeBar } from '../components/NoticeBar';
 import { Styles } from '../components/Styles';
 import { Card, type Order, orders } from './Card';
 
 const SIZE = 10;
 
-type Fetch = ComponentProps<typeof CommonList<Order>>['onFetch'];
-
 const later = (answer: () => void) => setTimeout(answer, 600);
 
-const samples: Record<string, { onFetch: Fetch; timeViewType?: TimeViewType; isShowSearch?: boolean }> = {
+const samples: Record<string, Omit<ComponentProps<typeof CommonList<Order>>, 'renderItem'>> = {
   三页: {
     onFetch: (page, done) => later(() => done(orders(page * SIZE, page < 2 ? SIZE : 3), SIZE)),
     timeViewType: '按天视图',
@@ -21,6 +19,11 @@ const samples: Record<string, { onFetch: Fetch; timeViewType?: TimeViewType; isS
   },
   一短页: { onFetch: (_, done) => later(() => done(orders(0, 3), SIZE)), timeViewType: '按月视图' },
   空: { onFetch: (_, done) => later(() => done([], SIZE)), isShowSearch: true },
+  空但有表头: {
+    onFetch: (_, done) => later(() => done([], SIZE)),
+    header: () => <NoticeBar yellowBackgroundText="剩余 33 吨可派" />,
+    isShowEmptyWithHeader: true,
+  },
   第二页失败: { onFetch: (page, done, fail) => later(() => (page ? fail() : done(orders(0, SIZE), SIZE))) },
   不回答: { onFetch: () => {} },
 };

@@ -15,6 +15,8 @@ const route = (title: string, count: number): TabRoute<Order> => ({
   renderItem: item => <Card order={item} />,
 });
 
+export const SingleList = () => <TabListComponent<Order> tabTitle="回单" routes={route('回单', 12)} />;
+
 export const Tabs = () => (
   <TabListComponent<Order> tabTitle="运单" routes={[route('承运', 25), route('发货', 4), route('全部', 0)]} />
 );

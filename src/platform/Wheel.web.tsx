@@ -1,5 +1,5 @@
 import { px2sp } from 'qmt-app-basic-module/src/Scaling';
-import { type KeyboardEvent, useId, useLayoutEffect, useRef } from 'react';
+import { type KeyboardEvent, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import { WHEEL_ROW, WHEEL_ROWS, type WheelProps } from './WheelProps';
 
 /** Scrolling has ended when it has been quiet for so long, in ms. */
@@ -22,14 +22,25 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
   });
   useLayoutEffect(() => () => clearTimeout(moving.current), []);
 
+  const settle = () => {
+    clearTimeout(moving.current);
+    moving.current = undefined;
+    const position = Math.round((list.current?.scrollTop ?? 0) / WHEEL_ROW);
+    if (position !== selected) onSelect(position);
+  };
   const scrolled = () => {
     clearTimeout(moving.current);
-    moving.current = setTimeout(() => {
-      moving.current = undefined;
-      const position = Math.round((list.current?.scrollTop ?? 0) / WHEEL_ROW);
-      if (position !== selected) onSelect(position);
-    }, QUIET);
+    moving.current = setTimeout(settle, QUIET);
   };
+
+  // Who confirms while a column still runs means what it shows.
+  useEffect(() => {
+    const pressedBeside = (event: PointerEvent) => {
+      if (moving.current && !list.current?.contains(event.target as Node)) settle();
+    };
+    window.addEventListener('pointerdown', pressedBeside, true);
+    return () => window.removeEventListener('pointerdown', pressedBeside, true);
+  });
 
   const pressed = (event: KeyboardEvent) => {
     const step = steps[event.key];

@@ -1,0 +1,39 @@
+import { expect, test } from './app';
+
+test('a text longer than the screen leaves its button in reach, and the focus comes back', async ({
+  page,
+}) => {
+  await page.goto('/?gallery=dialogs');
+  const open = page.getByRole('button', { name: '超过一屏' });
+  await open.press('Enter');
+  const close = page.getByRole('dialog').getByRole('button', { name: '确定' });
+  await expect(close).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Escape');
+  await expect(open).toBeFocused();
+});
+
+test('the space bar ticks a box', async ({ page }) => {
+  await page.goto('/?gallery=wheels');
+  const longTerm = page.getByRole('checkbox', { name: '长期' });
+  await longTerm.press('Space');
+  await expect(longTerm).toBeChecked();
+});
+
+test('a column that still runs is confirmed as it shows', async ({ page }) => {
+  await page.goto('/?gallery=wheels');
+  const field = page.getByRole('button', { name: /^月份/ });
+  await field.click();
+  const years = page.getByRole('listbox').first();
+  await expect(years.getByRole('option', { name: '2024年' })).toBeInViewport({ ratio: 1 });
+  // In one go: driven from outside, the press would come after the column has stopped.
+  await years.evaluate(
+    async (list, confirm) => {
+      list.scrollTop = 0;
+      await new Promise(scrolled => list.addEventListener('scroll', scrolled, { once: true }));
+      confirm?.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+      confirm?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    },
+    await page.getByRole('button', { name: '确定' }).elementHandle(),
+  );
+  await expect(field).toHaveText('1980-2');
+});
