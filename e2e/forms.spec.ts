@@ -17,8 +17,10 @@ test('what the server refuses is marked on its row until the row is edited', asy
   await expect(marks).toHaveText('备注 不能为空');
   await page.getByLabel('联系电话').fill('138');
   await expect(marks).toHaveText('备注 不能为空');
-  await page.getByLabel('备注').fill('请在工作日送货');
+  const remark = page.getByLabel('备注');
+  await remark.fill('请在工作日送货\n货到前一小时联系\n联系人李秀英\n仓库在三号门');
   await expect(marks).toBeHidden();
+  expect(await remark.evaluate(field => field.scrollHeight - field.clientHeight)).toBe(0);
 
   await page.getByLabel('联系电话').fill('13800138001');
   await send.click();

@@ -92,11 +92,13 @@ export function BaseInputText({
         setText(accepted.current);
         onBlur?.(event);
       }}
-      style={[styles.input, customStyle]}
+      style={[styles.input, field.multiline && styles.growing, customStyle]}
     />
   );
 }
 
 const styles = Styles.create({
   input: { flex: 1, minWidth: 0, padding: 0, fontSize: 13, color: '#333' },
+  // A browser's field keeps two lines unless it is told to follow its text, as those of phones do.
+  growing: { fieldSizing: 'content' } as object,
 });

@@ -1,5 +1,6 @@
 import { PickerTime } from 'qmt-app-basic-module/src/PickerTime';
 import { RowType } from 'qmt-app-basic-module/src/RowType';
+import { Styles } from '../Styles';
 import { AreaPicker } from './AreaPicker';
 import { BankAreaPicker } from './BankAreaPicker';
 import { BaseInputText } from './BaseInputText';
@@ -41,7 +42,7 @@ export function RowContent({ row, onChange }: Props) {
 
   switch (row.rowType) {
     case RowType.RowInput:
-      return <BaseInputText {...text} />;
+      return <BaseInputText {...text} customStyle={styles.input} />;
     case RowType.PwdInput:
       return <PwdInput {...text} />;
     case RowType.InputCode:
@@ -74,3 +75,5 @@ export function RowContent({ row, onChange }: Props) {
       );
   }
 }
+
+const styles = Styles.create({ input: { marginVertical: 6, marginRight: 16 } });
