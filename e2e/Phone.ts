@@ -1,0 +1,313 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import vm from 'node:vm';
+import WebSocket from 'ws';
+import { build } from '../app.config';
+
+// biome-ignore lint/suspicious/noExplicitAny: the native side of the packages has no types
+type Native = any;
+
+/** What React Native draws: the phone's views as they stand, each with the component that drew it. */
+interface View {
+  name: string;
+  props: Record<string, Native>;
+  children: View[];
+  component: Native;
+}
+
+const WAIT = 10_000;
+
+/** What a finger needs between two things, and the app to draw the first. */
+const pause = () => new Promise(resolve => setTimeout(resolve, 100));
+
+const flatten = (view: View): View[] => [view, ...view.children.flatMap(flatten)];
+
+/**
+ * A phone without the phone: runs the script that a phone would run, unchanged. The system and the native halves of the
+ * packages are played here, as far as the journeys need their answers; every other call to them is noted and answers nothing.
+ */
+export class Phone {
+  /** The calls to native parts that are not played, by their full names. */
+  readonly calls: string[] = [];
+  /** What the app has asked of other servers than its own; none of it leaves this machine. */
+  readonly outside: string[] = [];
+  /** What would have ended the app. */
+  readonly crashes: string[] = [];
+  /** The activities that the app has started on Android. */
+  readonly activities: Native[] = [];
+
+  private views: View[] = [];
+  private readonly files: Record<string, Buffer> = {
+    'file:///photo.png': readFileSync('src/assets/app/icon.png'),
+  };
+  private readonly storage = new Map<string, string>();
+  private readonly secrets = new Map<string, string>();
+  private readonly sockets = new Map<number, WebSocket>();
+  /** The app's own modules that the phone calls. */
+  private readonly modules: Record<string, Native> = {};
+  private isOn = true;
+
+  constructor(
+    system: 'android' | 'ios',
+    private readonly server: string,
+    bundles: string,
+    private readonly settings: Partial<typeof build> = {},
+  ) {
+    const folder = `${bundles}/_expo/static/js/${system}`;
+    const script = readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8');
+    const context = vm.createContext(this.globals());
+    vm.runInContext('globalThis.global = globalThis.window = globalThis', context);
+    vm.runInContext(script, context);
+    this.module('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  }
+
+  get text() {
+    return this.all()
+      .map(({ props }) => props.text ?? '')
+      .join(' ');
+  }
+
+  async press(label: string) {
+    const view = await this.find(({ props }) => props.text === label || props.accessibilityLabel === label);
+    let { component } = view;
+    while (component && !component.memoizedProps?.onClick) component = component.return;
+    component.memoizedProps.onClick({ stopPropagation() {} });
+    await pause();
+  }
+
+  async fill(placeholder: string, text: string) {
+    const { component } = await this.find(({ props }) => props.placeholder === placeholder);
+    component.memoizedProps.onChange({ nativeEvent: { text, eventCount: 1 } });
+    await pause();
+  }
+
+  switchOff() {
+    this.isOn = false;
+    for (const socket of this.sockets.values()) socket.terminate();
+  }
+
+  private all() {
+    return this.views.flatMap(flatten);
+  }
+
+  /** The last one that fits, which lies on top. */
+  private async find(fits: (view: View) => boolean) {
+    for (const end = Date.now() + WAIT; Date.now() < end; await pause()) {
+      const view = this.all().findLast(fits);
+      if (view) return view;
+    }
+    throw new Error(`Not on the phone's screen, which says: ${this.text} ${this.crashes}`);
+  }
+
+  private module(name: string) {
+    const module = this.modules[name];
+    return typeof module === 'function' ? module() : module;
+  }
+
+  private emit(name: string, event: object) {
+    if (this.isOn) this.module('RCTDeviceEventEmitter').emit(name, event);
+  }
+
+  /** Takes any use, and notes the calls. */
+  private unplayed(name: string): Native {
+    const use = (part: Native, key: string | symbol) => {
+      if (key === 'prototype') return part.prototype;
+      if (key === Symbol.toPrimitive) return () => 0;
+      if (typeof key === 'symbol' || key === 'then') return undefined;
+      return this.unplayed(`${name}.${key}`);
+    };
+    const apply = () => {
+      this.calls.push(name);
+      return this.unplayed(`${name}()`);
+    };
+    return new Proxy(class {}, { get: use, apply });
+  }
+
+  /** Answers with the played parts first. */
+  private parts(played: Record<string, Native>) {
+    return new Proxy(played, {
+      get: (_, key) =>
+        typeof key === 'symbol' || key === '__esModule'
+          ? undefined
+          : key in played
+            ? played[key]
+            : this.unplayed(key),
+    });
+  }
+
+  private globals() {
+    const timer =
+      (set: Native) =>
+      (run: Native, delay?: number, ...given: unknown[]) =>
+        set(() => this.isOn && run(...given), delay);
+    return {
+      console: { ...console, log() {}, warn() {}, error() {}, debug() {}, info() {} },
+      TextEncoder,
+      setTimeout: timer(setTimeout),
+      setInterval: timer(setInterval),
+      clearTimeout,
+      clearInterval,
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, module: Native) => {
+        this.modules[name] = module;
+      },
+      nativeModuleProxy: this.reactNative(),
+      nativeFabricUIManager: this.screen(),
+      expo: this.expo(),
+    };
+  }
+
+  /** Takes what is drawn. */
+  private screen() {
+    return this.parts({
+      createNode: (_: number, name: string, _root: number, props: object, component: Native): View => ({
+        name,
+        props: { ...props },
+        children: [],
+        component,
+      }),
+      cloneNodeWithNewProps: (view: View, props: object) => ({ ...view, props: { ...view.props, ...props } }),
+      // The children follow one by one.
+      cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),
+      cloneNodeWithNewChildrenAndProps: (view: View, props: object) => ({
+        ...view,
+        props: { ...view.props, ...props },
+        children: [],
+      }),
+      appendChild: (view: View, child: View) => {
+        view.children.push(child);
+      },
+      createChildSet: () => [],
+      appendChildToSet: (views: View[], view: View) => views.push(view),
+      completeRoot: (_: number, views: View[]) => {
+        this.views = views;
+      },
+    });
+  }
+
+  /** The native half of React Native, and of the packages made for it alone. */
+  private reactNative() {
+    const { storage, sockets } = this;
+    return this.parts({
+      NativeMicrotasksCxx: { queueMicrotask },
+      // Without idle callbacks the app goes by the clock.
+      NativeIdleCallbacksCxx: {},
+      ExceptionsManager: this.parts({
+        reportException: ({ isFatal, message, stack }: Native) =>
+          isFatal && this.crashes.push(`${message} ${JSON.stringify(stack.slice(0, 6))}`),
+      }),
+      RNCNetInfo: this.parts({ getCurrentState: async () => ({ isConnected: true }) }),
+      PlatformLocalStorage: {
+        multiGet: (keys: string[], done: Native) =>
+          done(
+            null,
+            keys.map(key => [key, storage.get(key) ?? null]),
+          ),
+        multiSet: (entries: [string, string][], done: Native) => {
+          for (const [key, value] of entries) storage.set(key, value);
+          done(null);
+        },
+        multiRemove: (keys: string[], done: Native) => {
+          for (const key of keys) storage.delete(key);
+          done(null);
+        },
+      },
+      WebSocketModule: this.parts({
+        connect: (url: string, _: unknown, { headers }: { headers: Record<string, string> }, id: number) => {
+          const socket = new WebSocket(url, { headers });
+          sockets.set(id, socket);
+          socket.on('open', () => this.emit('websocketOpen', { id, protocol: '' }));
+          socket.on('message', data => this.emit('websocketMessage', { id, type: 'text', data: `${data}` }));
+          socket.on('close', code => this.emit('websocketClosed', { id, code }));
+          socket.on('error', ({ message }) => this.emit('websocketFailed', { id, message }));
+        },
+        send: (text: string, id: number) => sockets.get(id)?.send(text),
+        close: (_code: number, _reason: string, id: number) => sockets.get(id)?.close(),
+      }),
+    });
+  }
+
+  /** The native half of Expo's packages. */
+  private expo() {
+    const phone = this;
+    const { files, secrets, server } = this;
+    class SharedObject {
+      addListener() {
+        return { remove() {} };
+      }
+    }
+    class FileSystemFile extends SharedObject {
+      constructor(readonly uri: string) {
+        super();
+      }
+      validatePath() {}
+      get contentUri() {
+        return this.uri.replace('file:', 'content:');
+      }
+      bytes = async () => new Uint8Array(files[this.uri]);
+      info = () => ({ md5: createHash('md5').update(files[this.uri]).digest('hex') });
+    }
+    class NativeResponse extends SharedObject {
+      answer!: Response;
+      get status() {
+        return this.answer.status;
+      }
+      get _rawHeaders() {
+        return [...this.answer.headers];
+      }
+      text = () => this.answer.text();
+    }
+    class NativeRequest extends SharedObject {
+      constructor(readonly response: NativeResponse) {
+        super();
+      }
+      async start(url: string, { method, headers }: RequestInit, body?: Uint8Array<ArrayBuffer>) {
+        if (!url.startsWith(server)) {
+          phone.outside.push(url);
+          throw new Error('Outside of this machine');
+        }
+        this.response.answer = await fetch(url, { method, headers, body });
+      }
+    }
+
+    const addresses = { appApi: server, webApi: server, auto_update_url: server };
+    const manifest = { extra: { build: { ...build, ...addresses, ...this.settings } } };
+    const picture = { uri: 'file:///photo.png', width: 2000, height: 1000, fileName: '磅单.png' };
+    const manipulation = {
+      resize: () => manipulation,
+      renderAsync: async () => ({ saveAsync: async () => picture }),
+    };
+    return {
+      uuidv4: () => 'uuid',
+      modules: this.parts({
+        ExponentConstants: { manifest: JSON.stringify(manifest) },
+        ExpoUpdates: this.parts({ manifestString: '{}', isEmbeddedLaunch: true, initialContext: {} }),
+        ExpoFetchModule: { NativeRequest, NativeResponse },
+        ExpoSecureStore: {
+          getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
+          getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+          setValueWithKeySync: (value: string, key: string) => void secrets.set(key, value),
+          setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+          deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+        },
+        FileSystem: this.parts({
+          FileSystemFile,
+          FileSystemDirectory: class extends FileSystemFile {},
+          cacheDirectory: 'file:///cache/',
+          downloadFileAsync: async (url: string, { uri }: FileSystemFile) => {
+            files[uri] = Buffer.from(await (await fetch(url)).arrayBuffer());
+            return uri;
+          },
+        }),
+        ExpoIntentLauncher: {
+          startActivity: async (action: string, details: object) =>
+            this.activities.push({ action, ...details }),
+        },
+        ExponentImagePicker: {
+          launchImageLibraryAsync: async () => ({ canceled: false, assets: [picture] }),
+        },
+        ExpoImageManipulator: this.parts({ manipulate: () => manipulation }),
+      }),
+    };
+  }
+}

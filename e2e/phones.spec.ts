@@ -1,0 +1,53 @@
+import { execFileSync } from 'node:child_process';
+import { expect, PASSWORD, test } from './app';
+import { Phone } from './Phone';
+
+const PHONE = '13800000003';
+const BUNDLES = '.cache/phones';
+const keys = { jpushKey: 'key', wechatAppId: 'id', bugsnagKey: '0'.repeat(32) };
+
+test.describe.configure({ mode: 'serial' });
+
+test.beforeAll(() => {
+  test.setTimeout(300_000);
+  const args = `export -p android -p ios --no-bytecode --no-minify --output-dir ${BUNDLES}`.split(' ');
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  execFileSync(process.execPath, ['node_modules/expo/bin/cli', ...args], { env, stdio: 'pipe' });
+});
+
+for (const system of ['android', 'ios'] as const) {
+  test(`on ${system} the app starts, asks for consent, logs in, sends a picture and hears the platform`, async ({
+    sandboxUrl,
+    door,
+  }) => {
+    const phone = new Phone(system, sandboxUrl, BUNDLES, keys);
+    const thirdParties = () => phone.calls.filter(call => /^(JPush|Wechat)/.test(call)).concat(phone.outside);
+
+    await expect.poll(() => phone.text).toContain('个人信息保护指引');
+    expect(thirdParties()).toEqual([]);
+    await phone.press(system === 'ios' ? '知道了' : '同意');
+    for (const start of [/^JPushModule.(init|setup)/, /^Wechat.registerApp/, /bugsnag/])
+      await expect.poll(thirdParties).toContainEqual(expect.stringMatching(start));
+
+    await phone.fill('请输入登录手机号', PHONE);
+    await phone.fill('请输入密码', PASSWORD);
+    await phone.press('登录');
+    await phone.press('我的');
+    await phone.press('反馈客服');
+    await phone.press('在线反馈');
+    await phone.press('添加图片');
+    await phone.press('选择照片');
+    await expect.poll(() => phone.text).toContain('图片上传成功');
+
+    await expect.poll(() => door('push', { event: 'Auth.Car.GetCarDetail' })).toBe(1);
+    if (system === 'android') {
+      await door('releaseApp');
+      await phone.press('立即更新');
+      await expect.poll(() => phone.activities).toMatchObject([{ data: 'content:///cache/update.apk' }]);
+    }
+    await door('push', { event: 'Auth.NotifyUserOffline', data: { msg: '您的账号已在别处登录' } });
+    await expect.poll(() => phone.text).toContain('您的账号已在别处登录');
+    expect(phone.crashes).toEqual([]);
+    phone.switchOff();
+  });
+}
