@@ -104,6 +104,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       },
     ],
     ['expo-camera', { barcodeScannerEnabled: false, recordAudioAndroid: false }],
+    ['expo-secure-store', { faceIDPermission: false }],
     ['expo-contacts', { contactsPermission: '选择联系人时需要读取通讯录' }],
     ...(speaksHttp ? ['./plugins/withCleartext'] : []),
     ...(build.wechatAppId
