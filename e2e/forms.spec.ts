@@ -52,6 +52,9 @@ test('typing filters wait for the input method', async ({ page, context }) => {
   await type(['n', 'ni'], '你');
   await page.keyboard.type('1a3');
   await expect(phone).toHaveValue('13');
+  await page.keyboard.press('Home');
+  await page.keyboard.type('a0', { delay: 20 });
+  await expect(phone).toHaveValue('013');
 });
 
 test('a number from the phone book reaches the form as it stands there', async ({ page }) => {

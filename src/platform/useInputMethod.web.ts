@@ -15,9 +15,20 @@ export function useInputMethod(field: RefObject<TextInput | null>, onComposed: (
       composing.current = false;
       composed.current(input.value);
     };
+    // When a filter takes letters back, the browser sets the cursor to the end; phones leave it where it was.
+    const keepCursor = () => {
+      const { value, selectionEnd } = input;
+      setTimeout(() => {
+        if (selectionEnd === null || input.value === value) return;
+        const position = input.value.length - (value.length - selectionEnd);
+        input.setSelectionRange(position, position);
+      });
+    };
+    input.addEventListener('input', keepCursor);
     input.addEventListener('compositionstart', start);
     input.addEventListener('compositionend', end);
     return () => {
+      input.removeEventListener('input', keepCursor);
       input.removeEventListener('compositionstart', start);
       input.removeEventListener('compositionend', end);
     };
