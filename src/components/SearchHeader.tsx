@@ -17,6 +17,7 @@ export function SearchHeader({ placeholder, changeText, clearText, search }: Pro
     <View style={styles.row}>
       <SearchInput
         placeholder={placeholder}
+        maxLength={100}
         changeText={changeText}
         search={text => (text ? search() : clearText())}
       />
