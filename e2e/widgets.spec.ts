@@ -37,3 +37,11 @@ test('a column that still runs is confirmed as it shows', async ({ page }) => {
   );
   await expect(field).toHaveText('1980-2');
 });
+
+test('a list stays where it was while another tab is looked at', async ({ page }) => {
+  await page.goto('/?gallery=tabs');
+  const card = page.getByText('YD2024000009');
+  await card.scrollIntoViewIfNeeded();
+  for (const tab of ['发货', '承运', '发货', '承运']) await page.getByRole('tab', { name: tab }).click();
+  await expect(card).toBeInViewport();
+});

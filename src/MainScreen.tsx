@@ -9,6 +9,7 @@ import { TestIds } from './components/TestIds';
 import { Text } from './components/Text';
 import { Images } from './model/Images';
 import { Events } from './platform/Events';
+import { outOfSight } from './platform/outOfSight';
 import { Router } from './platform/Router';
 import { Screen } from './platform/Screen';
 import { startTimer } from './StartupPoll';
@@ -108,7 +109,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
       <View style={styles.screen}>
         {tabs.map(({ title, Content }, index) =>
           shown[index] && opened.has(index) ? (
-            <View key={title} style={[styles.content, index !== selected && styles.hidden]}>
+            <View key={title} style={[styles.content, index !== selected && outOfSight]}>
               <Suspense fallback={null}>
                 <Content isConnected={NetWorkStore.isConnected} />
               </Suspense>
@@ -144,7 +145,6 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
 const styles = Styles.create({
   screen: { flex: 1 },
   content: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  hidden: { display: 'none' },
   bar: {
     flexDirection: 'row',
     height: -(49 + Screen.safetyHeight),

@@ -1,6 +1,7 @@
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { outOfSight } from './outOfSight';
 import { type SceneParams, type SceneTable, sceneComponent } from './SceneTable';
 
 type Entry = { id: number; scene: string; params?: SceneParams };
@@ -69,9 +70,8 @@ export function createSceneStack(table: SceneTable) {
       <View style={styles.stack}>
         {entries.map(({ id, scene, params }, index) => {
           const Scene = scenes[scene];
-          // Scenes below the top keep their layout and their scroll position, but nobody can see or reach them.
           return (
-            <View key={id} style={[styles.scene, index < entries.length - 1 && styles.covered]}>
+            <View key={id} style={[styles.scene, index < entries.length - 1 && outOfSight]}>
               <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
                 <Scene params={params} />
               </ErrorBoundary>
@@ -86,5 +86,4 @@ export function createSceneStack(table: SceneTable) {
 const styles = StyleSheet.create({
   stack: { flex: 1 },
   scene: { ...StyleSheet.absoluteFill, backgroundColor: '#f7f7f7' },
-  covered: { visibility: 'hidden' } as object,
 });
