@@ -12,6 +12,15 @@ test('a text longer than the screen leaves its button in reach, and the focus co
   await expect(open).toBeFocused();
 });
 
+test('a button that was locked has the focus again', async ({ page }) => {
+  await page.goto('/?gallery=buttons');
+  const sign = page.getByRole('button', { name: '签收' });
+  await sign.press('Enter');
+  await expect(page.getByRole('dialog')).toContainText('是否进行回单确认？');
+  await page.keyboard.press('Escape');
+  await expect(sign).toBeFocused();
+});
+
 test('the space bar ticks a box', async ({ page }) => {
   await page.goto('/?gallery=wheels');
   const longTerm = page.getByRole('checkbox', { name: '长期' });

@@ -1,6 +1,7 @@
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { keepFocus } from '../platform/Focus';
 import { Toast } from '../platform/Toast';
 import { ButtonStyles } from './ButtonStyles';
 import type { DealData } from './DealData';
@@ -47,6 +48,11 @@ export function SubmitButton({
   const locked = useRef(false);
   const [disabled, setDisabled] = useState(false);
 
+  const returnFocus = useRef(() => {});
+  useEffect(() => {
+    if (!disabled) returnFocus.current();
+  }, [disabled]);
+
   const lock = (on: boolean) => {
     locked.current = on;
     setDisabled(on);
@@ -54,6 +60,7 @@ export function SubmitButton({
 
   const press = async () => {
     if (locked.current) return;
+    returnFocus.current = keepFocus();
     lock(true);
     try {
       if (!(await confirmed())) return;

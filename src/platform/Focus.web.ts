@@ -8,3 +8,11 @@ export function moveFocus(view: View | null) {
   // What had the focus may be reached again only after this change has been drawn.
   return () => void setTimeout(() => before.isConnected && before.focus({ preventScroll: true }));
 }
+
+/** A control loses the focus when it is locked; the function given back returns it, unless it has gone elsewhere. */
+export function keepFocus() {
+  const element = document.activeElement as HTMLElement;
+  return () => {
+    if (document.activeElement === document.body) element.focus({ preventScroll: true });
+  };
+}
