@@ -147,6 +147,8 @@ export class Phone {
       setInterval: timer(setInterval),
       clearTimeout,
       clearInterval,
+      requestAnimationFrame: timer((run: Native) => setTimeout(() => run(performance.now()), 16)),
+      cancelAnimationFrame: clearTimeout,
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, module: Native) => {
         this.modules[name] = module;
@@ -192,6 +194,7 @@ export class Phone {
       NativeMicrotasksCxx: { queueMicrotask },
       // Without idle callbacks the app goes by the clock.
       NativeIdleCallbacksCxx: {},
+      NativeDOMCxx: this.parts({ getBoundingClientRect: () => [0, 0, 360, 780] }),
       ExceptionsManager: this.parts({
         reportException: ({ isFatal, message, stack }: Native) =>
           isFatal && this.crashes.push(`${message} ${JSON.stringify(stack.slice(0, 6))}`),

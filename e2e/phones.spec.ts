@@ -16,7 +16,7 @@ test.beforeAll(() => {
 });
 
 for (const system of ['android', 'ios'] as const) {
-  test(`on ${system} the app starts, asks for consent, logs in, sends a picture and hears the platform`, async ({
+  test(`on ${system} the app starts, asks for consent, logs in, sends a picture, shows a list and hears the platform`, async ({
     sandboxUrl,
     door,
   }) => {
@@ -38,6 +38,8 @@ for (const system of ['android', 'ios'] as const) {
     await phone.press('添加图片');
     await phone.press('选择照片');
     await expect.poll(() => phone.text).toContain('图片上传成功');
+    await phone.press('历史反馈');
+    await expect.poll(() => phone.text).toContain('磅单');
 
     await expect.poll(() => door('push', { event: 'Auth.Car.GetCarDetail' })).toBe(1);
     if (system === 'android') {
