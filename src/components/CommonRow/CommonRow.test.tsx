@@ -105,9 +105,15 @@ test('marks of the server find their rows, bring hidden ones into view and go wh
   expect(marks()).toEqual(['重量超限']);
 });
 
+function EndView({ name, onDraw }: { name: string; onDraw: (name: string) => void }) {
+  onDraw(name);
+  return null;
+}
+
 test('a keystroke draws one row again, and the other rows still run the newest actions', () => {
   const store = new Store();
   const pressed: string[] = [];
+  const drawn = jest.fn();
   const Form = observer(() => {
     const { plate } = store.values;
     return (
@@ -120,6 +126,7 @@ test('a keystroke draws one row again, and the other rows still run the newest a
           initValue: store.values[name],
           selectItem: [{ id: 1 }],
           callBack: () => pressed.push(plate),
+          endView: <EndView name={name} onDraw={drawn} />,
         }))}
       />
     );
@@ -129,6 +136,7 @@ test('a keystroke draws one row again, and the other rows still run the newest a
   const before = owner.props;
   fireEvent.changeText(screen.getByLabelText('plate'), '鄂B');
   expect(screen.getByLabelText('owner').props).toBe(before);
+  expect(drawn.mock.calls.flat()).toEqual(['plate', 'owner', 'weight', 'plate']);
   fireEvent.press(screen.getByLabelText('weight'));
   expect(pressed).toEqual(['鄂B']);
 });

@@ -48,6 +48,10 @@ export interface RowConfig extends WidgetFields {
   hideRow?: boolean;
   unit?: string;
   unitCall?: () => void;
+  /**
+   * Best an observer with plain properties: it is drawn again only when they change, while an action or a child
+   * that is made anew draws the whole row again at every keystroke.
+   */
   endView?: ReactNode;
   onFocusText?: () => void;
   onBlurText?: () => void;

@@ -1,4 +1,4 @@
-import { compareStructural } from 'mobx';
+import { compareShallow, compareStructural } from 'mobx';
 import { isValidElement } from 'react';
 import type { RowConfig } from './RowConfig';
 
@@ -11,8 +11,9 @@ interface Held {
 }
 
 function looksSame(one: unknown, other: unknown) {
-  if (one === other || (typeof one === 'function' && typeof other === 'function')) return true;
-  return !isValidElement(one) && !isValidElement(other) && compareStructural(one, other);
+  if (typeof one === 'function' && typeof other === 'function') return true;
+  if (!isValidElement(one) || !isValidElement(other)) return compareStructural(one, other);
+  return one.type === other.type && compareShallow(one.props, other.props);
 }
 
 /**
