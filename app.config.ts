@@ -40,7 +40,7 @@ export const build = {
 
 export type BuildSettings = typeof build;
 
-/** The sandbox, and whatever the server address editor may name, speak plain http. */
+/** The sandbox, and whatever the server address editor may name, speak plain http. iPhones allow it nearby. */
 const speaksHttp =
   !!build.editorPhone ||
   [build.appApi, build.webApi, build.auto_update_url].some(address => !address.startsWith('https:'));

@@ -57,7 +57,10 @@ const withHeader = config =>
     mod => {
       const { platformProjectRoot, projectName } = mod.modRequest;
       const header = path.join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
-      fs.appendFileSync(header, '#import "JPUSHService.h"\n');
+      fs.appendFileSync(
+        header,
+        '#import <UserNotifications/UserNotifications.h>\n#import "JPUSHService.h"\n',
+      );
       return mod;
     },
   ]);
