@@ -66,6 +66,8 @@ export function FilePickerRow({
     if (!isMounted()) return;
     setUploading(false);
     if (fileId) callBack?.({ fileName: chosen.name, fileId });
+    // The server may have told why; a slow or broken line tells nothing.
+    else if (!Toast.current) Toast.info('上传失败，请稍后再试');
   };
 
   return (
