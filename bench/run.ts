@@ -4,7 +4,7 @@ import { type Browser, chromium } from '@playwright/test';
 import { findBrowser } from '../e2e/findBrowser';
 import { startSandbox } from '../sandbox/server';
 
-const ROUNDS = 25;
+const ROUNDS = 45;
 
 interface Row {
   what: string;
