@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Styles } from './components/Styles';
 import { TestIds } from './components/TestIds';
@@ -11,6 +11,7 @@ import { Images } from './model/Images';
 import { Events } from './platform/Events';
 import { outOfSight } from './platform/outOfSight';
 import { Router } from './platform/Router';
+import { sceneComponent } from './platform/SceneTable';
 import { Screen } from './platform/Screen';
 import { startTimer } from './StartupPoll';
 import { ComingScene } from './scene/ComingScene';
@@ -20,9 +21,7 @@ import { LoginStore } from './store/LoginStore';
 import { MessageStore } from './store/MessageStore';
 import { PayStore } from './store/PayStore';
 
-export interface TabProps {
-  isConnected: boolean;
-}
+type TabProps = { isConnected: boolean };
 
 interface Tab {
   title: string;
@@ -32,6 +31,8 @@ interface Tab {
   isShown: () => boolean | undefined;
   Content: ComponentType<TabProps>;
 }
+
+const MineScene = sceneComponent(() => import('./scene/mine/MineScene').then(m => m.MineScene));
 
 const always = () => true;
 
@@ -67,7 +68,7 @@ const tabs: Tab[] = [
     activeIcon: Images.tab.icon_mine_active,
     testID: TestIds.TestTabbar.mineTab,
     isShown: always,
-    Content: lazy(async () => ({ default: (await import('./scene/mine/MineScene')).MineScene })),
+    Content: props => <MineScene params={props} />,
   },
 ];
 
@@ -110,9 +111,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
         {tabs.map(({ title, Content }, index) =>
           shown[index] && opened.has(index) ? (
             <View key={title} style={[styles.content, index !== selected && outOfSight]}>
-              <Suspense fallback={null}>
-                <Content isConnected={NetWorkStore.isConnected} />
-              </Suspense>
+              <Content isConnected={NetWorkStore.isConnected} />
             </View>
           ) : null,
         )}
