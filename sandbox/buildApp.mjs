@@ -48,11 +48,20 @@ function run(command, args) {
   });
 }
 
-/** The app runs this script itself, when the first scene after the login screen needs it. */
-function delaySharedScripts(page) {
-  const html = readFileSync(page, 'utf8');
-  const tag = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
-  writeFileSync(page, html.replace(tag, '<meta id="shared-scripts" content="$1">'));
+/**
+ * Arranges the page's scripts for the login screen: the small runtime stands in the page itself, and what only later
+ * scenes share is named there for the app to run when the first of them is opened.
+ */
+function arrangeScripts(folder) {
+  const page = join(folder, 'index.html');
+  const scriptOf = name => new RegExp(`<script src="([^"]*${name}[^"]*)" defer></script>`);
+  const html = readFileSync(page, 'utf8')
+    .replace(
+      scriptOf('__expo-metro-runtime'),
+      (_, path) => `<script>${readFileSync(join(folder, path), 'utf8')}</script>`,
+    )
+    .replace(scriptOf('__common'), '<meta id="shared-scripts" content="$1">');
+  writeFileSync(page, html);
 }
 
 /** Builds the app for the browser unless the last build was made from the same sources; answers its folder. */
@@ -66,7 +75,7 @@ export async function buildApp() {
   const fresh = `${folder}.new`;
   rmSync(fresh, { recursive: true, force: true });
   await run(join(root, 'node_modules/expo/bin/cli'), ['export', '-p', 'web', '--output-dir', fresh]);
-  delaySharedScripts(join(fresh, 'index.html'));
+  arrangeScripts(fresh);
   writeFileSync(join(fresh, '.sources'), wanted);
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);

@@ -4,9 +4,9 @@ import { serviceConfig } from '../api/ServiceConfig';
 import { Text } from '../components/Text';
 import { Page } from './Page';
 
-const ROUNDS = 40;
+const ROUNDS = 120;
 /** The browser's clock is too coarse for one request. */
-const AT_ONCE = 20;
+const AT_ONCE = 10;
 
 const headers = { Accept: 'text/plain', Authorization: 'Bearer ', isapp: 'true' };
 const plainUrl = () =>
@@ -21,15 +21,17 @@ async function timed(request: () => Promise<unknown>) {
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1];
 
-/** For measuring: what the request core adds to the platform's own client, in turns against the same endpoint. */
+/** For measuring: what the request core adds to the platform's own client, each round against the same endpoint. */
 async function measure() {
-  const core: number[] = [];
-  const plain: number[] = [];
+  const core = () => timed(() => AuthApi.getLoginService().getCodeTypeKey('wechatSet'));
+  const plain = () => timed(() => fetch(plainUrl(), { headers }).then(answer => answer.json()));
+  const added: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    core.push(await timed(() => AuthApi.getLoginService().getCodeTypeKey('wechatSet')));
-    plain.push(await timed(() => fetch(plainUrl(), { headers }).then(answer => answer.json())));
+    // In turns, so that neither always runs on the warmer machine.
+    if (round % 2) added.push((await core()) - (await plain()));
+    else added.push(-(await plain()) + (await core()));
   }
-  return median(core) - median(plain);
+  return median(added);
 }
 
 export function Requests() {
