@@ -23,12 +23,10 @@ const CertificateExpiryModal = sceneComponent(() =>
   import('./scene/startup/CertificateExpiryModal').then(m => m.CertificateExpiryModal),
 );
 
-/** Asks the platform for its settings and hears what it says; its alerts are closed by their button alone. */
+/** What the platform says while the app runs; its alerts are closed by their button alone. */
 function ServerMessages() {
   const modal = useRef<CommonModal>(null);
   useEffect(() => {
-    AgreementConsentStore.handleLocalAgreementStatus();
-    loadSettings();
     Hub.onMessage(message =>
       ServerEventDispatcher.handleEvent(message.method, message, (content, type, onSubmit) =>
         modal.current?.showModal({
@@ -45,12 +43,18 @@ function ServerMessages() {
 }
 
 /** The dialogs that come up by themselves. Those of the start are loaded when their turn comes. */
-export const GlobalDialogs = observer(() => (
-  <>
-    <ServerMessages />
-    {PackageUpdateStore.offer && <PackageUpdateModal />}
-    {GlobalModalStore.isShowAutoUpdateModal && <HotUpdateModal />}
-    {GlobalModalStore.isShowAgreementModal && <PrivacyConsentModal />}
-    {GlobalModalStore.isShowCertificateReturnModal && <CertificateExpiryModal />}
-  </>
-));
+export const GlobalDialogs = observer(() => {
+  useEffect(() => {
+    AgreementConsentStore.handleLocalAgreementStatus();
+    loadSettings();
+  }, []);
+  return (
+    <>
+      <ServerMessages />
+      {PackageUpdateStore.offer && <PackageUpdateModal />}
+      {GlobalModalStore.isShowAutoUpdateModal && <HotUpdateModal />}
+      {GlobalModalStore.isShowAgreementModal && <PrivacyConsentModal />}
+      {GlobalModalStore.isShowCertificateReturnModal && <CertificateExpiryModal />}
+    </>
+  );
+});

@@ -19,7 +19,7 @@ class OilCards {
 
   constructor() {
     makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
-    reaction(() => SysConfigUtils.isOpenOilCard, this.refreshOilCard, { fireImmediately: true });
+    reaction(() => SysConfigUtils.isOpenOilCard, this.refreshOilCard);
   }
 
   get isShowOil() {

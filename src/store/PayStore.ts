@@ -20,7 +20,7 @@ class Pay {
       { balances: false, openings: false },
       { autoBind: true },
     );
-    reaction(() => this.isOpenPay, this.refreshBalance, { fireImmediately: true });
+    reaction(() => this.isOpenPay, this.refreshBalance);
   }
 
   /** Whether the platform offers wallets. */

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { WebViewSwitch } from '../../components/WebViewSwitch/WebViewSwitch';
 import { decodeHtml } from '../../model/HtmlText';
-import { Events } from '../../platform/Events';
-import { Router } from '../../platform/Router';
+import { useBackCallback } from './useBackCallback';
 
 interface Props {
   /** The text of the page, escaped. */
@@ -12,10 +10,6 @@ interface Props {
 }
 
 export function AgreementWebview({ html = '', title, callBack }: Props) {
-  useEffect(() => Events.on('back', () => callBack?.()), [callBack]);
-  const clickBack = () => {
-    Router.pop();
-    callBack?.();
-  };
+  const clickBack = useBackCallback(callBack);
   return <WebViewSwitch html={decodeHtml(html)} title={title} onTitleBack={clickBack} />;
 }

@@ -3,9 +3,8 @@ import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
 import { WebViewSwitch } from '../../components/WebViewSwitch/WebViewSwitch';
 import { type AgreementTemplateTypeEnums, OrgTypeEnum } from '../../model/enums/SharedEnums';
-import { Events } from '../../platform/Events';
-import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { useBackCallback } from './useBackCallback';
 
 const ENTRUSTMENT = '货物委托合同';
 const titles: Record<string, string> = {
@@ -41,6 +40,7 @@ async function findPage({ TypeId = '', agreenMent }: Props) {
 export function ComAgreement(props: Props) {
   const { TypeId = '', callBack } = props;
   const [url, setUrl] = useState('');
+  const clickBack = useBackCallback(callBack);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page is opened for one text
   useEffect(() => {
@@ -49,11 +49,5 @@ export function ComAgreement(props: Props) {
       .catch(() => undefined)
       .then(page => (page ? setUrl(page) : Toast.hideLoading()));
   }, []);
-  useEffect(() => Events.on('back', () => callBack?.()), [callBack]);
-
-  const clickBack = () => {
-    Router.pop();
-    callBack?.();
-  };
   return <WebViewSwitch url={url} title={titles[TypeId] ?? '用户协议'} onTitleBack={clickBack} />;
 }
