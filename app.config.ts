@@ -77,6 +77,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'READ_PHONE_STATE',
       'GET_TASKS',
       'SYSTEM_ALERT_WINDOW',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
     ].map(name => `android.permission.${name}`),
   },
   ios: {
@@ -94,6 +95,14 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     [
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: false,
+        savePhotosPermission: '保存订单二维码时需要写入相册',
+        granularPermissions: [],
+      },
     ],
     [
       'expo-image-picker',

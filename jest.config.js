@@ -1,7 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
 const untouched =
-  'expo|@expo|react-native|@react-native|@react-navigation|@quidone|@shopify|@noble|mobx|mobx-react|mobx-react-lite|big\\.js|qmt-app-basic-module|jpush-react-native|jcore-react-native|@bugsnag';
+  'expo|qr|@expo|react-native|@react-native|@react-navigation|@quidone|@shopify|@noble|mobx|mobx-react|mobx-react-lite|big\\.js|qmt-app-basic-module|jpush-react-native|jcore-react-native|@bugsnag';
 
 const script = '\\.[jt]sx?$';
 const [babel, options] = preset.transform[script];

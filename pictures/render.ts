@@ -15,7 +15,7 @@ const copies: Record<string, string[]> = {
   'src/assets/cement/right_arrow': [
     'src/assets/cement/waybill_right_arrow',
     'src/assets/common/icon_right_arrow',
-    'src/components/CommonRow/img/right_arrow',
+    'src/components/forms/CommonRow/img/right_arrow',
     'qmt-app-basic-module/src/assets/right_arrow',
   ],
   'src/assets/cement/icon_clear': [

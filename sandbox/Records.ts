@@ -6,8 +6,8 @@ import type {
   FeedBackFrom,
   FeedBackSpeed,
   FeedBackStatus,
-} from '../src/model/enums/AuthEnums';
-import type { OilCardStatus, QMTScope } from '../src/model/enums/SharedEnums';
+} from '../src/enums/AuthEnums';
+import type { OilCardStatus, QMTScope } from '../src/enums/SharedEnums';
 
 /** What of the user info belongs to the person; the rest is the enterprise's. */
 type Person = Omit<

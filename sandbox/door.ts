@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
-import type { AuditState } from '../src/model/enums/AuthEnums';
-import { say } from './auth/FeedBack';
-import { fieldGroups } from './bill/Setting';
+import type { AuditState } from '../src/enums/AuthEnums';
 import type { Fault, Faults, SeenRequest } from './Faults';
 import { timeText } from './Lists';
 import type { Platform } from './Platform';
 import type { Account } from './Records';
+import { say } from './services/mine/FeedBack';
+import { fieldGroups } from './services/settings/Setting';
 import { releaseApp, releaseScript } from './updates';
 
 type Json = { [key: string]: unknown };

@@ -1,49 +1,32 @@
-import { Account } from './auth/Account';
-import { AreaService } from './auth/Area';
-import { ContainerService } from './auth/ContainerService';
-import { DataDictionary } from './auth/DataDictionary';
-import { Enterprise } from './auth/Enterprise';
-import { FeedBack } from './auth/FeedBack';
-import { File } from './auth/File';
-import { HelpCenterServer } from './auth/HelpCenterServer';
-import { Login } from './auth/Login';
-import { Promoter } from './auth/Promoter';
-import { Role } from './auth/Role';
-import { SysConfigService } from './auth/SysConfigService';
-import { VerifyCodeService } from './auth/VerifyCodeService';
-import { Agreement } from './bill/Agreement';
-import { Consignment } from './bill/Consignment';
-import { MessageService } from './bill/MessageService';
-import { OilCard } from './bill/OilCard';
-import { PatternSet } from './bill/PatternSet';
-import { Setting } from './bill/Setting';
-import { Wallet } from './payCenter/Wallet';
-import { WalletView } from './payCenter/WalletView';
 import type { Service } from './Service';
+import { accountServices } from './services/account/services';
+import { authServices } from './services/auth/services';
+import { billsServices } from './services/bills/services';
+import { carrierServices } from './services/carrier/services';
+import { fleetServices } from './services/fleet/services';
+import { mineServices } from './services/mine/services';
+import { payServices } from './services/pay/services';
+import { settingsServices } from './services/settings/services';
+import { sourceServices } from './services/source/services';
 
-export const services: Record<string, Service> = {
-  'Auth/Account': Account,
-  'Auth/Area': AreaService,
-  'Auth/ContainerService': ContainerService,
-  'Auth/DataDictionary': DataDictionary,
-  'Auth/Enterprise': Enterprise,
-  'Auth/FeedBack': FeedBack,
-  'Auth/File': File,
-  'Auth/HelpCenterServer': HelpCenterServer,
-  'Auth/Login': Login,
-  'Auth/Promoter': Promoter,
-  'Auth/Role': Role,
-  'Auth/SysConfigService': SysConfigService,
-  'Auth/VerifyCodeService': VerifyCodeService,
-  'Bill/Agreement': Agreement,
-  'Bill/Consignment': Consignment,
-  'Bill/MessageService': MessageService,
-  'Bill/OilCard': OilCard,
-  'Bill/PatternSet': PatternSet,
-  'Bill/Setting': Setting,
-  'PayCenter/Wallet': Wallet,
-  'PayCenter/WalletView': WalletView,
-};
+const families = [
+  accountServices,
+  mineServices,
+  settingsServices,
+  authServices,
+  sourceServices,
+  carrierServices,
+  fleetServices,
+  billsServices,
+  payServices,
+];
+
+/** All services; one that several families serve is put together from their parts. */
+export const services: Record<string, Service> = {};
+for (const [name, { get, post }] of families.flatMap(Object.entries<Service>)) {
+  const whole = services[name];
+  services[name] = { get: { ...whole?.get, ...get }, post: { ...whole?.post, ...post } };
+}
 
 /** What the app asks before anybody has logged in; a dead token does no harm here. */
 export const openEndpoints = new Set([

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { useEffect, useRef } from 'react';
-import { CommonModal } from './components/CommonModal';
+import { CommonModal } from './components/dialogs/CommonModal';
 import { Hub } from './platform/Hub';
 import { sceneComponent } from './platform/SceneTable';
 import './Session';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
 import { loadSettings } from './StartupSettings';
-import { AgreementConsentStore } from './store/AgreementConsentStore';
-import { GlobalModalStore } from './store/GlobalModalStore';
-import { PackageUpdateStore } from './store/PackageUpdateStore';
+import { AgreementConsentStore } from './store/account/AgreementConsentStore';
+import { GlobalModalStore } from './store/startup/GlobalModalStore';
+import { PackageUpdateStore } from './store/startup/PackageUpdateStore';
 
 const PackageUpdateModal = sceneComponent(() =>
   import('./scene/startup/PackageUpdateModal').then(m => m.PackageUpdateModal),

@@ -14,14 +14,17 @@ import { Router } from './platform/Router';
 import { sceneComponent } from './platform/SceneTable';
 import { Screen } from './platform/Screen';
 import { startTimer } from './StartupPoll';
-import { ComingScene } from './scene/ComingScene';
-import { FeedbackStore } from './store/FeedbackStore';
-import { GetUserAppLimitStore } from './store/GetUserAppLimitStore';
-import { LoginStore } from './store/LoginStore';
-import { MessageStore } from './store/MessageStore';
-import { PayStore } from './store/PayStore';
+import { billsScenes } from './scene/bills/scenes';
+import { mineScenes } from './scene/mine/scenes';
+import { sourceScenes } from './scene/source/scenes';
+import { GetUserAppLimitStore } from './store/account/GetUserAppLimitStore';
+import { LoginStore } from './store/account/LoginStore';
+import { FeedbackStore } from './store/mine/FeedbackStore';
+import { MessageStore } from './store/mine/MessageStore';
+import { PayStore } from './store/pay/PayStore';
 
-type TabProps = { isConnected: boolean };
+/** What a scene learns when it stands as a tab, with nothing to go back to. */
+export type TabProps = { isTab?: boolean; isConnected?: boolean };
 
 interface Tab {
   title: string;
@@ -29,10 +32,8 @@ interface Tab {
   activeIcon: ImageSourcePropType;
   testID: string;
   isShown: () => boolean | undefined;
-  Content: ComponentType<TabProps>;
+  Content: ComponentType<{ params: TabProps }>;
 }
-
-const MineScene = sceneComponent(() => import('./scene/mine/MineScene').then(m => m.MineScene));
 
 const always = () => true;
 
@@ -44,7 +45,7 @@ const tabs: Tab[] = [
     activeIcon: Images.tab.icon_release_active,
     testID: TestIds.TestTabbar.sendTab,
     isShown: () => GetUserAppLimitStore.SourceOrderIndexForShipper,
-    Content: () => <ComingScene title="发货" isTab />,
+    Content: sceneComponent(sourceScenes.OrderSourceList),
   },
   {
     title: '找货',
@@ -52,7 +53,7 @@ const tabs: Tab[] = [
     activeIcon: Images.tab.icon_seek_active,
     testID: TestIds.TestTabbar.findTab,
     isShown: () => GetUserAppLimitStore.CarrierOrderLimitBidding,
-    Content: () => <ComingScene title="找货" isTab />,
+    Content: sceneComponent(sourceScenes.SeekGoods),
   },
   {
     title: '单据',
@@ -60,7 +61,7 @@ const tabs: Tab[] = [
     activeIcon: Images.tab.icon_order_active,
     testID: TestIds.TestTabbar.billTab,
     isShown: always,
-    Content: () => <ComingScene title="单据" isTab />,
+    Content: sceneComponent(billsScenes.HomeScene),
   },
   {
     title: '我的',
@@ -68,7 +69,7 @@ const tabs: Tab[] = [
     activeIcon: Images.tab.icon_mine_active,
     testID: TestIds.TestTabbar.mineTab,
     isShown: always,
-    Content: props => <MineScene params={props} />,
+    Content: sceneComponent(mineScenes.MineScene),
   },
 ];
 
@@ -111,7 +112,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
         {tabs.map(({ title, Content }, index) =>
           shown[index] && opened.has(index) ? (
             <View key={title} style={[styles.content, index !== selected && outOfSight]}>
-              <Content isConnected={NetWorkStore.isConnected} />
+              <Content params={{ isTab: true, isConnected: NetWorkStore.isConnected }} />
             </View>
           ) : null,
         )}

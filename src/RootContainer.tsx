@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { AppState, StatusBar } from 'react-native';
 import { AppRouter } from './AppRouter';
 import { backAndroidHandler } from './backAndroidHandler';
-import { AppFrame } from './components/AppFrame';
+import { AppFrame } from './components/frame/AppFrame';
 import { onBackKey } from './platform/BackKey';
 import { whenIdle } from './platform/whenIdle';
 
@@ -20,7 +20,7 @@ export function RootContainer() {
       .then(module => setGlobalDialogs(() => module.GlobalDialogs));
     const stopBack = onBackKey(backAndroidHandler);
     const appState = AppState.addEventListener('change', async state => {
-      if (state === 'active') (await import('./store/UpdateStore')).UpdateStore.checkUpdate();
+      if (state === 'active') (await import('./store/startup/UpdateStore')).UpdateStore.checkUpdate();
     });
     return () => {
       stopBack();

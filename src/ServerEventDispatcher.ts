@@ -1,17 +1,17 @@
-import { ModalEnum } from './components/ModalEnum';
-import { AuthFieldSettingStore } from './model/AuthFieldSettingStore';
-import { BusinessSettings } from './model/BusinessSettings';
-import { GetAppInfoUtils } from './model/GetAppInfoUtils';
-import { LogisticsSettingStore } from './model/LogisticsSettingStore';
-import { SysConfigUtils } from './model/SysConfigUtils';
+import { ModalEnum } from './components/dialogs/ModalEnum';
+import { AuthFieldSettingStore } from './model/settings/AuthFieldSettingStore';
+import { BusinessSettings } from './model/settings/BusinessSettings';
+import { GetAppInfoUtils } from './model/settings/GetAppInfoUtils';
+import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
+import { SysConfigUtils } from './model/settings/SysConfigUtils';
 import type { HubMessage } from './platform/Hub';
 import { Router } from './platform/Router';
 import { Toast } from './platform/Toast';
-import { FeedbackStore } from './store/FeedbackStore';
-import { LoginStore } from './store/LoginStore';
-import { MessageStore } from './store/MessageStore';
-import { PayStore } from './store/PayStore';
-import { UpdateStore } from './store/UpdateStore';
+import { LoginStore } from './store/account/LoginStore';
+import { FeedbackStore } from './store/mine/FeedbackStore';
+import { MessageStore } from './store/mine/MessageStore';
+import { PayStore } from './store/pay/PayStore';
+import { UpdateStore } from './store/startup/UpdateStore';
 
 /** Shows an alert over everything, which only its button closes. */
 type ShowModal = (content: string, type: ModalEnum, onSubmit: () => void) => void;
@@ -19,7 +19,7 @@ type ShowModal = (content: string, type: ModalEnum, onSubmit: () => void) => voi
 // biome-ignore lint/suspicious/noExplicitAny: every event has data of its own, and may come without
 type Handler = (data: any, showModal: ShowModal) => void;
 
-const openScene = (scene: string) => () => {
+const openScene = (scene: 'MainScreen' | 'LoginScreen' | 'ModifyPwd') => () => {
   if (Router.currentScene !== scene) Router.reset(scene);
 };
 

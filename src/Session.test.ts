@@ -3,12 +3,12 @@ import { startSandbox } from '../sandbox/server';
 import { serviceConfig } from './api/ServiceConfig';
 import { Router } from './platform/Router';
 import { Toast } from './platform/Toast';
-import { AuthStore } from './store/AuthStore';
-import { FeedbackStore } from './store/FeedbackStore';
-import { LoginStore } from './store/LoginStore';
-import { MessageStore } from './store/MessageStore';
-import { OilCardStore } from './store/OilCardStore';
-import { PayStore } from './store/PayStore';
+import { LoginStore } from './store/account/LoginStore';
+import { AuthStore } from './store/auth/AuthStore';
+import { FeedbackStore } from './store/mine/FeedbackStore';
+import { MessageStore } from './store/mine/MessageStore';
+import { OilCardStore } from './store/pay/OilCardStore';
+import { PayStore } from './store/pay/PayStore';
 import './Session';
 
 /** What a guest could still see of somebody. */

@@ -1,28 +1,28 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import type { UserInfo } from './api/auth/AccountServiceProxy';
 import { onUnauthorized } from './api/Unauthorized';
-import { AuthFieldSettingStore } from './model/AuthFieldSettingStore';
-import { BusinessSettings } from './model/BusinessSettings';
-import { CommonRequest } from './model/CommonRequest';
-import { GetAppInfoUtils } from './model/GetAppInfoUtils';
-import { GlobalDataUtils } from './model/GlobalDataUtils';
-import { LogisticsSettingStore } from './model/LogisticsSettingStore';
-import { StorageKeys } from './model/StorageKeys';
-import { StorageUtil } from './model/StorageUtil';
-import { SysConfigUtils } from './model/SysConfigUtils';
+import { AuthFieldSettingStore } from './model/settings/AuthFieldSettingStore';
+import { BusinessSettings } from './model/settings/BusinessSettings';
+import { CommonRequest } from './model/settings/CommonRequest';
+import { GetAppInfoUtils } from './model/settings/GetAppInfoUtils';
+import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
+import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
+import { SysConfigUtils } from './model/settings/SysConfigUtils';
+import { StorageKeys } from './model/storage/StorageKeys';
+import { StorageUtil } from './model/storage/StorageUtil';
 import { Push } from './platform/Push';
 import { Router } from './platform/Router';
-import { AuthStore } from './store/AuthStore';
-import { FeedbackStore } from './store/FeedbackStore';
-import { HubService } from './store/HubService';
-import { LoginStore } from './store/LoginStore';
-import { MessageStore } from './store/MessageStore';
-import { OilCardStore } from './store/OilCardStore';
-import { OrderCountStore } from './store/OrderCountStore';
-import { PayCenterRouter } from './store/PayCenterRouter';
-import { PayStore } from './store/PayStore';
-import { TaxStore } from './store/TaxStore';
-import { UpdateStore } from './store/UpdateStore';
+import { HubService } from './store/account/HubService';
+import { LoginStore } from './store/account/LoginStore';
+import { AuthStore } from './store/auth/AuthStore';
+import { OrderCountStore } from './store/bills/OrderCountStore';
+import { FeedbackStore } from './store/mine/FeedbackStore';
+import { MessageStore } from './store/mine/MessageStore';
+import { OilCardStore } from './store/pay/OilCardStore';
+import { PayCenterRouter } from './store/pay/PayCenterRouter';
+import { PayStore } from './store/pay/PayStore';
+import { TaxStore } from './store/pay/TaxStore';
+import { UpdateStore } from './store/startup/UpdateStore';
 
 // What the beginning, the user and the end of a session mean to the stores that follow it.
 

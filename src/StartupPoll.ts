@@ -1,9 +1,9 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { CommonRequest } from './model/CommonRequest';
-import { GetAppInfoUtils } from './model/GetAppInfoUtils';
-import { GlobalDataUtils } from './model/GlobalDataUtils';
-import { SysConfigUtils } from './model/SysConfigUtils';
-import { TaxStore } from './store/TaxStore';
+import { CommonRequest } from './model/settings/CommonRequest';
+import { GetAppInfoUtils } from './model/settings/GetAppInfoUtils';
+import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
+import { SysConfigUtils } from './model/settings/SysConfigUtils';
+import { TaxStore } from './store/pay/TaxStore';
 
 const PERIOD = 10_000;
 

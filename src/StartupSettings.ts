@@ -1,10 +1,10 @@
-import { BusinessSettings } from './model/BusinessSettings';
-import { CommonRequest } from './model/CommonRequest';
-import { GetAppInfoUtils } from './model/GetAppInfoUtils';
-import { GlobalDataUtils } from './model/GlobalDataUtils';
-import { LogisticsSettingStore } from './model/LogisticsSettingStore';
-import { SysConfigUtils } from './model/SysConfigUtils';
-import { UpdateStore } from './store/UpdateStore';
+import { BusinessSettings } from './model/settings/BusinessSettings';
+import { CommonRequest } from './model/settings/CommonRequest';
+import { GetAppInfoUtils } from './model/settings/GetAppInfoUtils';
+import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
+import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
+import { SysConfigUtils } from './model/settings/SysConfigUtils';
+import { UpdateStore } from './store/startup/UpdateStore';
 
 /** What every start asks the platform, all at once. Until the answers come the built-in settings hold. */
 export function loadSettings() {

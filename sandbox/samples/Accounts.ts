@@ -1,5 +1,5 @@
-import { newAccount } from '../auth/newAccount';
 import type { Account, Enterprise } from '../Records';
+import { newAccount } from '../services/account/newAccount';
 
 const enterprise = (
   id: number,

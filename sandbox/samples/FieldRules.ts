@@ -1,6 +1,6 @@
 import type { AuthFieldRule } from '../../src/api/bill/SettingServiceProxy';
-import { AuthFieldNames } from '../../src/model/AuthFieldNames';
-import { DefaultAuthFieldSettings } from '../../src/model/DefaultAuthFieldSettings';
+import { AuthFieldNames } from '../../src/model/settings/AuthFieldNames';
+import { DefaultAuthFieldSettings } from '../../src/model/settings/DefaultAuthFieldSettings';
 
 type FieldRule = Omit<AuthFieldRule, 'name'>;
 

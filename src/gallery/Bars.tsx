@@ -1,4 +1,4 @@
-import { NavigationBar } from '../components/NavigationBar';
+import { NavigationBar } from '../components/frame/NavigationBar';
 import { Images } from '../model/Images';
 import { Toast } from '../platform/Toast';
 import { Page } from './Page';

@@ -1,12 +1,12 @@
 import { DefaultView, DefaultEnum as KitDefaultEnum } from 'qmt-app-basic-module/src/DefaultView';
 import { ErrorView } from 'qmt-app-basic-module/src/ErrorView';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { AppDefaultView, DefaultEnum } from '../components/AppDefaultView';
-import { CardButton } from '../components/CardButton';
+import { CardButton } from '../components/buttons/CardButton';
 import { DividerLine } from '../components/DividerLine';
-import { InfoGrid } from '../components/InfoGrid';
-import { NoticeBar } from '../components/NoticeBar';
-import { StatusColor } from '../components/StatusColor';
+import { AppDefaultView, DefaultEnum } from '../components/lists/AppDefaultView';
+import { InfoGrid } from '../components/order/InfoGrid';
+import { NoticeBar } from '../components/order/NoticeBar';
+import { StatusColor } from '../components/order/StatusColor';
 import { Styles } from '../components/Styles';
 import { Text } from '../components/Text';
 import { Images } from '../model/Images';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { ActionButton } from '../components/ActionButton';
-import { CardButton } from '../components/CardButton';
+import { ActionButton } from '../components/buttons/ActionButton';
+import { CardButton } from '../components/buttons/CardButton';
+import { RoundMainButton } from '../components/buttons/RoundMainButton';
+import { SubmitButton } from '../components/buttons/SubmitButton';
 import { MenuRow } from '../components/MenuRow';
-import { RoundMainButton } from '../components/RoundMainButton';
 import { Styles } from '../components/Styles';
-import { SubmitButton } from '../components/SubmitButton';
 import { Images } from '../model/Images';
 import { Toast } from '../platform/Toast';
 import { Page } from './Page';

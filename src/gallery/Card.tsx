@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CardButton } from '../components/CardButton';
+import { CardButton } from '../components/buttons/CardButton';
 import { Styles } from '../components/Styles';
 import { Text } from '../components/Text';
 import { Toast } from '../platform/Toast';

@@ -1,8 +1,9 @@
 import { ScrollView, View } from 'react-native';
+import { NavigationBar } from '../components/frame/NavigationBar';
 import { MenuRow } from '../components/MenuRow';
-import { NavigationBar } from '../components/NavigationBar';
 import { Styles } from '../components/Styles';
 import { Router } from '../platform/Router';
+import type { SceneKey } from '../platform/SceneTable';
 import { pages } from './pages';
 
 export function Contents() {
@@ -11,7 +12,7 @@ export function Contents() {
       <NavigationBar title="组件陈列" showGoBack={false} />
       <ScrollView>
         {Object.entries(pages).map(([key, { title }]) => (
-          <MenuRow key={key} title={title} status={key} onPress={() => Router.push(key)} />
+          <MenuRow key={key} title={title} status={key} onPress={() => Router.push(key as SceneKey)} />
         ))}
       </ScrollView>
     </View>

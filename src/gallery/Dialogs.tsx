@@ -1,7 +1,6 @@
 import { useRef } from 'react';
-import { BaseScreen } from '../components/BaseScreen';
-import { CardButton } from '../components/CardButton';
-import type { ModalConfig } from '../components/ModalConfig';
+import { CardButton } from '../components/buttons/CardButton';
+import type { ModalConfig } from '../components/dialogs/ModalConfig';
 import {
   AlertModal,
   ConfirmModal,
@@ -9,10 +8,12 @@ import {
   type ModalBase,
   PopupModal,
   TipsModal,
-} from '../components/ModalSet';
+} from '../components/dialogs/ModalSet';
+import { BaseScreen } from '../components/frame/BaseScreen';
 import { Styles } from '../components/Styles';
 import { Text } from '../components/Text';
 import { Router } from '../platform/Router';
+import type { SceneKey } from '../platform/SceneTable';
 import { Toast } from '../platform/Toast';
 import { Page } from './Page';
 import { Sample } from './Sample';
@@ -93,7 +94,7 @@ export class Dialogs extends BaseScreen<object, { broken: boolean }> {
         </Sample>
         <Sample name="BaseScreen：组件绘制失败只影响本页" style={styles.buttons}>
           <CardButton text="画坏本页" onClick={() => this.setState({ broken: true })} />
-          <CardButton text="再开一页" onClick={() => Router.push('dialogs')} />
+          <CardButton text="再开一页" onClick={() => Router.push('dialogs' as SceneKey)} />
         </Sample>
         {this.state.broken && <Broken />}
       </Page>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { FilePickerRow } from '../components/FilePickerRow';
+import { FilePickerRow } from '../components/forms/FilePickerRow';
 import { FormValues } from './FormValues';
 import { Page } from './Page';
 import { Sample } from './Sample';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { RowType } from 'qmt-app-basic-module/src/RowType';
-import { CommonRow } from '../components/CommonRow/CommonRow';
+import { CommonRow } from '../components/forms/CommonRow/CommonRow';
 import { FormValues } from './FormValues';
 import { Page } from './Page';
 

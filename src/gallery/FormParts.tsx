@@ -1,7 +1,7 @@
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { useState } from 'react';
-import { NoticeBar } from '../components/NoticeBar';
-import { PageBuilder } from '../components/PageBuilder';
+import { PageBuilder } from '../components/lists/PageBuilder';
+import { NoticeBar } from '../components/order/NoticeBar';
 import { Toast } from '../platform/Toast';
 
 export function FormParts() {

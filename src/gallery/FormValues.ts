@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import type { RowValue } from '../components/CommonRow/RowConfig';
+import type { RowValue } from '../components/forms/CommonRow/RowConfig';
 
 /** The store of a sample form: what its rows have reported. */
 export class FormValues {

@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
 import { backAndroidHandler } from '../backAndroidHandler';
-import { AppFrame } from '../components/AppFrame';
+import { AppFrame } from '../components/frame/AppFrame';
 import { onBackKey } from '../platform/BackKey';
 import { createSceneStack, Router } from '../platform/Router';
+import type { SceneKey } from '../platform/SceneTable';
 import { enterSandbox } from './enterSandbox';
 import { pages } from './pages';
 
 const Scenes = createSceneStack({
   MainScreen: () => import('./Contents').then(m => m.Contents),
-  SelectDate: () => import('../scene/SelectDate').then(m => m.SelectDate),
+  SelectDate: () => import('../scene/choosers/SelectDate').then(m => m.SelectDate),
   ...Object.fromEntries(Object.entries(pages).map(([key, page]) => [key, page.load])),
 });
 
@@ -18,7 +19,7 @@ export function Gallery() {
     const page = new URLSearchParams(location.search).get('gallery');
     enterSandbox()
       .catch(() => {})
-      .then(() => page && page in pages && Router.push(page));
+      .then(() => page && page in pages && Router.push(page as SceneKey));
   }, []);
   useEffect(() => onBackKey(backAndroidHandler), []);
 

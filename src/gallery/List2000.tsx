@@ -1,6 +1,6 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { View } from 'react-native';
-import { NavigationBar } from '../components/NavigationBar';
+import { NavigationBar } from '../components/frame/NavigationBar';
 import { Styles } from '../components/Styles';
 import { Card, type Order, orders } from './Card';
 

@@ -1,9 +1,9 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
-import { CardButton } from '../components/CardButton';
-import { NavigationBar } from '../components/NavigationBar';
-import { NoticeBar } from '../components/NoticeBar';
+import { CardButton } from '../components/buttons/CardButton';
+import { NavigationBar } from '../components/frame/NavigationBar';
+import { NoticeBar } from '../components/order/NoticeBar';
 import { Styles } from '../components/Styles';
 import { Card, type Order, orders } from './Card';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DropdownMenu } from '../components/DropdownMenu';
-import { SearchBar } from '../components/SearchBar';
-import { SearchHeader } from '../components/SearchHeader';
-import { SelectPicker } from '../components/SelectPicker';
+import { SelectPicker } from '../components/forms/SelectPicker';
+import { DropdownMenu } from '../components/lists/DropdownMenu';
+import { SearchBar } from '../components/lists/SearchBar';
+import { SearchHeader } from '../components/lists/SearchHeader';
+import { TabSwitchBar } from '../components/lists/TabSwitchBar';
 import { Styles } from '../components/Styles';
-import { TabSwitchBar } from '../components/TabSwitchBar';
 import { Toast } from '../platform/Toast';
 import { Sample } from './Sample';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { NavigationBar } from '../components/NavigationBar';
+import { NavigationBar } from '../components/frame/NavigationBar';
 import { Styles } from '../components/Styles';
 
 /** A page of samples below each other. */

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 
 import { getImageUrl, ImageFileType } from '../api/Files';
-import { PictureUploader, type StoredPicture } from '../components/PictureUploader';
+import { PictureUploader, type StoredPicture } from '../components/pictures/PictureUploader';
+import { UploadImageCell } from '../components/pictures/UploadImageCell';
 import { Styles } from '../components/Styles';
-import { UploadImageCell } from '../components/UploadImageCell';
-import { CameraMantleType } from '../model/enums/AppEnums';
+import { CameraMantleType } from '../enums/AppEnums';
 import { Images } from '../model/Images';
 import { FormValues } from './FormValues';
 import { Page } from './Page';

@@ -1,5 +1,5 @@
-import { TabListComponent } from '../components/TabListComponent';
-import type { TabRoute } from '../components/TabPages';
+import { TabListComponent } from '../components/lists/TabListComponent';
+import type { TabRoute } from '../components/lists/TabPages';
 import { Card, type Order, orders } from './Card';
 
 const SIZE = 10;

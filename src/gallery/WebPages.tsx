@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CardButton } from '../components/CardButton';
-import { NavigationBar } from '../components/NavigationBar';
+import { CardButton } from '../components/buttons/CardButton';
+import { NavigationBar } from '../components/frame/NavigationBar';
 import { Styles } from '../components/Styles';
 import { Text } from '../components/Text';
 import { WebViewSwitch } from '../components/WebViewSwitch/WebViewSwitch';

@@ -1,9 +1,9 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { AuthApi } from '../api/AuthApi';
 import { resetImageURL } from '../api/ServiceConfig';
+import { TerminalType } from '../enums/AuthEnums';
+import { QMTScope } from '../enums/SharedEnums';
 import { Encrypt } from '../model/Encrypt';
-import { TerminalType } from '../model/enums/AuthEnums';
-import { QMTScope } from '../model/enums/SharedEnums';
 
 /** Samples that talk to the server do so as the sandbox's shipper. */
 export async function enterSandbox() {

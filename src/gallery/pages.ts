@@ -20,5 +20,5 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   pictures: { title: '图片', load: () => import('./Pictures').then(m => m.Pictures) },
   documents: { title: '附件', load: () => import('./Documents').then(m => m.Documents) },
   webPages: { title: '网页', load: () => import('./WebPages').then(m => m.WebPages) },
-  MailList: { title: '通讯录', load: () => import('../scene/MailList').then(m => m.MailList) },
+  MailList: { title: '通讯录', load: () => import('../scene/choosers/MailList').then(m => m.MailList) },
 };

@@ -1,9 +1,9 @@
 import { AuthApi } from '../api/AuthApi';
+import type { QMTScope } from '../enums/SharedEnums';
 import { BuildConfig } from '../platform/BuildConfig';
 import { Toast } from '../platform/Toast';
+import { Validator } from './checks/Validator';
 import { Encrypt } from './Encrypt';
-import type { QMTScope } from './enums/SharedEnums';
-import { Validator } from './Validator';
 
 const answers = ['验证码发送成功', '发送短信太频繁，请稍后再尝试', '当日短信验证码发送已达上限，请明日再试'];
 

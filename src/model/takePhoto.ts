@@ -1,8 +1,8 @@
 import { uploadFile } from '../api/Files';
+import { QMTScope } from '../enums/SharedEnums';
 import { pickPicture } from '../platform/ImagePicker';
 import { Router } from '../platform/Router';
 import { Toast } from '../platform/Toast';
-import { QMTScope } from './enums/SharedEnums';
 
 /** Takes a photo of a bank card and opens the scene that reads the card's number from it. */
 export async function takePhoto(callBack: (cardNumber: string) => void) {

@@ -3,7 +3,7 @@ import { StylesUtil } from 'qmt-app-basic-module/src/StylesUtil';
 import { Text } from 'qmt-app-basic-module/src/Text';
 import { type ComponentType, useEffect, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { CameraMantleType } from '../model/enums/AppEnums';
+import type { CameraMantleType } from '../enums/AppEnums';
 import { type Picture, prepared } from './ImagePicker';
 
 interface Props {

@@ -7,7 +7,13 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
-import { type SceneParams, type SceneTable, sceneComponent } from './SceneTable';
+import {
+  type ParamsFor,
+  type SceneKey,
+  type SceneParams,
+  type SceneTable,
+  sceneComponent,
+} from './SceneTable';
 
 type Scenes = Record<string, SceneParams | undefined>;
 
@@ -23,23 +29,23 @@ const whenReady = (action: () => void) => {
 
 /** Opens and closes scenes by key. The parameters arrive as the scene's props. */
 export const Router = {
-  push(scene: string, params?: object) {
+  push<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     whenReady(() => navigation.dispatch(StackActions.push(scene, params)));
   },
   pop() {
     whenReady(() => navigation.canGoBack() && navigation.dispatch(StackActions.pop()));
   },
   /** Closes a scene whose work is done, unless the user has left it meanwhile. */
-  close(scene: string) {
+  close(scene: SceneKey) {
     if (Router.currentScene === scene) Router.pop();
   },
-  popTo(scene: string, params?: object) {
+  popTo<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     whenReady(() => navigation.dispatch(StackActions.popTo(scene, params)));
   },
-  replace(scene: string, params?: object) {
+  replace<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     whenReady(() => navigation.dispatch(StackActions.replace(scene, params)));
   },
-  reset(scene: string, params?: object) {
+  reset<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     const routes = [{ name: scene, params: params as SceneParams }];
     whenReady(() => navigation.dispatch(CommonActions.reset({ index: 0, routes })));
   },

@@ -2,7 +2,13 @@ import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outOfSight } from './outOfSight';
-import { type SceneParams, type SceneTable, sceneComponent } from './SceneTable';
+import {
+  type ParamsFor,
+  type SceneKey,
+  type SceneParams,
+  type SceneTable,
+  sceneComponent,
+} from './SceneTable';
 
 type Entry = { id: number; scene: string; params?: SceneParams };
 
@@ -28,26 +34,26 @@ const subscribe = (listener: () => void) => {
 
 /** The scene stack in the browser: the same operations as on the phones, without their native transitions. */
 export const Router = {
-  push(scene: string, params?: object) {
+  push<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     change([...stack, enter(scene, params)]);
   },
   pop() {
     if (stack.length > 1) change(stack.slice(0, -1));
   },
   /** Closes a scene whose work is done, unless the user has left it meanwhile. */
-  close(scene: string) {
+  close(scene: SceneKey) {
     if (Router.currentScene === scene) Router.pop();
   },
-  popTo(scene: string, params?: object) {
+  popTo<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     const at = stack.findLastIndex(entry => entry.scene === scene);
     if (at < 0) return Router.replace(scene, params);
     const target = params ? { ...stack[at], params: params as SceneParams } : stack[at];
     change([...stack.slice(0, at), target]);
   },
-  replace(scene: string, params?: object) {
+  replace<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     change([...stack.slice(0, -1), enter(scene, params)]);
   },
-  reset(scene: string, params?: object) {
+  reset<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     change([enter(scene, params)]);
   },
   get currentScene() {

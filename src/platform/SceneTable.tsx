@@ -2,6 +2,25 @@ import { type ComponentType, useLayoutEffect, useState } from 'react';
 
 export type SceneParams = Record<string, unknown>;
 
+/** The scenes of the app with the props that each takes. The app's own table fills it in. */
+// biome-ignore lint/suspicious/noEmptyInterface: it stands for what an upper layer knows
+export interface Scenes {}
+
+export type SceneKey = keyof Scenes;
+
+/** What must, may or can not be handed to a scene. */
+export type ParamsFor<Key extends SceneKey> = object extends Scenes[Key]
+  ? [params?: Scenes[Key]]
+  : [params: Scenes[Key]];
+
+type PropsOf<Source> = Source extends () => Promise<ComponentType<infer Props>>
+  ? Props
+  : Source extends { Scene: ComponentType<infer Props> }
+    ? Props
+    : never;
+
+export type ScenesOf<Table> = { [Key in keyof Table]: PropsOf<Table[Key]> };
+
 // biome-ignore lint/suspicious/noExplicitAny: each scene has parameters of its own
 type Scene = ComponentType<any>;
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { NavigationBar } from '../components/NavigationBar';
+import { NavigationBar } from '../components/frame/NavigationBar';
 import { Styles } from '../components/Styles';
 import { Text } from '../components/Text';
 

@@ -1,5 +1,5 @@
-import type { AuditState } from '../../model/enums/AuthEnums';
-import type { QMTScope } from '../../model/enums/SharedEnums';
+import type { AuditState } from '../../enums/AuthEnums';
+import type { QMTScope } from '../../enums/SharedEnums';
 import { ServiceProxyBase } from '../ServiceProxyBase';
 
 /** Passwords travel encrypted; `isDriver` "2" names the enterprise's app. */

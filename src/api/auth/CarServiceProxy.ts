@@ -6,7 +6,7 @@ import type {
   CarBzOrIdCardAuditEunm,
   CarCreateChannel,
   CarListSearchTypeEnum,
-} from '../../model/enums/AuthEnums';
+} from '../../enums/AuthEnums';
 import {
   type Items,
   nonNull,

@@ -1,4 +1,4 @@
-import type { GoodsUnitTypeEnum } from '../../model/enums/SharedEnums';
+import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import { ServiceProxyBase } from '../ServiceProxyBase';
 
 /** A unit of measure of a kind of goods; `proportion` tells how many tonnes one of it weighs. */

@@ -1,4 +1,4 @@
-import type { ContactUnitTypeEnum } from '../../model/enums/AuthEnums';
+import type { ContactUnitTypeEnum } from '../../enums/AuthEnums';
 import { type Items, optional, type Page, page, required, ServiceProxyBase } from '../ServiceProxyBase';
 
 /** A party that hands goods over or receives them. */

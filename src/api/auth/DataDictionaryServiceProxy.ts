@@ -1,4 +1,4 @@
-import type { DicTypeEnum } from '../../model/enums/AuthEnums';
+import type { DicTypeEnum } from '../../enums/AuthEnums';
 import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
 /** Where an entry has an alias, the alias is shown. */

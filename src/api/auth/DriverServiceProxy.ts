@@ -5,7 +5,7 @@ import type {
   DriverCreateChannel,
   OrderReceivStatusEnum,
   QualificationTypeEnum,
-} from '../../model/enums/AuthEnums';
+} from '../../enums/AuthEnums';
 import {
   type Items,
   nonNull,

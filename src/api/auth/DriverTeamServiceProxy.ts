@@ -1,4 +1,4 @@
-import type { AuditState } from '../../model/enums/AuthEnums';
+import type { AuditState } from '../../enums/AuthEnums';
 import { list, nonNull, optional, type Page, page, required, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class DriverTeamServiceProxy extends ServiceProxyBase {

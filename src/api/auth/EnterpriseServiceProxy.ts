@@ -1,4 +1,4 @@
-import type { AuditState, CreateChannel, EnterpriseAuthTypeEnum } from '../../model/enums/AuthEnums';
+import type { AuditState, CreateChannel, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import {
   type Items,
   nonNull,

@@ -4,7 +4,7 @@ import type {
   FeedBackSee,
   FeedBackSpeed,
   FeedBackStatus,
-} from '../../model/enums/AuthEnums';
+} from '../../enums/AuthEnums';
 import { type Items, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface FeedbackRecord {

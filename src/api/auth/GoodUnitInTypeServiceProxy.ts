@@ -1,4 +1,4 @@
-import type { GoodsUnitTypeEnum } from '../../model/enums/SharedEnums';
+import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface GoodsUnit {

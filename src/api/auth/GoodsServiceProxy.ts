@@ -1,4 +1,4 @@
-import type { LossUnitEnum } from '../../model/enums/SharedEnums';
+import type { LossUnitEnum } from '../../enums/SharedEnums';
 import { type Items, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
 import type { GoodsType } from './CategoryServiceProxy';
 

@@ -1,4 +1,4 @@
-import type { OrgTypeEnum } from '../../model/enums/SharedEnums';
+import type { OrgTypeEnum } from '../../enums/SharedEnums';
 import { nonNull, required, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class HelpCenterServerServiceProxy extends ServiceProxyBase {

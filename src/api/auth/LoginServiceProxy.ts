@@ -1,5 +1,5 @@
-import type { CodeTypeEnum, TerminalWxType } from '../../model/enums/AuthEnums';
-import type { QMTScope } from '../../model/enums/SharedEnums';
+import type { CodeTypeEnum, TerminalWxType } from '../../enums/AuthEnums';
+import type { QMTScope } from '../../enums/SharedEnums';
 import { nonNull, required, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface LoginInput {

@@ -1,4 +1,4 @@
-import type { QMTScope } from '../../model/enums/SharedEnums';
+import type { QMTScope } from '../../enums/SharedEnums';
 import { required, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface SendVerifyCodeAnswer {

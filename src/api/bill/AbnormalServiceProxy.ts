@@ -5,7 +5,7 @@ import type {
   ExceptionShipperStatus,
   ExceptionTypeEnum,
   TransportStatusEnum,
-} from '../../model/enums/SharedEnums';
+} from '../../enums/SharedEnums';
 import { type Items, nonNull, optional, required, ServiceProxyBase } from '../ServiceProxyBase';
 import type { TransportGoods } from './OrderFields';
 import { type Search, search } from './Search';

@@ -1,4 +1,4 @@
-import type { AgreementTemplateTypeEnums } from '../../model/enums/SharedEnums';
+import type { AgreementTemplateTypeEnums } from '../../enums/SharedEnums';
 import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class AgreementServiceProxy extends ServiceProxyBase {

@@ -6,7 +6,7 @@ import type {
   ExpectInsuredSearchStatus,
   OrderIdentityEnum,
   ScrambleStatusEnum,
-} from '../../model/enums/SharedEnums';
+} from '../../enums/SharedEnums';
 import {
   type Items,
   nonNull,

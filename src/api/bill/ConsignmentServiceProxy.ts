@@ -13,7 +13,7 @@ import type {
   StatementSettlementStatusEnum,
   TransportStatusEnum,
   VehiclesTypeOpenRange,
-} from '../../model/enums/SharedEnums';
+} from '../../enums/SharedEnums';
 import {
   type Items,
   nonNull,

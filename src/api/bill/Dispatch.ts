@@ -4,7 +4,7 @@ import type {
   PriceUnitEnum,
   SettleAccountPayWayEnum,
   VehiclesTypeOpenRange,
-} from '../../model/enums/SharedEnums';
+} from '../../enums/SharedEnums';
 
 /** A driver with a car, and what they carry for how much. */
 export interface TruckListItem {

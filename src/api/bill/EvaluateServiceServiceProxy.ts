@@ -1,8 +1,4 @@
-import type {
-  EvaluateDirectionEnum,
-  EvaluateStatusEnum,
-  HandleStatusEnum,
-} from '../../model/enums/SharedEnums';
+import type { EvaluateDirectionEnum, EvaluateStatusEnum, HandleStatusEnum } from '../../enums/SharedEnums';
 import { nonNull, optional, type Page, page, required, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface AddEvaluateInput {

@@ -1,4 +1,4 @@
-import type { SendMethod } from '../../model/enums/SharedEnums';
+import type { SendMethod } from '../../enums/SharedEnums';
 import { type Items, list, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface MessageRecord {

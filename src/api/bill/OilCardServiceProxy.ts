@@ -5,7 +5,7 @@ import type {
   OilCardDepositWay,
   OilCardStatus,
   OilCardTransferStatus,
-} from '../../model/enums/SharedEnums';
+} from '../../enums/SharedEnums';
 import {
   type Items,
   nonNull,

@@ -1,9 +1,4 @@
-import type {
-  AgreementStatus,
-  AssignMode,
-  GoodsUnitTypeEnum,
-  PriceUnitEnum,
-} from '../../model/enums/SharedEnums';
+import type { AgreementStatus, AssignMode, GoodsUnitTypeEnum, PriceUnitEnum } from '../../enums/SharedEnums';
 
 /** What a shipper asks of a transport. Like every field of an order, any of them may be missing. */
 export interface TransportTerms {

@@ -1,4 +1,4 @@
-import type { SettleAccountPayWayEnum, SettleTypeEnum } from '../../model/enums/SharedEnums';
+import type { SettleAccountPayWayEnum, SettleTypeEnum } from '../../enums/SharedEnums';
 import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
 /** What a driver got this month, by the way it was paid. */

@@ -5,7 +5,7 @@ import type {
   ReceiptStatusEnum,
   SourceOrderPattern,
   TransportStatusEnum,
-} from '../../model/enums/SharedEnums';
+} from '../../enums/SharedEnums';
 import { type Items, nonNull, optional, required, ServiceProxyBase } from '../ServiceProxyBase';
 import type { ContainerLine } from './Dispatch';
 import type { TransportGoods } from './OrderFields';

@@ -3,7 +3,7 @@ import type {
   DriverScrambleStatus,
   GoodsUnitTypeEnum,
   VehiclesType,
-} from '../../model/enums/SharedEnums';
+} from '../../enums/SharedEnums';
 import {
   type Items,
   nonNull,

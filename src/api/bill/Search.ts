@@ -1,4 +1,4 @@
-import type { SearchType, SortWay } from '../../model/enums/SharedEnums';
+import type { SearchType, SortWay } from '../../enums/SharedEnums';
 import { nonNull, optional, type Page, page } from '../ServiceProxyBase';
 
 /** The end of the lists that people search: the order of the rows, the field and the texts to look for, the page. */

@@ -8,7 +8,7 @@ import type {
   SettleTypeEnum,
   TaxValueMode,
   TransportPriceTypeEnum,
-} from '../../model/enums/SharedEnums';
+} from '../../enums/SharedEnums';
 import { type Items, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
 import type { TransportGoods } from './OrderFields';
 

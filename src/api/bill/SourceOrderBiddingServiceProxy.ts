@@ -1,4 +1,4 @@
-import type { AgreementStatus } from '../../model/enums/SharedEnums';
+import type { AgreementStatus } from '../../enums/SharedEnums';
 import { type Items, nonNull, type Page, page, required, ServiceProxyBase } from '../ServiceProxyBase';
 import type { PublishInput, SourceOrderRecord } from './SourceOrderServiceProxy';
 

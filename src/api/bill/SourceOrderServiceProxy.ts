@@ -13,7 +13,7 @@ import type {
   SourceOrderTabs,
   SourceOrderTrend,
   TaxValueMode,
-} from '../../model/enums/SharedEnums';
+} from '../../enums/SharedEnums';
 import {
   type Items,
   nonNull,

@@ -1,4 +1,4 @@
-import type { TaxMsgEnum } from '../../model/enums/SharedEnums';
+import type { TaxMsgEnum } from '../../enums/SharedEnums';
 import { nonNull, optional, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class TaxBusinessServiceProxy extends ServiceProxyBase {

@@ -7,7 +7,7 @@ import type {
   PubCardTypeEnum,
   SettleAccountPayWayEnum,
   SettleTypeEnum,
-} from '../../model/enums/SharedEnums';
+} from '../../enums/SharedEnums';
 import { type Items, list, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
 
 /** What a wallet holds, and how much of it can be taken out. */

@@ -1,4 +1,4 @@
-import type { EPayCenterViewNode, EViewType, EWalletChannel } from '../../model/enums/SharedEnums';
+import type { EPayCenterViewNode, EViewType, EWalletChannel } from '../../enums/SharedEnums';
 import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
 /** Which bank keeps the wallet, and what to open: a page of the app, an address or a form in HTML. */

@@ -4,7 +4,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { WebView, type WebViewHandle } from '../../platform/WebView';
-import { NavigationBar } from '../NavigationBar';
+import { NavigationBar } from '../frame/NavigationBar';
 import { Styles } from '../Styles';
 import { ProgressBar } from './ProgressBar';
 

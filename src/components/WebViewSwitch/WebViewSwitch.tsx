@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import type { WebViewHandle } from '../../platform/WebView';
-import { BaseScreen } from '../BaseScreen';
+import { BaseScreen } from '../frame/BaseScreen';
 import { WebPage, type WebPageProps } from './WebPage';
 
 /** Shows a page of the platform inside a screen. */

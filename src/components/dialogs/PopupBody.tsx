@@ -1,6 +1,6 @@
 import { Image, TouchableOpacity, View } from 'react-native';
 import { Screen } from '../../platform/Screen';
-import { FrameImages } from '../FrameImages';
+import { FrameImages } from '../frame/FrameImages';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import type { DialogBodyProps } from './DialogBodyProps';

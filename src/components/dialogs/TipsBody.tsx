@@ -1,7 +1,7 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Image, View } from 'react-native';
-import { ButtonStyles } from '../ButtonStyles';
-import { FrameImages } from '../FrameImages';
+import { ButtonStyles } from '../buttons/ButtonStyles';
+import { FrameImages } from '../frame/FrameImages';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import type { DialogBodyProps } from './DialogBodyProps';

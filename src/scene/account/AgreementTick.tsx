@@ -1,6 +1,6 @@
 import { Image, Pressable, View } from 'react-native';
 import { Text } from '../../components/Text';
-import { HelpCenterEnum } from '../../model/enums/AuthEnums';
+import { HelpCenterEnum } from '../../enums/AuthEnums';
 import { Router } from '../../platform/Router';
 import { LoginImages } from './LoginImages';
 import { LoginStyles } from './LoginStyles';

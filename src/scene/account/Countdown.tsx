@@ -2,9 +2,9 @@ import { observer } from 'mobx-react';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { useState } from 'react';
+import { useCountdown } from '../../components/forms/useCountdown';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { useCountdown } from '../../components/useCountdown';
 
 /** Sends a code and reports whether it went out. */
 export type SendCode = (report: (isSent: boolean) => void) => void;

@@ -1,10 +1,10 @@
 import { ScrollView, View } from 'react-native';
-import { BaseScreen } from '../../components/BaseScreen';
-import { CommonRow } from '../../components/CommonRow/CommonRow';
-import { NavigationBar } from '../../components/NavigationBar';
-import { SubmitButton } from '../../components/SubmitButton';
-import { QMTScope } from '../../model/enums/SharedEnums';
-import { AccountStore } from '../../store/AccountStore';
+import { SubmitButton } from '../../components/buttons/SubmitButton';
+import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
+import { BaseScreen } from '../../components/frame/BaseScreen';
+import { NavigationBar } from '../../components/frame/NavigationBar';
+import { QMTScope } from '../../enums/SharedEnums';
+import { AccountStore } from '../../store/account/AccountStore';
 import { passwordRow, phoneRows } from './accountRows';
 import { LoginStyles } from './LoginStyles';
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { type KeyboardTypeOptions, View } from 'react-native';
-import { BaseInputText, type BaseInputTextHandle } from '../../components/CommonRow/BaseInputText';
+import { BaseInputText, type BaseInputTextHandle } from '../../components/forms/CommonRow/BaseInputText';
 import { Styles } from '../../components/Styles';
 import { Countdown, type SendCode } from './Countdown';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
-import { AppFrame } from '../../components/AppFrame';
+import { AppFrame } from '../../components/frame/AppFrame';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { CUSTOM_SERVER_KEY } from '../../platform/CustomServer';
 import { Toast } from '../../platform/Toast';

@@ -1,6 +1,6 @@
 import { Image, ScrollView, View } from 'react-native';
-import { BaseScreen } from '../../components/BaseScreen';
-import { NavigationBar } from '../../components/NavigationBar';
+import { BaseScreen } from '../../components/frame/BaseScreen';
+import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { Router } from '../../platform/Router';
@@ -21,7 +21,7 @@ export class LoginScreen extends BaseScreen<Props> {
 
   /** The screen stands before the store that it works with: it is the first thing that most starts show. */
   private openStore = async () => {
-    const { LoginStore } = await import('../../store/LoginStore');
+    const { LoginStore } = await import('../../store/account/LoginStore');
     LoginStore.setLoginBack(!!this.props.showBack, this.props.callBack);
     return LoginStore;
   };

@@ -1,12 +1,12 @@
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { ScrollView, View } from 'react-native';
-import { BaseScreen } from '../../components/BaseScreen';
-import { CommonRow } from '../../components/CommonRow/CommonRow';
-import type { RowConfig } from '../../components/CommonRow/RowConfig';
-import { NavigationBar } from '../../components/NavigationBar';
-import { SubmitButton } from '../../components/SubmitButton';
+import { SubmitButton } from '../../components/buttons/SubmitButton';
+import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import { BaseScreen } from '../../components/frame/BaseScreen';
+import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Router } from '../../platform/Router';
-import { AccountStore } from '../../store/AccountStore';
+import { AccountStore } from '../../store/account/AccountStore';
 import { LoginStyles } from './LoginStyles';
 
 interface State {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ApiUrlConfig } from '../../api/ServiceConfig';
-import { CommonRow } from '../../components/CommonRow/CommonRow';
-import type { ModalConfig } from '../../components/ModalConfig';
+import type { ModalConfig } from '../../components/dialogs/ModalConfig';
+import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
 import { Styles } from '../../components/Styles';
 import { exitApp } from '../../platform/AppExit';
 import { saveCustomServer } from '../../platform/BuildConfig';

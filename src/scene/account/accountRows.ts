@@ -1,6 +1,6 @@
 import { RowType } from 'qmt-app-basic-module/src/RowType';
-import type { RowConfig } from '../../components/CommonRow/RowConfig';
-import type { QMTScope } from '../../model/enums/SharedEnums';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import type { QMTScope } from '../../enums/SharedEnums';
 import { sendVerifyCode } from '../../model/sendVerifyCode';
 
 /** The rows by which a user proves to own a phone, as every account form begins. */

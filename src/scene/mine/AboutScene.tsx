@@ -1,10 +1,10 @@
 import { Image, View } from 'react-native';
-import { NavigationBar } from '../../components/NavigationBar';
+import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { GetAppInfoUtils } from '../../model/GetAppInfoUtils';
 import { Images } from '../../model/Images';
-import { SysConfigUtils } from '../../model/SysConfigUtils';
+import { GetAppInfoUtils } from '../../model/settings/GetAppInfoUtils';
+import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { BuildConfig } from '../../platform/BuildConfig';
 
 export function AboutScene() {

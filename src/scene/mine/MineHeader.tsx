@@ -3,15 +3,15 @@ import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Image, View } from 'react-native';
-import { choosePicture } from '../../components/choosePicture';
+import { choosePicture } from '../../components/pictures/choosePicture';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { AuditState } from '../../model/enums/AuthEnums';
+import { AuditState } from '../../enums/AuthEnums';
 import { Images } from '../../model/Images';
 import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
-import { AuthStore } from '../../store/AuthStore';
-import { LoginStore } from '../../store/LoginStore';
+import { LoginStore } from '../../store/account/LoginStore';
+import { AuthStore } from '../../store/auth/AuthStore';
 import { MineTiles } from './MineTiles';
 
 /** Who is logged in, as the two lines below the picture say it. */

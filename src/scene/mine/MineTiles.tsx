@@ -5,15 +5,15 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { AuditState } from '../../model/enums/AuthEnums';
+import { AuditState } from '../../enums/AuthEnums';
 import { Images } from '../../model/Images';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { AuthStore } from '../../store/AuthStore';
-import { LoginStore } from '../../store/LoginStore';
-import { OilCardStore } from '../../store/OilCardStore';
-import { PayCenterRouter } from '../../store/PayCenterRouter';
-import { PayStore } from '../../store/PayStore';
+import { LoginStore } from '../../store/account/LoginStore';
+import { AuthStore } from '../../store/auth/AuthStore';
+import { OilCardStore } from '../../store/pay/OilCardStore';
+import { PayCenterRouter } from '../../store/pay/PayCenterRouter';
+import { PayStore } from '../../store/pay/PayStore';
 
 /** Only a certified enterprise has money here. */
 function checkUserInfo() {

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { FadeModal } from '../../components/FadeModal';
+import { FadeModal } from '../../components/dialogs/FadeModal';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { AuthStore } from '../../store/AuthStore';
+import { AuthStore } from '../../store/auth/AuthStore';
 
 /** After a refused certification: mend the papers, or start anew. */
 export const ReAuthChoice = observer(() => (

@@ -1,26 +1,29 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { ScrollView, View } from 'react-native';
-import { BaseScreen } from '../../components/BaseScreen';
+import { BaseScreen } from '../../components/frame/BaseScreen';
+import { NavigationBar } from '../../components/frame/NavigationBar';
 import { MenuRow } from '../../components/MenuRow';
-import { NavigationBar } from '../../components/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { HelpCenterEnum } from '../../model/enums/AuthEnums';
-import { GlobalDataUtils } from '../../model/GlobalDataUtils';
+import { HelpCenterEnum } from '../../enums/AuthEnums';
+import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { Router } from '../../platform/Router';
-import { LoginStore } from '../../store/LoginStore';
+import { LoginStore } from '../../store/account/LoginStore';
 
 const ofAccount = [
-  { title: '账号与安全', page: 'AccountSafety' },
-  { title: '修改密码', page: 'ModifyPwd' },
+  { title: '账号与安全', open: () => Router.push('AccountSafety') },
+  { title: '修改密码', open: () => Router.push('ModifyPwd') },
 ];
 const ofEverybody = [
-  { title: '退出机制公示', page: 'ComAgreement', TypeId: HelpCenterEnum.ExitMechanism },
-  { title: '关于我们', page: 'AboutScene' },
-  { title: '初始化sdk推送', page: 'JpushConfig' },
-  { title: '法律声明', page: 'ComAgreement', TypeId: HelpCenterEnum.LegalDeclaration },
-  { title: '隐私政策', page: 'ComAgreement', TypeId: HelpCenterEnum.PrivacyProtocol },
+  {
+    title: '退出机制公示',
+    open: () => Router.push('ComAgreement', { TypeId: HelpCenterEnum.ExitMechanism }),
+  },
+  { title: '关于我们', open: () => Router.push('AboutScene') },
+  { title: '初始化sdk推送', open: () => Router.push('JpushConfig') },
+  { title: '法律声明', open: () => Router.push('ComAgreement', { TypeId: HelpCenterEnum.LegalDeclaration }) },
+  { title: '隐私政策', open: () => Router.push('ComAgreement', { TypeId: HelpCenterEnum.PrivacyProtocol }) },
 ];
 
 export class setScreenss extends BaseScreen {
@@ -39,8 +42,8 @@ export class setScreenss extends BaseScreen {
       <View style={styles.scene}>
         <NavigationBar title="设置" />
         <ScrollView>
-          {rows.map(({ page, ...row }) => (
-            <MenuRow key={row.title} title={row.title} onPress={() => Router.push(page, row)} />
+          {rows.map(({ title, open }) => (
+            <MenuRow key={title} title={title} onPress={open} />
           ))}
           <MenuRow title="版本号" status={GlobalDataUtils.getVersionCode()} showRightIcon={false} />
           {this.isLogin && (

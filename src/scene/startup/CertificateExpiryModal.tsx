@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { DialogButton } from '../../components/dialogs/DialogButton';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { AuthStore } from '../../store/AuthStore';
-import { CertificateReminderTime } from '../../store/CertificateReminderTime';
+import { AuthStore } from '../../store/auth/AuthStore';
+import { CertificateReminderTime } from '../../store/startup/CertificateReminderTime';
 import { StartupDialog } from './StartupDialog';
 
 function close() {

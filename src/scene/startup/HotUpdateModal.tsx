@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { UpdateStore } from '../../store/UpdateStore';
+import { UpdateStore } from '../../store/startup/UpdateStore';
 import { UpdateDialog } from './UpdateDialog';
 
 /** Offers a newer script of the app, which is installed over the air. */

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { PackageUpdateStore } from '../../store/PackageUpdateStore';
+import { PackageUpdateStore } from '../../store/startup/PackageUpdateStore';
 import { UpdateDialog } from './UpdateDialog';
 
 /** Offers a newer package of the app, which the phone's own installer takes over once it is downloaded. */

@@ -4,11 +4,11 @@ import { DialogButton } from '../../components/dialogs/DialogButton';
 import { Styles } from '../../components/Styles';
 import { TestIds } from '../../components/TestIds';
 import { Text } from '../../components/Text';
-import { HelpCenterEnum } from '../../model/enums/AuthEnums';
+import { HelpCenterEnum } from '../../enums/AuthEnums';
 import { exitApp } from '../../platform/AppExit';
 import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
-import { AgreementConsentStore } from '../../store/AgreementConsentStore';
+import { AgreementConsentStore } from '../../store/account/AgreementConsentStore';
 import { StartupDialog } from './StartupDialog';
 
 const paragraphs = [
@@ -24,9 +24,9 @@ const paragraphs = [
 ];
 
 /** The dialog makes room for the document and comes back when the user leaves it. */
-function openAgreement(title: string, TypeId: HelpCenterEnum) {
+function openAgreement(TypeId: HelpCenterEnum) {
   const { setAgreementShowStatus } = AgreementConsentStore;
-  Router.push('ComAgreement', { title, TypeId, callBack: () => setAgreementShowStatus(true) });
+  Router.push('ComAgreement', { TypeId, callBack: () => setAgreementShowStatus(true) });
   setAgreementShowStatus(false);
 }
 
@@ -49,16 +49,13 @@ export function PrivacyConsentModal() {
           ))}
           <View style={styles.links}>
             <Text style={styles.text}>你可以查看完整版</Text>
-            <OnceTouch
-              accessibilityRole="link"
-              onPress={() => openAgreement('隐私政策', HelpCenterEnum.PrivacyProtocol)}
-            >
+            <OnceTouch accessibilityRole="link" onPress={() => openAgreement(HelpCenterEnum.PrivacyProtocol)}>
               <Text style={[styles.text, styles.link]}>隐私政策</Text>
             </OnceTouch>
             <Text style={styles.text}> 和 </Text>
             <OnceTouch
               accessibilityRole="link"
-              onPress={() => openAgreement('用户协议', HelpCenterEnum.RegistrationAgreement)}
+              onPress={() => openAgreement(HelpCenterEnum.RegistrationAgreement)}
             >
               <Text style={[styles.text, styles.link]}>用户协议</Text>
             </OnceTouch>

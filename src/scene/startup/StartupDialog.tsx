@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { FadeModal } from '../../components/FadeModal';
+import { FadeModal } from '../../components/dialogs/FadeModal';
 import { Styles } from '../../components/Styles';
 
 /** Holds a dialog of the start in the middle of the app, over a light veil. The back key does not close it. */

@@ -1,0 +1,30 @@
+import { randomUUID } from 'node:crypto';
+import type { Platform } from '../../Platform';
+import type { Account } from '../../Records';
+import { hashPassword } from '../../Secrets';
+
+/** An account as registration leaves it: nobody is certified yet. */
+export const newAccount = (phone: string, password: string): Account => ({
+  accountId: randomUUID(),
+  accountName: phone,
+  passwordHash: hashPassword(password),
+  personName: '',
+  headPicture: '',
+  enterpriseId: '',
+  driverState: 'none',
+  mayPublish: true,
+  isBusiness: false,
+  isAgentCarrier: false,
+  isPlatformCarrier: false,
+  agencyLevel: 1,
+  userFlag: 1,
+  score: 80,
+  openIds: [],
+  refusal: '',
+});
+
+export function register({ records }: Platform, phone: string, password: string) {
+  const account = newAccount(phone, password);
+  records.accounts.push(account);
+  return account;
+}

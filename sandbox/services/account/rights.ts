@@ -1,0 +1,90 @@
+import type { PageRight } from '../../../src/api/auth/AccountServiceProxy';
+import type { Platform } from '../../Platform';
+import type { Account } from '../../Records';
+
+type Work = 'ships' | 'publishes' | 'carries' | 'bids';
+
+const shipping: Work[] = ['ships'];
+const publishing: Work[] = ['publishes'];
+const carrying: Work[] = ['carries'];
+const bidding: Work[] = ['bids'];
+const all: Work[] = ['ships', 'carries'];
+
+/** Every page and action of the app, with the work that it belongs to. */
+const pages: Record<string, { granted: Work[]; points?: Record<string, Work[]> }> = {
+  SourceOrderIndexForShipper: {
+    granted: publishing,
+    points: {
+      'SourceOrderLimit.Create': publishing,
+      'SourceOrderLimit.Edit': publishing,
+      'SourceOrderLimit.Assign': publishing,
+      'SourceOrderLimit.Dispatch': publishing,
+      'SourceOrderLimit.Scrabmle': publishing,
+      'SourceOrderLimit.Bidding': publishing,
+      'SourceOrderLimit.CloseScrabmle': publishing,
+      'SourceOrderLimit.CloseBidding': publishing,
+    },
+  },
+  TransportOrderIndexForOrder: {
+    granted: carrying,
+    points: {
+      'CarrierOrderLimit.AcceptCarrierOrder': carrying,
+      'CarrierOrderLimit.DisallowCarrierOrder': carrying,
+      'CarrierOrderLimit.AssignConsignments': carrying,
+      'CarrierOrderLimit.UpdateStatusToEnd': carrying,
+      'CarrierOrderLimit.PublicOrder': carrying,
+      'CarrierOrderLimit.ClosePublicOrder': carrying,
+      'BiddingLimit.Bidding': bidding,
+    },
+  },
+  ReceiptIndexForOrder: {
+    granted: all,
+    points: {
+      'ReceiptLimit.UpdateStatusToCarrierConfirm': carrying,
+      'ReceiptLimit.UpdateStatusToCarrierRefusing': carrying,
+      'ReceiptLimit.UpdateStatusToShipperConfirm': shipping,
+      'ReceiptLimit.UpdateStatusToShipperRefusing': shipping,
+    },
+  },
+  ExceptionIndex: {
+    granted: all,
+    points: {
+      'AbnormalLimit.DriverExceptionList': all,
+      'AbnormalLimit.CarrierOrderList': carrying,
+      'AbnormalLimit.ConsignmentList': carrying,
+      'AbnormalLimit.UpdateExceptionToIgnore': carrying,
+      'AbnormalLimit.UpdateExceptionToRebilling': carrying,
+      'AbnormalLimit.UpdateExceptionToNoGoods': carrying,
+      'AbnormalLimit.UpdateExceptionToShipperConfirm': shipping,
+      'AbnormalLimit.UpdateStatusToBackout': carrying,
+      'AbnormalLimit.AddCarrierAcceptance': carrying,
+      'AbnormalLimit.UpdateConsignmentToCarrierBackout': carrying,
+    },
+  },
+  ConsignmentIndexForOrder: { granted: all },
+  RefusedIsCar: { granted: carrying },
+  RefusedIsCarDetails: { granted: carrying },
+};
+
+/** What an account does follows from the certification of its enterprise. */
+function workOf(platform: Platform, { enterpriseId, mayPublish }: Account) {
+  const enterprise = platform.enterprise(enterpriseId);
+  const work = new Set<Work>();
+  if (enterprise?.shipperState === 'audited') work.add('ships').add(mayPublish ? 'publishes' : 'bids');
+  if (enterprise?.carrierState === 'audited') work.add('carries').add('bids');
+  return work;
+}
+
+/** Names what is refused too: the app keeps the old value of a right that is not mentioned. */
+export function pageRights(platform: Platform, account: Account): PageRight[] {
+  const work = workOf(platform, account);
+  const isHad = (granted: Work[]) => granted.some(each => work.has(each));
+  return Object.entries(pages).map(([pageKey, { granted, points = {} }]) => ({
+    pageKey,
+    isHad: isHad(granted),
+    limitPoints: Object.entries(points).map(([key, granted]) => ({ key, isHad: isHad(granted) })),
+  }));
+}
+
+export const roleRights = (platform: Platform, account: Account) =>
+  workOf(platform, account).has('carries') ? ['CarrierOrderLimit.ToEnd'] : [];

@@ -1,0 +1,3 @@
+import type { Service } from '../../Service';
+
+export const fleetServices: Record<string, Service> = {};

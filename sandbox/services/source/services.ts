@@ -1,0 +1,3 @@
+import type { Service } from '../../Service';
+
+export const sourceServices: Record<string, Service> = {};

@@ -1,9 +1,0 @@
-import type { ImageSourcePropType } from 'react-native';
-
-/** The pictures of bars and dialogs. They stand apart: with the whole table the login screen would load all. */
-export const FrameImages = {
-  back: require('../assets/common/newbank.png') as ImageSourcePropType,
-  logo: require('../assets/common/homeLogo.png') as ImageSourcePropType,
-  close: require('../assets/common/icon_close.png') as ImageSourcePropType,
-  tips: require('../assets/icon_tips_bg.png') as ImageSourcePropType,
-};

@@ -1,0 +1,42 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Styles } from '../Styles';
+import { ButtonStyles } from './ButtonStyles';
+import { type ButtonActions, PressButton } from './PressButton';
+
+interface Props extends ButtonActions {
+  text: string;
+  type?: 'main' | 'disabled' | 'auxiliary';
+  buttonStyle?: StyleProp<ViewStyle>;
+  buttonTextStyle?: StyleProp<TextStyle>;
+  /** Draws a line to the next button. */
+  showLine?: boolean;
+}
+
+/** A button of the bar at the lower edge; several of them share its width. */
+export function ActionButton({ type, buttonStyle, buttonTextStyle, showLine, ...actions }: Props) {
+  const isMain = type === 'main';
+  const isDisabled = type === 'disabled';
+  return (
+    <View style={styles.place}>
+      <PressButton
+        {...actions}
+        disable={isDisabled}
+        look={isMain ? ButtonStyles.oneFlexMain : ButtonStyles.oneFlexAuxiliary}
+        style={[buttonStyle, isDisabled && styles.disabled]}
+        textStyle={[
+          isMain ? ButtonStyles.maxMainText : ButtonStyles.maxAuxiliaryText,
+          buttonTextStyle,
+          isDisabled && styles.disabledText,
+        ]}
+      />
+      {showLine && <View style={styles.line} />}
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  place: { flex: 1, justifyContent: 'center' },
+  disabled: { backgroundColor: '#E1E1E1', borderColor: '#E1E1E1' },
+  disabledText: { color: '#FFFFFF' },
+  line: { position: 'absolute', right: 0, width: -1, height: 20, backgroundColor: '#FFA632' },
+});

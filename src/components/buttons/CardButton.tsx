@@ -1,0 +1,25 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Styles } from '../Styles';
+import { ButtonStyles } from './ButtonStyles';
+import { type ButtonActions, PressButton } from './PressButton';
+
+interface Props extends ButtonActions {
+  text: string;
+  /** "disabled" only looks so: its handler says why nothing can be done. */
+  type?: 'main' | 'disabled' | 'auxiliary';
+  buttonStyle?: StyleProp<ViewStyle>;
+}
+
+const looks = {
+  main: [ButtonStyles.cardButtonMain, ButtonStyles.minMainText],
+  disabled: [ButtonStyles.cardButtonDisabled, ButtonStyles.minDisabledText],
+  auxiliary: [ButtonStyles.cardButtonAuxiliary, ButtonStyles.minAuxiliaryBlackText],
+} as const;
+
+/** The small round button of list cards. */
+export function CardButton({ type = 'auxiliary', buttonStyle, ...actions }: Props) {
+  const [look, caption] = looks[type];
+  return <PressButton {...actions} look={look} style={[styles.button, buttonStyle]} textStyle={caption} />;
+}
+
+const styles = Styles.create({ button: { marginRight: 5 } });

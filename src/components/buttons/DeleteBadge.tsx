@@ -1,0 +1,16 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { Image } from 'react-native';
+import { Images } from '../../model/Images';
+import { Styles } from '../Styles';
+
+/** The cross on the upper right corner of a picture. */
+export const DeleteBadge = ({ onPress }: { onPress: () => void }) => (
+  <OnceTouch accessibilityLabel="删除图片" hitSlop={6} style={styles.badge} onPress={onPress}>
+    <Image source={Images.common.icon_delete} style={styles.icon} />
+  </OnceTouch>
+);
+
+const styles = Styles.create({
+  badge: { position: 'absolute', top: -10, right: -10 },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,96 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Toast } from '../../platform/Toast';
+import { AppFrame } from '../frame/AppFrame';
+import { SubmitButton, type SubmitButtonProps } from './SubmitButton';
+
+afterEach(Toast.hide);
+
+type Step = '提交' | '确定' | '取消' | 'answer' | 'refuse' | 'leave' | 'ask no more';
+
+/** A store's action as the screens have it, with every outcome in the test's hands. */
+function setUp(props: Partial<SubmitButtonProps>) {
+  const log: string[] = [];
+  let settle: { resolve: (answer: string) => void; reject: (reason: unknown) => void };
+  const action = () => {
+    log.push('action');
+    Toast.loading('提交中...');
+    return {
+      requestPromise: () => {
+        log.push('request');
+        return new Promise<string>((resolve, reject) => {
+          settle = { resolve, reject };
+        });
+      },
+      dealResponse: (answer: unknown) => void log.push(`handled ${answer}`),
+    };
+  };
+  const dealCatch = (reason: unknown) => void log.push(`caught ${reason}`);
+  const screenWith = (own: Partial<SubmitButtonProps>) => (
+    <AppFrame>
+      <SubmitButton buttonText="提交" action={action} dealCatch={dealCatch} {...own} />
+    </AppFrame>
+  );
+  const { rerender } = render(screenWith(props));
+  const steps: Record<Step, () => void> = {
+    提交: () => fireEvent.press(screen.getByText('提交')),
+    确定: () => fireEvent.press(screen.getByText('确定')),
+    取消: () => fireEvent.press(screen.getByText('取消')),
+    answer: () => settle.resolve('ok'),
+    refuse: () => settle.reject('no'),
+    leave: () => rerender(<AppFrame>{null}</AppFrame>),
+    'ask no more': () => rerender(screenWith({})),
+  };
+  const walk = (step: Step) =>
+    act(async () => {
+      steps[step]();
+    });
+  return { log, walk };
+}
+
+const ask = { confirmModalConfig: { content: '是否进行回单确认？' } };
+const broken = () => {
+  throw 'broken';
+};
+
+// Each case: what the button is given, what the user and the server do, what came of it, and whether it is free.
+test.each<[string, Partial<SubmitButtonProps>, Step[], string[], boolean]>([
+  ['sends and handles once', {}, ['提交', 'answer'], ['action', 'request', 'handled ok'], true],
+  ['is locked while the request runs', {}, ['提交', '提交', '提交'], ['action', 'request'], false],
+  [
+    'is free again after the answer',
+    {},
+    ['提交', 'answer', '提交'],
+    ['action', 'request', 'handled ok', 'action', 'request'],
+    false,
+  ],
+  ['a refused input sends nothing', { action: () => {} }, ['提交'], [], true],
+  ['a failed request is told', {}, ['提交', 'refuse'], ['action', 'request', 'caught no'], true],
+  ['a thrown error frees it', { action: broken }, ['提交'], ['caught broken'], true],
+  ['a failed pre-check sends nothing', { isCanRequest: () => false }, ['提交'], [], true],
+  [
+    'a pre-check that takes its time locks it',
+    { isCanRequest: () => new Promise(() => {}) },
+    ['提交', '提交'],
+    [],
+    false,
+  ],
+  ['asks first', ask, ['提交'], [], false],
+  ['confirmed', ask, ['提交', '确定', 'answer'], ['action', 'request', 'handled ok'], true],
+  ['cancelled', ask, ['提交', '取消'], [], true],
+  ['a question outlives its reason', ask, ['提交', 'ask no more', '取消'], [], true],
+  [
+    'left while it runs, the answer is still handled',
+    {},
+    ['提交', 'leave', 'answer'],
+    ['action', 'request', 'handled ok'],
+    true,
+  ],
+])('%s', async (_name, props, steps, outcome, isFree) => {
+  const { log, walk } = setUp(props);
+  for (const step of steps) await walk(step);
+  expect(log).toEqual(outcome);
+  const caption = screen.queryByText('提交', { includeHiddenElements: true });
+  if (caption && isFree) expect(caption).toBeEnabled();
+  if (caption && !isFree) expect(caption).toBeDisabled();
+  if (steps.includes('refuse')) expect(Toast.current).toBeUndefined();
+});

@@ -1,0 +1,98 @@
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
+import { Component, type ReactNode } from 'react';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { AlertBody } from './AlertBody';
+import { Backdrop } from './Backdrop';
+import { ConfirmBody } from './ConfirmBody';
+import { CustomBody } from './CustomBody';
+import type { DialogBodyProps } from './DialogBodyProps';
+import { FadeModal } from './FadeModal';
+import type { ModalConfig } from './ModalConfig';
+import { PopupBody } from './PopupBody';
+import { TipsBody } from './TipsBody';
+
+const defaults = {
+  type: 'none',
+  title: '提示',
+  height: 150,
+  backdropPressToClose: true,
+  blankBackPress: true,
+  btnAutoHide: true,
+} satisfies ModalConfig;
+
+const bodies = {
+  alert: AlertBody,
+  confirm: ConfirmBody,
+  popup: PopupBody,
+  custom: CustomBody,
+  tips: TipsBody,
+};
+
+/** Boxes are measured in design units, a sheet in layout units; the others have a height of their own. */
+const heights: Partial<Record<string, (height: number) => number>> = {
+  alert: px2dp,
+  confirm: px2dp,
+  popup: height => height,
+};
+
+interface State {
+  visible: boolean;
+  config: ModalConfig & Pick<Required<ModalConfig>, keyof typeof defaults>;
+}
+
+/** A place that shows one dialog at a time; its owner opens and closes it through a reference. */
+export class CommonModal extends Component<object, State> {
+  state: State = { visible: false, config: defaults };
+
+  showModal = (config?: ModalConfig) => this.setState({ visible: true, config: { ...defaults, ...config } });
+
+  hideModal = () => this.setState({ visible: false });
+
+  submitHideModal = () => {
+    if (this.state.config.btnAutoHide) this.hideModal();
+  };
+
+  private submit = () => {
+    this.submitHideModal();
+    this.state.config.onSubmit?.();
+  };
+
+  /** The close icon of a sheet runs no `onCancel`. */
+  private cancel = () => {
+    const { type, onCancel } = this.state.config;
+    this.submitHideModal();
+    if (type === 'confirm') onCancel?.();
+  };
+
+  private dismiss = (allowed: boolean) => {
+    if (!allowed) return;
+    this.hideModal();
+    this.state.config.onCancel?.();
+  };
+
+  render() {
+    const { visible, config } = this.state;
+    const { type, content, height, backdropPressToClose, blankBackPress } = config;
+    if (type === 'none') return null;
+
+    const Body: (props: DialogBodyProps) => ReactNode = bodies[type];
+    return (
+      <FadeModal visible={visible} onRequestClose={() => this.dismiss(backdropPressToClose)}>
+        <Backdrop place={type === 'popup' ? 'bottom' : 'centre'} onPress={() => this.dismiss(blankBackPress)}>
+          <Body
+            {...config}
+            content={typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
+            height={heights[type]?.(height)}
+            submit={this.submit}
+            cancel={this.cancel}
+          />
+        </Backdrop>
+      </FadeModal>
+    );
+  }
+}
+
+const styles = Styles.create({
+  text: { fontSize: 13, lineHeight: 22, color: '#333' },
+});

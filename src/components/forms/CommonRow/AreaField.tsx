@@ -1,0 +1,70 @@
+import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
+import { Toast } from '../../../platform/Toast';
+import { ComPickerField } from './ComPickerField';
+
+export interface AreaFieldProps {
+  label?: string;
+  select?: string | string[];
+  placeholder?: string;
+  editable?: boolean;
+  testID?: string;
+}
+
+interface Node {
+  name: string;
+  childrens?: Node[];
+}
+
+interface Props<Area extends Node> extends AreaFieldProps {
+  /** The tree is asked for when the wheel opens. */
+  getAreas: () => Area[] | Promise<Area[]>;
+  levels: 2 | 3;
+  /** The names chosen when the row has none yet. */
+  home: string[];
+  onChoose: (path: Area[]) => void;
+}
+
+const names = (areas?: Node[]) => areas?.map(({ name }) => name) ?? [''];
+
+/** A place of the country, chosen on linked columns. */
+export function AreaField<Area extends Node>({
+  getAreas,
+  levels,
+  home,
+  onChoose,
+  select,
+  ...field
+}: Props<Area>) {
+  const text = Array.isArray(select) ? select.join('') : select;
+
+  const open = async () => {
+    const areas = await getAreas();
+    const pathOf = (selected: number[]) => {
+      const province = areas[selected[0]];
+      const city = province?.childrens?.[selected[1]];
+      return [province, city, city?.childrens?.[selected[2]]].slice(0, levels) as Area[];
+    };
+
+    const [province, city, district] = Array.isArray(select) && text ? select : home;
+    const at = areas.findIndex(({ name }) => province.includes(name));
+    const cities = areas[at]?.childrens ?? [];
+    const cityAt = cities.findIndex(({ name }) => name === city);
+    const districtAt = names(cities[cityAt]?.childrens).indexOf(district);
+
+    WheelPicker.open({
+      title: levels === 3 ? '省市区' : '省市',
+      columns: selected => {
+        const [province, city] = pathOf(selected);
+        return [names(areas), names(province?.childrens), names(city?.childrens)].slice(0, levels);
+      },
+      selected: [at, cityAt, districtAt],
+      onConfirm: selected => {
+        const path = pathOf(selected);
+        if (path.every(Boolean)) onChoose(path);
+        else Toast.fail('地区数据错误');
+      },
+    });
+  };
+
+  return <ComPickerField {...field} select={text} callBack={open} />;
+}

@@ -1,0 +1,104 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { useInputMethod } from '../../../platform/useInputMethod';
+import { Styles } from '../../Styles';
+
+/** Answers whether the field may hold the text. */
+export type TypingFilter = (text: string) => unknown;
+
+export interface BaseInputTextHandle {
+  focus(): void;
+  blur(): void;
+}
+
+export interface BaseInputTextProps
+  extends Pick<
+    TextInputProps,
+    | 'accessibilityLabel'
+    | 'editable'
+    | 'keyboardType'
+    | 'maxLength'
+    | 'multiline'
+    | 'onBlur'
+    | 'onFocus'
+    | 'onSubmitEditing'
+    | 'placeholder'
+    | 'placeholderTextColor'
+    | 'secureTextEntry'
+    | 'testID'
+  > {
+  initValue?: string;
+  onChangeText?: (text: string) => void;
+  regular?: TypingFilter;
+  limitFactor?: TypingFilter;
+  /** The field takes free Chinese text, typed through an input method. */
+  isChineseInput?: boolean;
+  customStyle?: StyleProp<TextStyle>;
+  ref?: Ref<BaseInputTextHandle>;
+}
+
+export function BaseInputText({
+  initValue = '',
+  onChangeText,
+  regular,
+  limitFactor,
+  isChineseInput,
+  customStyle,
+  onBlur,
+  ref,
+  ...field
+}: BaseInputTextProps) {
+  const input = useRef<TextInput>(null);
+  const [text, setText] = useState(initValue);
+  const followed = useRef(initValue);
+  const accepted = useRef(initValue);
+  if (followed.current !== initValue) {
+    followed.current = initValue;
+    accepted.current = initValue;
+    // After a keystroke the owner answers what stands here already.
+    if (text !== initValue) setText(initValue);
+  }
+
+  const accepts = (next: string) =>
+    !next || ((!regular || regular(next)) && (!limitFactor || limitFactor(next)));
+
+  const change = (next: string) => {
+    setText(next);
+    const composing = isComposing();
+    if (composing || next === accepted.current) return;
+    if (accepts(next)) {
+      accepted.current = next;
+      onChangeText?.(next);
+    } else if (composing === false || !isChineseInput) {
+      setText(accepted.current);
+    }
+    // Else the letters may still become Chinese characters; what is refused for good goes when the field is left.
+  };
+  const isComposing = useInputMethod(input, change);
+
+  useImperativeHandle(ref, () => ({
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+  }));
+
+  return (
+    <TextInput
+      placeholderTextColor="#ccc"
+      {...field}
+      ref={input}
+      value={text}
+      onChangeText={change}
+      onBlur={event => {
+        setText(accepted.current);
+        onBlur?.(event);
+      }}
+      style={[styles.input, field.multiline && styles.growing, customStyle]}
+    />
+  );
+}
+
+const styles = Styles.create({
+  input: { flex: 1, minWidth: 0, padding: 0, fontSize: 13, color: '#333' },
+  // A browser's field keeps two lines unless it is told to follow its text, as those of phones do.
+  growing: { fieldSizing: 'content' } as object,
+});

@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+import { Styles } from '../../Styles';
+import { BaseInputText, type BaseInputTextProps } from './BaseInputText';
+import { Countdown } from './Countdown';
+
+interface Props extends BaseInputTextProps {
+  shouldStartCountdown?: () => unknown;
+}
+
+export function CodeInput({ shouldStartCountdown, ...field }: Props) {
+  return (
+    <>
+      <BaseInputText {...field} />
+      <View style={styles.divider} />
+      <Countdown shouldStartCountdown={shouldStartCountdown} />
+    </>
+  );
+}
+
+const styles = Styles.create({
+  divider: { width: 1, height: 20, backgroundColor: '#f2f2f2' },
+});

@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import type { ContainerKind } from '../../../api/auth/ContainerServiceServiceProxy';
+import { Validator } from '../../../model/checks/Validator';
+import { Images } from '../../../model/Images';
+import { AuthFieldSettingStore } from '../../../model/settings/AuthFieldSettingStore';
+import { Styles } from '../../Styles';
+import { Text } from '../../Text';
+import { BaseInputText } from './BaseInputText';
+import type { ContainerLine } from './ContainerList';
+
+interface Props {
+  line: ContainerLine;
+  kinds: ContainerKind[];
+  onEdit: (change: Partial<ContainerLine>) => void;
+  onAdd: () => void;
+  onRemove: () => void;
+}
+
+/** One kind of container and how many of it. */
+export const ContainerItem = observer(({ line, kinds, onEdit, onAdd, onRemove }: Props) => {
+  const chooseKind = () =>
+    kinds.length > 0 &&
+    WheelPicker.open({
+      title: '请选择类型',
+      columns: () => [kinds.map(kind => kind.containerType)],
+      selected: [kinds.findIndex(kind => kind.id === line.containerId)],
+      onConfirm: ([position]) => {
+        const { id, containerType } = kinds[position];
+        onEdit({ containerType, containerId: id });
+      },
+    });
+
+  return (
+    <View style={styles.line}>
+      <Text style={styles.label}>{AuthFieldSettingStore.ConteinerName}</Text>
+      <OnceTouch accessibilityLabel="集装箱类型" style={styles.kind} onPress={chooseKind}>
+        <Text numberOfLines={1} style={[styles.text, !line.containerType && styles.placeholder]}>
+          {line.containerType || '请选择类型'}
+        </Text>
+        {kinds.length > 0 && <Image source={Images.icon_iconfont_up} style={styles.up} />}
+      </OnceTouch>
+      <IconButton
+        label="清除类型"
+        icon={Images.common.icon_clear}
+        size={15}
+        onPress={() => onEdit({ containerType: '', containerName: '', containerId: '' })}
+      />
+      <View style={styles.divider} />
+      <BaseInputText
+        accessibilityLabel="集装箱数量"
+        placeholder="请输入数量"
+        keyboardType="numeric"
+        maxLength={3}
+        initValue={line.containerNum}
+        regular={Validator.checkInt}
+        onChangeText={containerNum => onEdit({ containerNum })}
+        customStyle={styles.text}
+      />
+      <IconButton label="删除一行" icon={Images.common.icon_reduce} size={17} onPress={onRemove} />
+      <IconButton label="添加一行" icon={Images.common.icon_add} size={17} onPress={onAdd} />
+    </View>
+  );
+});
+
+interface IconButtonProps {
+  label: string;
+  icon: ImageSourcePropType;
+  size: number;
+  onPress: () => void;
+}
+
+const IconButton = ({ label, icon, size, onPress }: IconButtonProps) => (
+  <OnceTouch accessibilityLabel={label} hitSlop={8} style={styles.button} onPress={onPress}>
+    <Image source={icon} style={{ width: size, height: size }} />
+  </OnceTouch>
+);
+
+const styles = Styles.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingRight: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: '#f5f5f5',
+  },
+  label: { maxWidth: '25%', marginRight: 8, fontSize: 11, color: '#666' },
+  kind: { flex: 1.5, flexDirection: 'row', alignItems: 'center', minHeight: 30 },
+  text: { flexShrink: 1, fontSize: 11, color: '#666' },
+  placeholder: { color: '#ccc' },
+  up: { width: 18, height: 18, marginLeft: 5 },
+  button: { paddingHorizontal: 6 },
+  divider: { width: 1, height: 20, marginHorizontal: 8, backgroundColor: '#f5f5f5' },
+});

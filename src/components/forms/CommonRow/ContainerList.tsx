@@ -1,0 +1,80 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { AuthApi } from '../../../api/AuthApi';
+import type { ContainerKind } from '../../../api/auth/ContainerServiceServiceProxy';
+import { Styles } from '../../Styles';
+import { Text } from '../../Text';
+import { ContainerItem } from './ContainerItem';
+
+export interface ContainerLine {
+  containerType: string;
+  containerId: string;
+  containerNum: string;
+  containerName?: string;
+}
+
+/** A line as the server gives it. */
+export interface PresetLine {
+  containerName: string;
+  containerId: string;
+  number: string | number;
+}
+
+interface Props {
+  selectItem?: readonly PresetLine[];
+  /** Receives the function that brings the lines back to one empty line. */
+  onClear?: (reset: () => void) => void;
+  onChange: (lines: ContainerLine[]) => void;
+}
+
+const empty: ContainerLine = { containerType: '', containerId: '', containerNum: '' };
+
+export function ContainerList({ selectItem = [], onClear, onChange }: Props) {
+  const [kinds, setKinds] = useState<ContainerKind[]>([]);
+  const [lines, setLines] = useState<ContainerLine[]>(() => {
+    const preset = selectItem.map(line => ({
+      ...line,
+      containerType: line.containerName,
+      containerNum: String(line.number),
+    }));
+    return preset.length ? preset : [empty];
+  });
+
+  const report = (next: ContainerLine[]) => {
+    setLines(next);
+    onChange(next);
+  };
+  const edit = (at: number, change: Partial<ContainerLine>) =>
+    report(lines.map((line, index) => (index === at ? { ...line, ...change } : line)));
+
+  const atStart = useRef(() => onClear?.(() => report([empty])));
+  useEffect(() => {
+    atStart.current();
+    AuthApi.getContainerServiceServiceProxy()
+      .getDropDownBoxList('')
+      .then(answer => setKinds(answer ?? []))
+      .catch(() => {});
+  }, []);
+
+  return (
+    <View style={styles.list}>
+      <Text style={styles.title}>集装箱信息</Text>
+      {lines.map((line, index) => (
+        <ContainerItem
+          // biome-ignore lint/suspicious/noArrayIndexKey: a line is its position
+          key={index}
+          line={line}
+          kinds={kinds}
+          onEdit={change => edit(index, change)}
+          onAdd={() => setLines([...lines, empty])}
+          onRemove={() => lines.length > 1 && report(lines.filter((_, at) => at !== index))}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  list: { flex: 1 },
+  title: { lineHeight: 40, fontSize: 13, color: '#333', borderBottomWidth: 1, borderBottomColor: '#f5f5f5' },
+});

@@ -1,0 +1,33 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { Styles } from '../../Styles';
+import { Text } from '../../Text';
+
+interface Props {
+  rowType?: string;
+  label?: string;
+}
+
+/** The rows that hold no value: the header of a section and a caption. */
+export const CustomRow = memo(({ rowType, label }: Props) => {
+  if (rowType === 'createGoodsHeader')
+    return (
+      <View style={styles.header}>
+        <Text style={styles.headerText}>{label}</Text>
+      </View>
+    );
+  if (rowType === 'changeUri')
+    return (
+      <View style={styles.caption}>
+        <Text style={styles.captionText}>{label}</Text>
+      </View>
+    );
+  return null;
+});
+
+const styles = Styles.create({
+  header: { padding: 8, paddingLeft: 16, paddingTop: 16, backgroundColor: '#f5f5f5' },
+  headerText: { fontSize: 13, color: '#333' },
+  caption: { padding: 8, paddingBottom: 0, paddingLeft: 16, backgroundColor: '#fff' },
+  captionText: { fontSize: 13, color: '#999' },
+});

@@ -1,0 +1,128 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { uploadFile } from '../../api/Files';
+import { QMTScope } from '../../enums/SharedEnums';
+import { Images } from '../../model/Images';
+import { chooseDocument } from '../../platform/Documents';
+import { Toast } from '../../platform/Toast';
+import { FadeModal } from '../dialogs/FadeModal';
+import { DocViewer } from '../pictures/DocViewer';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { useIsMounted } from '../useIsMounted';
+
+/** What the platform wants to be told about each kind of document. */
+const uploadTypes: Record<string, string> = {
+  pdf: 'application/pdf',
+  doc: 'application/msword',
+  docx: 'application/octet-stream',
+};
+const CHOICES = [
+  'application/pdf',
+  'application/msword',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+];
+const LARGEST = 10 * 1024 * 1024;
+
+interface Props {
+  label?: string;
+  placeholder?: string;
+  /** The attachment as its owner has stored it. */
+  file?: { id?: string; name?: string };
+  /** Receives a new attachment, and nothing when it was taken away. */
+  callBack?: (file?: { fileName: string; fileId: string }) => void;
+  editable?: boolean;
+}
+
+/** A form row with one attached document. */
+export function FilePickerRow({
+  label = '附件',
+  placeholder = '支持10M以内的doc,pdf,docx文件',
+  file,
+  callBack,
+  editable = true,
+}: Props) {
+  const [isUploading, setUploading] = useState(false);
+  const isMounted = useIsMounted();
+  const name = file?.name;
+
+  const attach = async () => {
+    const chosen = await chooseDocument(CHOICES);
+    if (!chosen) return;
+    const [, extension = ''] = /\.(pdf|docx?|PDF|DOCX?)$/.exec(chosen.name) ?? [];
+    const type = uploadTypes[extension.toLowerCase()];
+    if (!type) return Toast.info('文件类型错误，请重新选择！');
+    if (chosen.size === undefined || chosen.size > LARGEST) return Toast.info('文件不能超过10M,请重新选择');
+
+    setUploading(true);
+    const fileId = await uploadFile({
+      imagePath: chosen.uri,
+      fileName: escape(chosen.name),
+      type,
+      photoScope: QMTScope.AgreementPic,
+      loadingTips: '文件上传中',
+    });
+    if (!isMounted()) return;
+    setUploading(false);
+    if (fileId) callBack?.({ fileName: chosen.name, fileId });
+    // The server may have told why; a slow or broken line tells nothing.
+    else if (!Toast.current) Toast.info('上传失败，请稍后再试');
+  };
+
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <OnceTouch style={styles.name} disable={!name} onPress={() => DocViewer.openDoc(file?.id ?? '')}>
+        <Text numberOfLines={2} style={[styles.text, !name && styles.placeholder]}>
+          {name || placeholder}
+        </Text>
+      </OnceTouch>
+      {name ? (
+        <OnceTouch
+          accessibilityLabel="清除附件"
+          disable={!editable}
+          hitSlop={10}
+          onPress={() => callBack?.()}
+        >
+          <Image source={Images.common.icon_clear} style={styles.clear} />
+        </OnceTouch>
+      ) : (
+        <OnceTouch disable={!editable} style={styles.button} onPress={attach}>
+          <Text style={styles.text}>上传附件</Text>
+        </OnceTouch>
+      )}
+      {/* Nothing else can be done until the document is stored. */}
+      <FadeModal visible={isUploading}>
+        <View style={styles.block} />
+      </FadeModal>
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 47,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: '#f2f2f2',
+    backgroundColor: '#fff',
+  },
+  label: { width: 80, fontSize: 13, color: '#666' },
+  name: { flex: 1, marginRight: 8 },
+  text: { fontSize: 13, color: '#FFA632' },
+  placeholder: { color: '#ccc' },
+  clear: { width: 20, height: 20 },
+  button: {
+    width: 80,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#FFA632',
+    borderRadius: 16,
+  },
+  block: { flex: 1 },
+});

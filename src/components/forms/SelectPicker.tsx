@@ -1,0 +1,55 @@
+import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
+import { Component } from 'react';
+import { Image, TouchableOpacity } from 'react-native';
+import { Images } from '../../model/Images';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+
+interface Props {
+  title?: string;
+  selectItem?: string[];
+  selectedValue?: string;
+  confirmCall?: (item: string, index: number) => void;
+}
+
+/** A value within a line that opens a wheel of one column. */
+export class SelectPicker extends Component<Props> {
+  private close = () => {};
+
+  componentWillUnmount() {
+    this.close();
+  }
+
+  show = () => {
+    const { title = '', selectItem = [], selectedValue = '', confirmCall } = this.props;
+    this.close = WheelPicker.open({
+      title,
+      columns: () => [selectItem],
+      selected: [selectItem.indexOf(selectedValue)],
+      onConfirm: ([index]) => {
+        if (index in selectItem) confirmCall?.(selectItem[index], index);
+      },
+    });
+  };
+
+  render() {
+    const { title, selectedValue } = this.props;
+    return (
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={selectedValue || title}
+        style={styles.field}
+        onPress={this.show}
+      >
+        <Text style={styles.value}>{selectedValue}</Text>
+        <Image source={Images.icon_iconfont_up} style={styles.arrow} resizeMode="contain" />
+      </TouchableOpacity>
+    );
+  }
+}
+
+const styles = Styles.create({
+  field: { flexDirection: 'row', alignItems: 'center' },
+  value: { color: '#999', fontSize: 15 },
+  arrow: { width: 18, height: 18, marginLeft: 5, marginRight: 15 },
+});

@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react';
+import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
+import type { ReactNode } from 'react';
+import { Router } from '../../platform/Router';
+import { UsableArea } from '../../platform/UsableArea';
+import { DialogLayers } from './DialogLayers';
+import { DialogLayerView } from './DialogLayerView';
+import { Plane } from './Plane';
+import { ToastHost } from './ToastHost';
+import { WheelHost } from './WheelHost';
+
+SceneRouter.push = Router.push as typeof SceneRouter.push;
+
+/** The whole app: the scenes, the open dialogs above them, and the toast above all. */
+export const AppFrame = observer(({ children }: { children: ReactNode }) => {
+  const dialogs = [...DialogLayers.open.keys()];
+  return (
+    <UsableArea>
+      <Plane covered={dialogs.length > 0}>{children}</Plane>
+      {dialogs.map((id, index) => (
+        <Plane key={id} covered={index < dialogs.length - 1}>
+          <DialogLayerView id={id} />
+        </Plane>
+      ))}
+      <WheelHost />
+      <ToastHost />
+    </UsableArea>
+  );
+});

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { Toast, type ToastKind } from '../../platform/Toast';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+
+/** Draws the app's one toast. Touches go through it to what lies below, a loading toast included. */
+export const ToastHost = observer(() => {
+  const toast = Toast.current;
+  return (
+    <View style={styles.place} accessibilityLiveRegion="polite">
+      {toast && (
+        <View key={toast.id} style={[styles.box, toast.kind !== 'text' && styles.withSign]}>
+          {signs[toast.kind]}
+          <Text style={styles.text}>{toast.text}</Text>
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = Styles.create({
+  place: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  box: {
+    maxWidth: 280,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 6,
+    alignItems: 'center',
+    backgroundColor: 'rgba(0,0,0,0.75)',
+  },
+  withSign: { minWidth: 112, paddingTop: 18, paddingBottom: 14, gap: 12 },
+  text: { color: 'white', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  sign: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
+  tick: {
+    width: 13,
+    height: 25,
+    marginBottom: 7,
+    borderColor: 'white',
+    borderRightWidth: 2,
+    borderBottomWidth: 2,
+    transform: [{ rotate: '45deg' }],
+  },
+  stroke: { position: 'absolute', width: 30, height: 2, backgroundColor: 'white' },
+  rising: { transform: [{ rotate: '45deg' }] },
+  falling: { transform: [{ rotate: '-45deg' }] },
+  circle: { borderWidth: 2, borderColor: 'white', borderRadius: 20 },
+  mark: { color: 'white', fontSize: 18, fontWeight: 'bold' },
+});
+
+const signs: Partial<Record<ToastKind, ReactNode>> = {
+  loading: <ActivityIndicator color="white" size="large" />,
+  success: (
+    <View style={styles.sign}>
+      <View style={styles.tick} />
+    </View>
+  ),
+  fail: (
+    <View style={styles.sign}>
+      <View style={[styles.stroke, styles.rising]} />
+      <View style={[styles.stroke, styles.falling]} />
+    </View>
+  ),
+  info: (
+    <View style={[styles.sign, styles.circle]}>
+      <Text style={styles.mark}>i</Text>
+    </View>
+  ),
+};

@@ -1,0 +1,154 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
+import { Component } from 'react';
+import {
+  Image,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Images } from '../../model/Images';
+import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { Router } from '../../platform/Router';
+import { Screen } from '../../platform/Screen';
+import { Toast } from '../../platform/Toast';
+import { Backdrop } from '../dialogs/Backdrop';
+import { FadeModal } from '../dialogs/FadeModal';
+import { RedDot } from '../RedDot';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+
+interface Props<Entry extends { title: string }> {
+  /** The menus, left to right. One without entries is not shown. */
+  config: { selectedIndex: number; data: Entry[] }[];
+  /** Whether there is an unread message. */
+  showBadge: boolean;
+  headerStyle?: StyleProp<ViewStyle>;
+  onSelectMenu?: (menu: number, index: number, entry: Entry) => void;
+}
+
+interface State {
+  /** The open menu. */
+  open?: number;
+  /** What was chosen in each menu. A label keeps its text until the next choice. */
+  chosen: Record<number, { title?: string; index: number }>;
+}
+
+/** The top bar of the screens that are filtered by a menu, with the way to the messages. */
+export class DropdownMenu<Entry extends { title: string }> extends Component<Props<Entry>, State> {
+  state: State = {
+    chosen: {
+      ...this.props.config.map(({ data, selectedIndex: index }) => ({ title: data[index]?.title, index })),
+    },
+  };
+
+  close = () => this.setState({ open: undefined });
+
+  private choose(menu: number, index: number) {
+    const entry = this.props.config[menu].data[index];
+    this.setState(({ chosen }) => ({
+      open: undefined,
+      chosen: { ...chosen, [menu]: { title: entry.title, index } },
+    }));
+    this.props.onSelectMenu?.(menu, index, entry);
+  }
+
+  render() {
+    const { config, headerStyle, showBadge } = this.props;
+    const { open, chosen } = this.state;
+    return (
+      <View style={[{ paddingTop: Screen.statusBarHeight }, styles.bar, headerStyle]}>
+        <View style={styles.labels}>
+          {config.map(
+            ({ data }, menu) =>
+              data.length > 0 && (
+                <TouchableOpacity
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a menu is its position
+                  key={menu}
+                  accessibilityRole="button"
+                  aria-expanded={menu === open}
+                  style={styles.label}
+                  onPress={() => this.setState({ open: menu })}
+                >
+                  <Text numberOfLines={1} style={styles.title}>
+                    {chosen[menu]?.title ?? data[0].title}
+                  </Text>
+                  <Image
+                    source={menu === open ? Images.icon_iconfont_up : Images.icon_iconfont_down}
+                    style={styles.arrow}
+                    resizeMode="contain"
+                  />
+                </TouchableOpacity>
+              ),
+          )}
+        </View>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={showBadge ? '消息，有未读' : '消息'}
+          style={[styles.message, { top: Screen.statusBarHeight }]}
+          onPress={openMessages}
+        >
+          <Image source={Images.icon_message} style={styles.messageIcon} resizeMode="contain" />
+          {showBadge && <RedDot style={styles.badge} />}
+        </TouchableOpacity>
+        <FadeModal visible={open !== undefined} onRequestClose={this.close}>
+          <Pressable style={StyleSheet.absoluteFill} tabIndex={-1} aria-hidden onPress={this.close} />
+          <View style={[styles.below, { marginTop: Screen.statusBarHeight + px2dp(44) }]}>
+            <Backdrop place="top" onPress={this.close}>
+              <ScrollView style={styles.panel}>
+                {open !== undefined &&
+                  config[open].data.map(({ title }, index) => (
+                    <Pressable
+                      // biome-ignore lint/suspicious/noArrayIndexKey: a choice is its position
+                      key={index}
+                      accessibilityRole="menuitem"
+                      style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+                      onPress={() => this.choose(open, index)}
+                    >
+                      <Text style={[styles.entryText, index === chosen[open]?.index && styles.chosen]}>
+                        {title}
+                      </Text>
+                    </Pressable>
+                  ))}
+              </ScrollView>
+            </Backdrop>
+          </View>
+        </FadeModal>
+      </View>
+    );
+  }
+}
+
+function openMessages() {
+  if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法查看相关信息!');
+  else if (ApiTokenService.getToken()) Router.push('MessageScene');
+  else Router.push('LoginScreen', { showBack: true });
+}
+
+const styles = Styles.create({
+  bar: { backgroundColor: 'white' },
+  labels: { flexDirection: 'row', height: 44, paddingHorizontal: 40 },
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  title: { color: '#333', fontSize: 17 },
+  arrow: { width: 15, height: 10, marginLeft: 8 },
+  message: { position: 'absolute', right: 0, height: 44, paddingHorizontal: 10, justifyContent: 'center' },
+  messageIcon: { width: 20, height: 20 },
+  badge: { position: 'absolute', top: 12, right: 8 },
+  below: { flex: 1 },
+  panel: { flexGrow: 0, maxHeight: 400, backgroundColor: 'white' },
+  entry: {
+    height: 44,
+    marginHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderColor: '#f2f2f2',
+  },
+  pressed: { backgroundColor: '#f5f5f5' },
+  entryText: { color: '#333', fontSize: 15 },
+  chosen: { color: '#fb8c16' },
+});

@@ -1,0 +1,92 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import type { ListDateInfo, TimeViewType } from 'qmt-app-basic-module/src/ListDateUtils';
+import { Component, createRef, Fragment, type ReactElement } from 'react';
+import { ScrollView, View } from 'react-native';
+import { RoundMainButton } from '../buttons/RoundMainButton';
+import type { SubmitButtonProps } from '../buttons/SubmitButton';
+import { CommonRow } from '../forms/CommonRow/CommonRow';
+import type { RowConfig, RowValue } from '../forms/CommonRow/RowConfig';
+import { NavigationBar } from '../frame/NavigationBar';
+import { Styles } from '../Styles';
+import { SearchBar } from './SearchBar';
+import type { ListSource } from './TabListPage';
+import { TabPages, type TabRoute } from './TabPages';
+
+/** One part of a page: its kind, and what that kind needs. */
+export interface PagePart<Row> {
+  nav?: { title: string; onBack?: () => void };
+  tab?: { routes: TabRoute<Row>[] };
+  search?: { onSearch?: (text: string) => void };
+  list?: ListSource<Row> & {
+    timeViewType?: TimeViewType;
+    inputDate?: ListDateInfo;
+    isShowSearch?: boolean;
+    placeholder?: string;
+  };
+  row?: { data: RowConfig[]; valueChangedHandler: (name: string, value: RowValue, extra: number) => void };
+  btn?: { text: string; action: SubmitButtonProps['action'] };
+  base?: { view: () => ReactElement };
+}
+
+/** A screen put together from parts, top to bottom. */
+export class PageBuilder<Row = never> extends Component<{ data: PagePart<Row>[] }> {
+  private list = createRef<CommonList<Row>>();
+  private form = createRef<CommonRow>();
+  private queryKey = '';
+
+  onRefresh = () => this.list.current?.onRefresh();
+
+  search = (text: string) => {
+    this.queryKey = text;
+    this.onRefresh();
+  };
+
+  private renderPart({ nav, tab, search, list, row, btn, base }: PagePart<Row>) {
+    if (nav) return <NavigationBar {...nav} />;
+    if (tab) return <TabPages {...tab} />;
+    if (search) return <SearchBar search={search.onSearch ?? this.search} />;
+    if (list) return this.renderList(list);
+    if (row)
+      return (
+        <ScrollView>
+          <CommonRow ref={this.form} array={row.data} valueChangedHandler={row.valueChangedHandler} />
+        </ScrollView>
+      );
+    if (btn)
+      return (
+        <RoundMainButton
+          {...btn}
+          buttonStyle={styles.button}
+          isCanRequest={() => this.form.current?.checkParam() ?? false}
+        />
+      );
+    return base?.view();
+  }
+
+  private renderList({ requestApi, renderItem, ...list }: NonNullable<PagePart<Row>['list']>) {
+    return (
+      <CommonList<Row>
+        {...list}
+        ref={this.list}
+        search={this.search}
+        onFetch={(page, done, fail, startTime, endTime) =>
+          requestApi({ page, search: this.queryKey, startTime, endTime }, done, fail)
+        }
+        renderItem={({ item, index }) => renderItem(item, { index, onRefresh: this.onRefresh })}
+      />
+    );
+  }
+
+  render() {
+    return (
+      <View style={styles.page}>
+        {this.props.data.map((part, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a part is its position
+          <Fragment key={index}>{this.renderPart(part)}</Fragment>
+        ))}
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ page: { flex: 1 }, button: { marginTop: 20 } });

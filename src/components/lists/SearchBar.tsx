@@ -1,0 +1,14 @@
+import { SearchInput, type SearchInputProps } from 'qmt-app-basic-module/src/SearchInput';
+import { View } from 'react-native';
+import { Styles } from '../Styles';
+
+/** A search field in a white row of its own. */
+export const SearchBar = (props: SearchInputProps) => (
+  <View style={styles.row}>
+    <SearchInput {...props} />
+  </View>
+);
+
+const styles = Styles.create({
+  row: { flexDirection: 'row', paddingHorizontal: 16, paddingVertical: 8, backgroundColor: 'white' },
+});

@@ -1,0 +1,56 @@
+import type { ListDateInfo } from 'qmt-app-basic-module/src/ListDateUtils';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { onBackKey } from '../../platform/BackKey';
+import { Router } from '../../platform/Router';
+import { NavigationBar } from '../frame/NavigationBar';
+import { Styles } from '../Styles';
+import { type ListSource, TabListPage } from './TabListPage';
+import { TabPages, type TabRoute } from './TabPages';
+
+interface Props<Row> {
+  tabTitle: string;
+  /** Lists under a bar of tabs, or a single list without one. */
+  routes: TabRoute<Row>[] | ListSource<Row>;
+  /** The range that the lists start with. */
+  inputDate?: ListDateInfo;
+  /** Takes the place of the way back. */
+  tabBack?: () => void;
+  /** Tells the opener, before the way back, that its numbers may have changed. */
+  refreshData?: () => void;
+}
+
+/** A screen of searchable lists. */
+export function TabListComponent<Row>({ tabTitle, routes, inputDate, tabBack, refreshData }: Props<Row>) {
+  const back =
+    tabBack ??
+    (() => {
+      refreshData?.();
+      Router.pop();
+    });
+  const latestBack = useRef(back);
+  latestBack.current = back;
+
+  useEffect(() => {
+    const depth = Router.depth;
+    return onBackKey(() => {
+      // A scene above this one closes by itself.
+      if (Router.depth !== depth) return false;
+      latestBack.current();
+      return true;
+    });
+  }, []);
+
+  return (
+    <View style={styles.page}>
+      <NavigationBar title={tabTitle} onBack={back} />
+      {Array.isArray(routes) ? (
+        <TabPages routes={routes} inputDate={inputDate} />
+      ) : (
+        <TabListPage {...routes} inputDate={inputDate} />
+      )}
+    </View>
+  );
+}
+
+const styles = Styles.create({ page: { flex: 1 } });

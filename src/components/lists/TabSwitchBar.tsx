@@ -1,0 +1,47 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+
+interface Props {
+  tabs: string[];
+  onChangeTab?: (index: number) => void;
+}
+
+/** A bar of text tabs. It starts on the first one and reports each change. */
+export function TabSwitchBar({ tabs, onChangeTab }: Props) {
+  const [selected, setSelected] = useState(0);
+  const choose = (index: number) => {
+    if (index === selected) return;
+    setSelected(index);
+    onChangeTab?.(index);
+  };
+  return (
+    <View accessibilityRole="tablist" style={styles.bar}>
+      {tabs.map((text, index) => (
+        <OnceTouch
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its position
+          key={index}
+          accessibilityRole="tab"
+          aria-selected={index === selected}
+          activeOpacity={0.75}
+          style={styles.tab}
+          onPress={() => choose(index)}
+        >
+          <Text style={[styles.text, index === selected && styles.selectedText]}>{text}</Text>
+          <View style={[styles.line, index === selected && styles.selectedLine]} />
+        </OnceTouch>
+      ))}
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  bar: { flexDirection: 'row', justifyContent: 'center', backgroundColor: 'white' },
+  tab: { height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
+  text: { color: '#999', fontSize: 17 },
+  selectedText: { color: '#000' },
+  line: { width: 30, height: 3, marginTop: 5, borderRadius: 5, backgroundColor: 'white' },
+  selectedLine: { backgroundColor: '#FFA632' },
+});

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+
+interface Props {
+  yellowBackgroundText: string;
+  /** A second text at the right. */
+  lastText?: string;
+}
+
+/** A line of notice above a detail or a form. */
+export const NoticeBar = ({ yellowBackgroundText, lastText }: Props) => (
+  <View style={styles.bar}>
+    <Text style={[styles.text, styles.notice]}>{yellowBackgroundText}</Text>
+    {lastText && <Text style={styles.text}>{lastText}</Text>}
+  </View>
+);
+
+const styles = Styles.create({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: '#FFEFEF',
+  },
+  text: { color: '#FF6461', fontSize: 12 },
+  notice: { flexShrink: 1 },
+});

@@ -1,0 +1,36 @@
+import { serviceConfig } from '../../api/ServiceConfig';
+import { viewDocument } from '../../platform/DocumentViewer';
+import { Toast } from '../../platform/Toast';
+
+/** A name may hold several of the extensions; the first one found here counts. */
+const mimeTypes = {
+  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  doc: 'application/msword',
+  pdf: 'application/pdf',
+};
+
+export class DocViewer {
+  /** Shows a stored document in the viewer of the platform. */
+  static async openDoc(
+    fileId: string,
+    fileName = '文档查看',
+    /** How long the loading toast may stand. */
+    seconds = 60,
+    failure = '文档下载失败，请稍候重试！',
+  ) {
+    if (!fileId) return Toast.show('文件id不能为空！');
+    const url = serviceConfig.fileUrlSource + fileId;
+    Toast.loading('加载中...', seconds);
+    try {
+      const answer = await fetch(url, { headers: { isapp: 'true' } });
+      const storedAs = (answer.headers.get('content-disposition') ?? '').toLowerCase();
+      const kind = Object.entries(mimeTypes).find(([extension]) => storedAs.includes(`.${extension}`));
+      if (!kind) return Toast.fail('不支持的文档类型！');
+      const [extension, mimeType] = kind;
+      await viewDocument({ url, fileName: `${fileName}.${extension}`, mimeType });
+      Toast.hideLoading();
+    } catch {
+      Toast.show(failure);
+    }
+  }
+}

@@ -1,0 +1,114 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { getFileId, getImageUrl, ImageFileType, uploadFile } from '../../api/Files';
+import type { CameraMantleType } from '../../enums/AppEnums';
+import { QMTScope } from '../../enums/SharedEnums';
+import { Images } from '../../model/Images';
+import { Toast } from '../../platform/Toast';
+import { DeleteBadge } from '../buttons/DeleteBadge';
+import { Styles } from '../Styles';
+import { useIsMounted } from '../useIsMounted';
+import { choosePicture } from './choosePicture';
+import { EnlargeImageModal } from './EnlargeImageModal';
+
+/** A picture by its file id or its address. */
+export interface StoredPicture {
+  uri: string;
+}
+
+interface Props {
+  images?: StoredPicture[];
+  maxLength?: number;
+  cameraMantleType?: CameraMantleType;
+  /** Receives the whole list after every upload and every deletion. */
+  onChangeImages?: (images: StoredPicture[]) => void;
+  /** Receives the id of a picture that was taken out; its file stays stored. */
+  deleteImage?: (fileId: string) => void;
+}
+
+const none: StoredPicture[] = [];
+
+/** A row of pictures that are stored as soon as they are taken. */
+export function PictureUploader({
+  images = none,
+  maxLength,
+  cameraMantleType,
+  onChangeImages,
+  deleteImage,
+}: Props) {
+  const viewer = useRef<EnlargeImageModal>(null);
+  const isMounted = useIsMounted();
+  /** Photos on their way to the server. */
+  const [previews, setPreviews] = useState<string[]>([]);
+  // Two uploads may end before the owner hands the first result back.
+  const stored = useRef(images);
+  const [followed, setFollowed] = useState(images);
+  if (followed !== images) {
+    setFollowed(images);
+    stored.current = images;
+  }
+
+  const report = (next: StoredPicture[]) => {
+    stored.current = next;
+    onChangeImages?.(next);
+  };
+
+  const add = async () => {
+    const photo = await choosePicture({ cameraMantleType }).catch(() =>
+      Toast.fail('请检查相机或相册使用权限!', 1),
+    );
+    if (!photo) return;
+    setPreviews(list => [...list, photo.uri]);
+    const fileId = await uploadFile({
+      imagePath: photo.uri,
+      fileName: photo.fileName,
+      type: 'image/jpeg',
+      photoScope: QMTScope.ShipperRegister,
+    });
+    if (!isMounted()) return;
+    setPreviews(list => list.filter(uri => uri !== photo.uri));
+    if (fileId) report([...stored.current, { uri: fileId }]);
+    else Toast.info('上传失败，请稍后再试', 1);
+  };
+
+  const remove = (uri: string) => {
+    deleteImage?.(getFileId(uri));
+    report(stored.current.filter(image => image.uri !== uri));
+  };
+
+  const thumbnail = (address: string) => (
+    <OnceTouch accessibilityLabel="查看图片" onPress={() => viewer.current?.setEnlargeImgUrl(address)}>
+      <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />
+    </OnceTouch>
+  );
+
+  return (
+    <View style={styles.row}>
+      {images.map(({ uri }) => (
+        <View key={uri}>
+          {thumbnail(getImageUrl(ImageFileType.Normal, uri))}
+          <DeleteBadge onPress={() => remove(uri)} />
+        </View>
+      ))}
+      {previews.map(uri => (
+        <View key={uri}>
+          {thumbnail(uri)}
+          <ActivityIndicator color="#fff" style={styles.progress} />
+        </View>
+      ))}
+      {images.length + previews.length < (maxLength || 2) && (
+        <OnceTouch accessibilityLabel="添加图片" onPress={add}>
+          <Image source={Images.icon_default_img} style={styles.picture} />
+        </OnceTouch>
+      )}
+      <EnlargeImageModal ref={viewer} />
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  picture: { width: 100, height: 100, backgroundColor: '#f5f5f5' },
+  progress: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)', pointerEvents: 'none' },
+});

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { CameraMantleType } from '../../enums/AppEnums';
+import { DocumentCamera } from '../../platform/DocumentCamera';
+import {
+  type Picture,
+  type PictureOptions,
+  type PictureSource,
+  pickPicture,
+} from '../../platform/ImagePicker';
+import { Screen } from '../../platform/Screen';
+import { Backdrop } from '../dialogs/Backdrop';
+import { DialogLayers } from '../frame/DialogLayers';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+
+const LAYER = 'choosePicture';
+
+/** The ways to a picture, in the order in which they are offered. */
+type Ways = Partial<Record<PictureSource, string>>;
+
+interface Options extends PictureOptions {
+  /** Photographs a document: the camera shows where it belongs. */
+  cameraMantleType?: CameraMantleType;
+}
+
+/** Asks whether to take a photo or to choose one. Answers nothing when the user backs out. */
+export function choosePicture(
+  { cameraMantleType = CameraMantleType.General, ...options }: Options = {},
+  ways: Ways = { camera: '拍照', album: '选择照片' },
+) {
+  return new Promise<Picture | undefined>(resolve => {
+    const end = (picture?: Promise<Picture | undefined>) => {
+      DialogLayers.remove(LAYER);
+      resolve(picture);
+    };
+    const show = (content: ReactNode) => DialogLayers.put(LAYER, { content, onRequestClose: () => end() });
+
+    const choose = (source: PictureSource) => {
+      if (source === 'album' || cameraMantleType === CameraMantleType.General || !DocumentCamera)
+        return end(pickPicture(source, options));
+      show(<DocumentCamera document={cameraMantleType} quality={options.quality} onEnd={end} />);
+    };
+    show(<SourceSheet ways={ways} onChoose={choose} onCancel={() => end()} />);
+  });
+}
+
+interface Props {
+  ways: Ways;
+  onChoose: (source: PictureSource) => void;
+  onCancel: () => void;
+}
+
+const SourceSheet = ({ ways, onChoose, onCancel }: Props) => (
+  <Backdrop place="bottom" opacity={0.5} onPress={onCancel}>
+    <View style={styles.sheet}>
+      {Object.entries(ways).map(([source, text]) => (
+        <Choice key={source} text={text} onPress={() => onChoose(source as PictureSource)} />
+      ))}
+      <View style={styles.gap} />
+      <Choice text="取消" onPress={onCancel} />
+    </View>
+  </Backdrop>
+);
+
+const Choice = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.choice} onPress={onPress}>
+    <Text style={styles.text}>{text}</Text>
+  </TouchableOpacity>
+);
+
+const styles = Styles.create({
+  sheet: {
+    paddingBottom: Screen.safetyHeight,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
+  choice: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderColor: '#f5f5f5',
+  },
+  gap: { height: 6, backgroundColor: '#f5f5f5' },
+  text: { fontSize: 15, color: '#333' },
+});

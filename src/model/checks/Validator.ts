@@ -1,0 +1,70 @@
+import { RegularTypeEnum } from '../../enums/AppEnums';
+import { RegexVerifier, type RuleInput } from './RegexVerifier';
+
+/** Tells the user what is wrong. */
+const tip = (key: RegularTypeEnum) => (value: RuleInput) => RegexVerifier.verifyTip(value, key);
+/** Only answers. */
+const noTip = (key: RegularTypeEnum) => (value: RuleInput) => RegexVerifier.verifyNoTip(value, key);
+
+/** The format checks of the app, by the rules in force. */
+export const Validator = {
+  bankCardNumber: tip(RegularTypeEnum.BankCardNo),
+  bankName: tip(RegularTypeEnum.BankName),
+  bankCardNumberNoTip: noTip(RegularTypeEnum.BankCardNo),
+  plateNumber: tip(RegularTypeEnum.PlateNumber),
+  name: noTip(RegularTypeEnum.Name),
+  chineseName: noTip(RegularTypeEnum.ChineseName),
+  roadTransportNumOfCar: tip(RegularTypeEnum.TransportNoForDriver),
+  roadTransportNumOfEnterprise: tip(RegularTypeEnum.TransportNoForEnterpirse),
+  certificate: tip(RegularTypeEnum.WorkQualificationNo),
+  certificateNoTips: noTip(RegularTypeEnum.WorkQualificationNo),
+  chineseCompany: tip(RegularTypeEnum.ChineseCompany),
+  chineseEnterprise: tip(RegularTypeEnum.ChineseEnterprise),
+  creditCode: tip(RegularTypeEnum.SocialCreditCode),
+  creditCodeNoTip: noTip(RegularTypeEnum.SocialCreditCode),
+  phone: tip(RegularTypeEnum.MobileNo),
+  phoneNoTip: noTip(RegularTypeEnum.MobileNo),
+  password: tip(RegularTypeEnum.Password),
+  passwordNoTip: noTip(RegularTypeEnum.Password),
+  checkcode: tip(RegularTypeEnum.ValidCode),
+  checkInt: noTip(RegularTypeEnum.CheckInt),
+  pufaHouseBankCodeTip: tip(RegularTypeEnum.PufaHouseBankCode),
+  signCode: tip(RegularTypeEnum.SignBillCode),
+  weightNumber: noTip(RegularTypeEnum.WeightNumber),
+  ID: tip(RegularTypeEnum.IdCardNo),
+  IDNoTip: noTip(RegularTypeEnum.IdCardNo),
+  nick: noTip(RegularTypeEnum.Nick),
+  url: noTip(RegularTypeEnum.Url),
+  num: noTip(RegularTypeEnum.Num),
+  numOne: noTip(RegularTypeEnum.NumOne),
+  numTwo: noTip(RegularTypeEnum.NumTwo),
+  isNumTwo: noTip(RegularTypeEnum.IsNumTwo),
+  numThree: noTip(RegularTypeEnum.NumThree),
+  recommendCode: tip(RegularTypeEnum.RecommendCode),
+  shortAddress: noTip(RegularTypeEnum.ShortAddress),
+  checkShortAddress: noTip(RegularTypeEnum.CheckShortAddress),
+  driverCertificateNumber: noTip(RegularTypeEnum.DriverCertificateNumber),
+  drivingCertificateNumber: noTip(RegularTypeEnum.DrivingCertificateNumber),
+  email: tip(RegularTypeEnum.Email),
+  emailNoTip: noTip(RegularTypeEnum.Email),
+  payPassword: tip(RegularTypeEnum.PayPassword),
+  payPasswordNoTip: noTip(RegularTypeEnum.PayPassword),
+  pfUser: tip(RegularTypeEnum.PfUser),
+  checkIdCardNum: noTip(RegularTypeEnum.CheckIdCardNum),
+  contactPhone: tip(RegularTypeEnum.ContactPhone),
+  operationlicenseNo: tip(RegularTypeEnum.OperationlicenseNo),
+  numOneMax100: noTip(RegularTypeEnum.NumOneMax100),
+  numTwoMax99: noTip(RegularTypeEnum.NumTwoMax99),
+  numTwoMax9999: noTip(RegularTypeEnum.NumTwoMax9999),
+  numOneMax999: noTip(RegularTypeEnum.NumOneMax999),
+  certificationAuthority: noTip(RegularTypeEnum.CertificationAuthority),
+  vin: noTip(RegularTypeEnum.Vin),
+  natureOfUsage: noTip(RegularTypeEnum.NatureOfUsage),
+  engineNo: noTip(RegularTypeEnum.EngineNo),
+  belonger: noTip(RegularTypeEnum.Belonger),
+  carryCapacity: noTip(RegularTypeEnum.CarryCapacity),
+
+  /** The amounts of the wallet forms: whole, and with a point. The platform cannot change these two. */
+  numberEffective: (value: string) => /^[^0][0-9]+$|^[1-9]+$/.test(value),
+  decimalEffective: (value: string) => /^([^0][0-9]+|0|[1-9]+)\.[0-9]{1,2}$/.test(value),
+};

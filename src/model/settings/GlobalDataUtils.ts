@@ -1,0 +1,113 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { AreaNode } from '../../api/auth/AreaServiceProxy';
+import type { EnumDictionary } from '../../api/auth/DataDictionaryServiceProxy';
+import { RoleEnum } from '../../enums/AppEnums';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { StorageKeys } from '../storage/StorageKeys';
+import { StorageUtil } from '../storage/StorageUtil';
+import { BusinessSettings } from './BusinessSettings';
+
+/** What many screens read and no store owns. */
+class GlobalData {
+  private enums?: EnumDictionary;
+  private area?: AreaNode[];
+  private isDriver = false;
+  private audited: RoleEnum = RoleEnum.None;
+  private versionCode = '';
+  private jsVersionCode = '';
+
+  constructor() {
+    makeAutoObservable<this, 'enums' | 'area'>(
+      this,
+      { enums: observableRef, area: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  setEnums(enums: EnumDictionary) {
+    this.enums = enums;
+  }
+  getEnums() {
+    return this.enums;
+  }
+  /** The nodes at which an advance payment can be transferred. */
+  getPreArrivalNodeEnum() {
+    const entry = this.enums?.enums?.find(entry => entry.type === 'PreMoneySplitPointEnum');
+    return (entry?.items ?? []).filter(item => item.value !== 'none');
+  }
+
+  setIsDriverAccount(isDriver: boolean) {
+    this.isDriver = isDriver;
+  }
+  getIsDriver() {
+    return this.isDriver;
+  }
+
+  setArea(area: AreaNode[]) {
+    this.area = area;
+    StorageUtil.saveObjectData(StorageKeys.AreaKey, area);
+  }
+  async getAreaFromStore() {
+    const stored = await StorageUtil.getObjectData<AreaNode[]>(StorageKeys.AreaKey);
+    runInAction(() => {
+      this.area ??= stored ?? [];
+    });
+  }
+  /** Nothing until the stored tree was read or one was downloaded. */
+  isAreaFromStore() {
+    return this.area;
+  }
+  getArea() {
+    return this.area ?? [];
+  }
+
+  setVersionCode(label: string) {
+    this.versionCode = label;
+  }
+  getVersionCode() {
+    return this.versionCode;
+  }
+
+  setJsVersionCode(label: string) {
+    this.jsVersionCode = label;
+    StorageUtil.saveStringData(StorageKeys.JsVersionKey, label);
+  }
+  async getJsVersionCodeFromStore() {
+    const label = await StorageUtil.getStringData(StorageKeys.JsVersionKey);
+    runInAction(() => {
+      this.jsVersionCode ||= label;
+    });
+  }
+  getJsVersionCode() {
+    return this.jsVersionCode;
+  }
+
+  setAudited(role: RoleEnum) {
+    this.audited = role;
+    StorageUtil.saveStringData(StorageKeys.AuditedKey, role);
+  }
+  async getAuditedFromStore() {
+    const stored = await StorageUtil.getStringData(StorageKeys.AuditedKey);
+    runInAction(() => {
+      this.audited = Object.values(RoleEnum).find(role => role === stored) ?? RoleEnum.None;
+    });
+  }
+  getAudited() {
+    return this.audited;
+  }
+
+  getOrgCode() {
+    return BuildConfig.orgCode;
+  }
+
+  /** The heaviest load of a vehicle, in tons. */
+  getMaximumTonnage() {
+    return Number.parseFloat(BusinessSettings.text('CarLoadUpper') || '99');
+  }
+  /** The same in kilograms. */
+  getAuthMaximumTonnage() {
+    return Number(BusinessSettings.text('CarLoadUpper') || '99') * 1000;
+  }
+}
+
+export const GlobalDataUtils = new GlobalData();

@@ -1,0 +1,108 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { BillReview } from '../../api/BillReview';
+import type { ProcessSetting } from '../../api/bill/ConsignmentServiceProxy';
+
+/** The choices of a setting that holds several, each with its digit, in the order in which they are offered. */
+const paymentMethods = { 余额支付: '3', 银行卡支付: '5', 电子油卡支付: '4', 线下支付: '2' };
+const taxModes = { 含服务费: '2', 不含服务费: '1' };
+
+type Key =
+  | 'AuthTypeForShipper'
+  | 'AuthTypeForShipperAndCarrier'
+  | 'AuthTypeForCarrier'
+  | 'AuthTypeForNaturalPerson'
+  | 'StartedAgreementItem'
+  | 'ReceivingIdCard'
+  | 'IsShortAreaRequired'
+  | 'PaymentMethod'
+  | 'IsAcceptanceCodeMust'
+  | 'SourceOrderTaxValMode'
+  | 'BehalfOfPayMode';
+
+/** What the platform offers in logistics. A change that it announces shows at once. */
+class LogisticsSetting {
+  acceptance: Partial<ProcessSetting> = {};
+  loadable: Partial<ProcessSetting> = {};
+
+  /** Until the platform says otherwise, every kind of certification is offered. */
+  private values: Partial<Record<Key, string>> = {
+    AuthTypeForShipper: '1',
+    AuthTypeForShipperAndCarrier: '1',
+    AuthTypeForCarrier: '1',
+    AuthTypeForNaturalPerson: '1',
+  };
+
+  private readonly loads = new LatestAnswer();
+
+  constructor() {
+    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
+  }
+
+  isOn(key: Key) {
+    return this.values[key] === '1';
+  }
+
+  /** The goods-entrustment contract is switched on. */
+  get hasAgreement() {
+    return this.holds('StartedAgreementItem', '5');
+  }
+  /** A receiving unit needs an id-card number. */
+  get isShowIdCardNo() {
+    return this.isOn('ReceivingIdCard');
+  }
+  /** Addresses need an abbreviation. */
+  get isShowShortArea() {
+    return this.isOn('IsShortAreaRequired');
+  }
+  get paymentMethod() {
+    return this.labels('PaymentMethod', paymentMethods);
+  }
+  get haveTaxList() {
+    return this.labels('SourceOrderTaxValMode', taxModes);
+  }
+  get haveSourceTax() {
+    return this.holds('SourceOrderTaxValMode', taxModes.含服务费);
+  }
+  get notSourceTax() {
+    return this.holds('SourceOrderTaxValMode', taxModes.不含服务费);
+  }
+  /** How a freight may be paid on behalf of others. */
+  get paymentSetting() {
+    return this.values.BehalfOfPayMode ?? '';
+  }
+
+  async getServerConfig() {
+    const isCurrent = this.loads.ask();
+    const answer = await BillReview.getSettingService()
+      .getLogisticsSetting()
+      .catch(() => undefined);
+    if (!isCurrent()) return;
+    runInAction(() => {
+      for (const { key, value } of answer?.items ?? []) this.values[key as Key] = value;
+    });
+  }
+
+  async getProcessSetting() {
+    const answer = await BillReview.getConsignmentService()
+      .getProcessSetting()
+      .catch(() => undefined);
+    runInAction(() => {
+      for (const item of answer?.items ?? []) {
+        if (item?.currentStatus === 'acceptance') this.acceptance = item;
+        if (item?.currentStatus === 'loadable') this.loadable = item;
+      }
+    });
+  }
+
+  /** A digit counts wherever it stands. */
+  private holds(key: Key, digit: string) {
+    return !!this.values[key]?.includes(digit);
+  }
+
+  private labels(key: Key, choices: Record<string, string>) {
+    return Object.keys(choices).filter(label => this.holds(key, choices[label]));
+  }
+}
+
+export const LogisticsSettingStore = new LogisticsSetting();

@@ -1,0 +1,72 @@
+import { makeAutoObservable } from 'mobx';
+import { AuthApi } from '../../api/AuthApi';
+import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
+import type { OperatorTree } from '../../api/auth/EnterpriseServiceProxy';
+import { DicTypeEnum, QualificationTypeEnum } from '../../enums/AuthEnums';
+import { StorageUtil } from '../storage/StorageUtil';
+
+/** Where an entry has an alias, people know it by that. */
+export const setNameWithAlias = (list: DictionaryEntry[]) =>
+  list.map(entry => (entry.alias ? { ...entry, name: entry.alias } : entry));
+
+/** Takes the stored copy at once, and then what the server says. */
+async function load<List>(key: string, request: () => Promise<List>, take: (list: List) => void) {
+  const stored = await StorageUtil.getObjectData<List>(key);
+  if (stored) take(stored);
+  const answer = await request().catch(() => undefined);
+  if (!answer) return;
+  take(answer);
+  StorageUtil.saveObjectData(key, answer);
+}
+
+const loadDictionary = (type: DicTypeEnum, take: (list: DictionaryEntry[]) => void) =>
+  load(
+    type,
+    async () => setNameWithAlias((await AuthApi.getDataDictionaryService().getDataDictionaries(type)) ?? []),
+    take,
+  );
+
+/** What the forms for cars, drivers and enterprises offer to choose from. */
+class PickerData {
+  plateTypeList: DictionaryEntry[] = [];
+  colorTypeList: DictionaryEntry[] = [];
+  carTypeList: DictionaryEntry[] = [];
+  drivingLicenseTypeList: DictionaryEntry[] = [];
+  carLengthTypeList: DictionaryEntry[] = [];
+  carEnergySourceTypeList: DictionaryEntry[] = [];
+  organizeList: OperatorTree = {};
+  readonly qualificationTypeList = [
+    { name: '经营性道路货物运输驾驶员', id: QualificationTypeEnum.Jyxdlhwys },
+    { name: '道路危险货物运输驾驶员', id: QualificationTypeEnum.Dlwxhwys },
+    { name: '其他', id: QualificationTypeEnum.Qt },
+    { name: '无', id: QualificationTypeEnum.Wu },
+  ];
+
+  constructor() {
+    makeAutoObservable(this, { qualificationTypeList: false }, { autoBind: true });
+  }
+
+  getDataDictionaries() {
+    loadDictionary(DicTypeEnum.CarNoType, plateTypeList => this.take({ plateTypeList }));
+    loadDictionary(DicTypeEnum.CarNoColor, colorTypeList => this.take({ colorTypeList }));
+    loadDictionary(DicTypeEnum.CarType, carTypeList => this.take({ carTypeList }));
+    loadDictionary(DicTypeEnum.DrivingLicenseType, drivingLicenseTypeList =>
+      this.take({ drivingLicenseTypeList }),
+    );
+    loadDictionary(DicTypeEnum.CarLength, carLengthTypeList => this.take({ carLengthTypeList }));
+    loadDictionary(DicTypeEnum.CarEnergySourceType, carEnergySourceTypeList =>
+      this.take({ carEnergySourceTypeList }),
+    );
+    load(
+      'OperatorList',
+      () => AuthApi.getEnterpriseService().getOperatorList(true),
+      organizeList => this.take({ organizeList }),
+    );
+  }
+
+  private take(lists: Partial<PickerData>) {
+    Object.assign(this, lists);
+  }
+}
+
+export const PickerDataStore = new PickerData();

@@ -1,0 +1,111 @@
+import { runInAction, when } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { QMTScope } from '../../enums/SharedEnums';
+import { Storage } from '../../platform/Storage';
+import { Toast } from '../../platform/Toast';
+import { RegexVerifier } from '../checks/RegexVerifier';
+import { Validator } from '../checks/Validator';
+import { sendVerifyCode } from '../sendVerifyCode';
+import { AuthFieldSettingStore } from './AuthFieldSettingStore';
+import { BusinessSettings } from './BusinessSettings';
+import { DefaultAuthFieldSettings } from './DefaultAuthFieldSettings';
+import { GetAppInfoUtils } from './GetAppInfoUtils';
+import { LogisticsSettingStore } from './LogisticsSettingStore';
+import { PickerDataStore } from './PickerDataStore';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.setImageUrlByPrex(sandbox.url);
+});
+afterAll(() => sandbox.close());
+beforeEach(() => ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.records.accounts[0])));
+afterEach(() => {
+  sandbox.platform.reset();
+  RegexVerifier.initRegularData();
+  Toast.hide();
+});
+
+const door = (command: string, body: object) =>
+  fetch(`${sandbox.url}/sandbox/${command}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+test('a form that demands a field does so until the rules are loaded again', () => {
+  AuthFieldSettingStore.refreshData(DefaultAuthFieldSettings);
+  runInAction(() => {
+    AuthFieldSettingStore.belonger.isRequired = true;
+  });
+  expect(AuthFieldSettingStore.belonger.isRequired).toBe(true);
+  AuthFieldSettingStore.refreshData(DefaultAuthFieldSettings);
+  expect(AuthFieldSettingStore.belonger.isRequired).toBe(false);
+});
+
+test('a stored dictionary serves without the server, a damaged one is fetched again', async () => {
+  await Storage.write('carType', '[{"id":"1","na');
+  await Storage.write('carLength', '[{"id":"1","name":"9.6 米"}]');
+  await door('fault', { path: 'GetDataDictionaries', status: 500, times: 6 });
+
+  PickerDataStore.getDataDictionaries();
+  await when(() => !!PickerDataStore.organizeList.nodes);
+  expect(PickerDataStore.carLengthTypeList).toEqual([{ id: '1', name: '9.6 米' }]);
+  expect(PickerDataStore.carTypeList).toEqual([]);
+
+  await door('settings', { dictionaries: { carType: ['油罐车'] }, operators: [{ id: '1', name: '总部' }] });
+  PickerDataStore.getDataDictionaries();
+  await when(() => PickerDataStore.carTypeList[0]?.name === '油罐车');
+  await when(() => PickerDataStore.organizeList.nodes?.[0].name === '总部');
+  expect(JSON.parse((await Storage.read('carType')) ?? '')).toEqual(PickerDataStore.carTypeList);
+});
+
+test.each<[path: string, requests: number, load: () => Promise<void>, old: unknown, isOld: () => boolean]>([
+  [
+    'GetLogisticsSetting',
+    1,
+    LogisticsSettingStore.getServerConfig,
+    { items: [{ key: 'ReceivingIdCard', value: '1' }] },
+    () => LogisticsSettingStore.isShowIdCardNo,
+  ],
+  ['GetSettingByTop', 11, BusinessSettings.initSetting, '1', () => BusinessSettings.isOn('DriverExpired')],
+  [
+    'GetAppInfo',
+    1,
+    GetAppInfoUtils.getAppInfo,
+    { reg: { mobileNo: { regex: '^0$' } } },
+    () => !Validator.phoneNoTip('13800000000'),
+  ],
+])('a late answer of %s does not bring old settings back', async (path, requests, load, result, isOld) => {
+  const asked = async () => (await (await door('requests', { path })).json()).length;
+  await door('reset', {});
+  await door('fault', { path, times: requests, delay: 300, body: { success: true, result } });
+  const late = load();
+  while ((await asked()) < requests);
+  await load();
+  await late;
+  expect(isOld()).toBe(false);
+});
+
+test('the platform sets how many pictures a step of the transport takes', async () => {
+  const items = [
+    null,
+    { currentStatus: 'onRoad', picMaxNum: '9,9' },
+    { currentStatus: 'loadable', picMaxNum: '2,5' },
+  ];
+  await LogisticsSettingStore.getProcessSetting();
+  await door('fault', { path: 'GetProcessSetting', body: { success: true, result: { items } } });
+  await LogisticsSettingStore.getProcessSetting();
+  const { loadable, acceptance } = LogisticsSettingStore;
+  expect([loadable.picMaxNum, acceptance.picMaxNum]).toEqual(['2,5', '1,3']);
+});
+
+test('the platform reads the encrypted request for an SMS code', async () => {
+  const report = await new Promise(resolve => {
+    expect(sendVerifyCode('13800000001', QMTScope.EnterpriseLogon, resolve)).toBe(true);
+  });
+  expect(report).toBe(true);
+  expect(sandbox.platform.records.smsCodes).toHaveLength(1);
+});

@@ -1,0 +1,4 @@
+export const choosersScenes = {
+  MailList: () => import('./MailList').then(m => m.MailList),
+  SelectDate: () => import('./SelectDate').then(m => m.SelectDate),
+};

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { AuthApi } from '../../../api/AuthApi';
+import { BillReview } from '../../../api/BillReview';
+import { WebViewSwitch } from '../../../components/WebViewSwitch/WebViewSwitch';
+import { type AgreementTemplateTypeEnums, OrgTypeEnum } from '../../../enums/SharedEnums';
+import { Toast } from '../../../platform/Toast';
+import { useBackCallback } from './useBackCallback';
+
+const ENTRUSTMENT = '货物委托合同';
+const titles: Record<string, string> = {
+  registrationAgreement: '用户注册协议',
+  legalDeclaration: '法律声明',
+  bankAgreement: '绑定银行卡协议',
+  privacyProtocol: '隐私政策',
+  scoringRules: '计分规则',
+  exitMechanism: '退出机制公示',
+  shipperPlatformtoCarrierAgreement: ENTRUSTMENT,
+  shipperPlatformAgreement: ENTRUSTMENT,
+  carrierDriverAgreement: ENTRUSTMENT,
+  platformCarrierAgreement: ENTRUSTMENT,
+};
+
+interface Props {
+  /** A text of the help centre, or with `agreenMent` a kind of contract. */
+  TypeId?: string;
+  agreenMent?: boolean;
+  callBack?: () => void;
+}
+
+async function findPage({ TypeId = '', agreenMent }: Props) {
+  if (agreenMent)
+    return (
+      await BillReview.getAgreementService().getAgreementUrl(TypeId as AgreementTemplateTypeEnums, false)
+    )?.url;
+  const { url } = await AuthApi.getHelpCenterServerService().getHelpCenterUrl();
+  return `${url}?TypeId=${TypeId}&AccountType=${OrgTypeEnum.Enterprise}`;
+}
+
+/** Shows a published text of the platform, or the template of a contract. */
+export function ComAgreement(props: Props) {
+  const { TypeId = '', callBack } = props;
+  const [url, setUrl] = useState('');
+  const clickBack = useBackCallback(callBack);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page is opened for one text
+  useEffect(() => {
+    Toast.loading('加载中...');
+    findPage(props)
+      .catch(() => undefined)
+      .then(page => (page ? setUrl(page) : Toast.hideLoading()));
+  }, []);
+  return <WebViewSwitch url={url} title={titles[TypeId] ?? '用户协议'} onTitleBack={clickBack} />;
+}

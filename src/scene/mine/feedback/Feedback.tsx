@@ -1,0 +1,87 @@
+import { Keyboard, ScrollView, View } from 'react-native';
+import { SubmitButton } from '../../../components/buttons/SubmitButton';
+import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { PictureUploader } from '../../../components/pictures/PictureUploader';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { Router } from '../../../platform/Router';
+import { FeedbackForm } from '../../../store/mine/FeedbackForm';
+import { FeedbackStore } from '../../../store/mine/FeedbackStore';
+
+const LONGEST = 200;
+
+interface Props {
+  /** The thread that this answers in; a new feedback has none. */
+  feedBackID?: string;
+  callback?: () => void;
+}
+
+export class Feedback extends BaseScreen<Props> {
+  private form = new FeedbackForm(this.props.feedBackID);
+
+  fetchData() {
+    if (!this.props.feedBackID) FeedbackStore.hasNewFeedMessage();
+  }
+
+  clearData() {
+    this.form.leave();
+  }
+
+  private submit = () => {
+    Keyboard.dismiss();
+    return this.form.submit(this.props.callback);
+  };
+
+  renderView() {
+    const { content, images, setText, setImages } = this.form;
+    const isNew = !this.props.feedBackID;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar
+          title="在线反馈"
+          rightTitle={isNew ? '历史反馈' : undefined}
+          rightTitleRedPoint={!!FeedbackStore.newMsgText}
+          onRight={() => Router.push('FeedbackList')}
+        />
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <View style={styles.block}>
+            <View style={styles.box}>
+              <BaseInputText
+                multiline
+                isChineseInput
+                maxLength={LONGEST}
+                placeholder="请输入6-200字的反馈内容"
+                initValue={content}
+                onChangeText={setText}
+                customStyle={styles.input}
+              />
+            </View>
+            <Text style={styles.count}>
+              {content.length}/{LONGEST}
+            </Text>
+          </View>
+          <View style={styles.block}>
+            <Text style={styles.label}>
+              发生问题的图片或截图<Text style={styles.optional}>（选填）</Text>
+            </Text>
+            <PictureUploader images={images} onChangeImages={setImages} />
+          </View>
+          <SubmitButton buttonText="提交反馈" style={styles.button} action={this.submit} />
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  block: { marginTop: 10, padding: 16, backgroundColor: '#fff' },
+  box: { height: 120 },
+  input: { textAlignVertical: 'top', lineHeight: 20 },
+  count: { marginTop: 8, textAlign: 'right', color: '#999', fontSize: 11 },
+  label: { marginBottom: 12, color: '#333', fontSize: 13 },
+  optional: { color: '#999' },
+  button: { marginTop: 40 },
+});

@@ -1,0 +1,136 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { AuthApi } from '../../../api/AuthApi';
+import type { FeedbackRecord, FeedbackThreadEntry } from '../../../api/auth/FeedBackServiceProxy';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { EnlargeImageModal } from '../../../components/pictures/EnlargeImageModal';
+import { Styles } from '../../../components/Styles';
+import { FeedBackEva, FeedBackSee, FeedBackStatus } from '../../../enums/AuthEnums';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import { FeedbackStore } from '../../../store/mine/FeedbackStore';
+import { FeedbackBubble } from './FeedbackBubble';
+import { SatisfactionSelector } from './SatisfactionSelector';
+
+const ratings = [
+  FeedBackEva.Satisfied,
+  FeedBackEva.Satisfactory,
+  FeedBackEva.Commonly,
+  FeedBackEva.Dissatisfied,
+  FeedBackEva.VeryDissatisfied,
+];
+
+interface Props {
+  item?: FeedbackRecord;
+  callback?: () => void;
+}
+
+/** The thread of one feedback: what was said, and whether it is solved. */
+export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> {
+  state = { isAnswered: false };
+  private list = createRef<CommonList<FeedbackThreadEntry>>();
+  private viewer = createRef<EnlargeImageModal>();
+  private rating = ratings[0];
+  private id = this.props.item?.feedBackID ?? '';
+
+  private fetch = async (
+    _page: number,
+    done: (rows: FeedbackThreadEntry[], pageSize: number) => void,
+    fail: () => void,
+  ) => {
+    try {
+      const entries = await AuthApi.getFeedBackService().getFeedBackDetail(this.id);
+      this.setState({ isAnswered: entries.length > 1 });
+      // The thread comes whole; a page that is not full ends the list.
+      done(entries, entries.length + 1);
+      // Only now has the server marked the reply as read.
+      FeedbackStore.hasNewFeedMessage();
+    } catch {
+      fail();
+    }
+  };
+
+  private solve = () => ({
+    requestPromise: () =>
+      AuthApi.getFeedBackService().updateFeedBackSeeStatus({
+        feedBackID: this.id,
+        feedBackStatus: FeedBackStatus.Solved,
+        feedBackSee: FeedBackSee.None,
+      }),
+    dealResponse: this.askForRating,
+  });
+
+  private askForRating = () =>
+    this.showModal({
+      type: 'confirm',
+      title: '请您对本次服务做出评价',
+      height: 260,
+      content: (
+        <SatisfactionSelector
+          isHideTitle
+          selectItem={index => {
+            this.rating = ratings[index];
+          }}
+        />
+      ),
+      onSubmit: this.rate,
+      onCancel: this.close,
+    });
+
+  private rate = async () => {
+    try {
+      await AuthApi.getFeedBackService().addEvaFeedBack({ feedBackID: this.id, feedBackEva: this.rating });
+      this.close();
+      Toast.show('提交成功');
+    } catch {
+      // The thread stays open; the request core has said why.
+    }
+  };
+
+  private close = () => {
+    this.props.callback?.();
+    Router.close('FeedbackProcess');
+  };
+
+  private answer = () =>
+    Router.push('Feedback', {
+      feedBackID: this.id,
+      callback: () => {
+        this.list.current?.onRefresh();
+        this.props.callback?.();
+      },
+    });
+
+  renderView() {
+    const { item } = this.props;
+    const isOpen = !!item && item.feedBackStatus !== FeedBackStatus.Solved && this.state.isAnswered;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="反馈进度" />
+        <CommonList
+          ref={this.list}
+          onFetch={this.fetch}
+          separator={() => null}
+          renderItem={({ item: entry }) => (
+            <FeedbackBubble entry={entry} onPicture={url => this.viewer.current?.setEnlargeImgUrl(url)} />
+          )}
+        />
+        {isOpen && (
+          <View style={styles.actions}>
+            <ActionButton text="已解决" action={this.solve} />
+            <ActionButton text="未解决" type="main" onClick={this.answer} />
+          </View>
+        )}
+        <EnlargeImageModal ref={this.viewer} />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  actions: { flexDirection: 'row' },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { Switch, View } from 'react-native';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { StorageKeys } from '../../../model/storage/StorageKeys';
+import { StorageUtil } from '../../../model/storage/StorageUtil';
+import { Push } from '../../../platform/Push';
+
+/** Only the browser's switch knows this colour; its own would be green. */
+const whiteThumb = { activeThumbColor: '#FFFFFF' };
+
+/** Switches push off and on again. The choice outlives the app. */
+export function JpushConfig() {
+  const [isOn, setIsOn] = useState(true);
+
+  useEffect(() => {
+    StorageUtil.getStringData(StorageKeys.JPUSH_STATE_KEY).then(state => setIsOn(!state || state === 'open'));
+  }, []);
+
+  const change = (on: boolean) => {
+    if (on) Push.resume();
+    else Push.stop();
+    StorageUtil.saveStringData(StorageKeys.JPUSH_STATE_KEY, on ? 'open' : 'close');
+    setIsOn(on);
+  };
+
+  return (
+    <View>
+      <NavigationBar title="推送设置" />
+      <View style={styles.row}>
+        <Text style={styles.label}>初始化sdk推送</Text>
+        <Switch
+          {...whiteThumb}
+          accessibilityLabel="初始化sdk推送"
+          value={isOn}
+          trackColor={{ false: '#DCDCDC', true: '#FFA632' }}
+          onValueChange={change}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 50,
+    paddingHorizontal: 15,
+    backgroundColor: '#fff',
+  },
+  label: { fontSize: 14, color: '#333' },
+});

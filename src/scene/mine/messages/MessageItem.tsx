@@ -1,0 +1,48 @@
+import { memo } from 'react';
+import { Image, TouchableOpacity, View } from 'react-native';
+import type { MessageRecord } from '../../../api/bill/MessageServiceServiceProxy';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { Images } from '../../../model/Images';
+
+interface Props {
+  message: MessageRecord;
+  onPress: (message: MessageRecord) => void;
+}
+
+export const MessageItem = memo(({ message, onPress }: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    activeOpacity={0.7}
+    style={styles.item}
+    onPress={() => onPress(message)}
+  >
+    <View style={styles.head}>
+      <Image source={Images.icon_msg} style={styles.picture} />
+      {!message.isRead && <View accessibilityLabel="未读" style={styles.dot} />}
+      <Text style={styles.title} numberOfLines={1}>
+        {message.title}
+      </Text>
+      <Text style={styles.time}>{message.creationTime}</Text>
+    </View>
+    <Text style={styles.content}>{message.content}</Text>
+  </TouchableOpacity>
+));
+
+const styles = Styles.create({
+  item: { padding: 16, backgroundColor: '#fff' },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  picture: { width: 20, height: 20 },
+  dot: {
+    position: 'absolute',
+    top: -2,
+    left: 15,
+    width: 7,
+    height: 7,
+    borderRadius: 4,
+    backgroundColor: '#FF1F37',
+  },
+  title: { flex: 1, marginHorizontal: 10, color: '#333', fontSize: 15 },
+  time: { color: '#999', fontSize: 11 },
+  content: { marginTop: 8, marginLeft: 30, color: '#999', fontSize: 13, lineHeight: 20 },
+});

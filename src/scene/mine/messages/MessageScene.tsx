@@ -1,0 +1,60 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import type { MessageRecord } from '../../../api/bill/MessageServiceServiceProxy';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { AppDefaultView, DefaultEnum } from '../../../components/lists/AppDefaultView';
+import { Styles } from '../../../components/Styles';
+import { Router } from '../../../platform/Router';
+import { MessageStore } from '../../../store/mine/MessageStore';
+import { MessageItem } from './MessageItem';
+
+export class MessageScene extends BaseScreen<{ refreshData?: () => void }> {
+  private list = createRef<CommonList<MessageRecord>>();
+
+  fetchData() {
+    MessageStore.getNotReadMessageNum();
+  }
+
+  private back = () => {
+    this.props.refreshData?.();
+    Router.pop();
+  };
+
+  /** The dot goes at once; the server hears of it meanwhile. */
+  private read = (message: MessageRecord) => {
+    MessageStore.readMessage(message);
+    const rows = this.list.current?.getRows() ?? [];
+    if (!message.isRead)
+      this.list.current?.updateList(rows.map(row => (row === message ? { ...row, isRead: true } : row)));
+  };
+
+  private readAll = async () => {
+    if (!(await MessageStore.readAllMessageNum())) return;
+    this.list.current?.onRefresh();
+    MessageStore.getNotReadMessageNum();
+  };
+
+  renderView() {
+    return (
+      <View style={styles.scene}>
+        <NavigationBar
+          title="消息"
+          onBack={this.back}
+          rightTitle={MessageStore.isShowBadge ? '全部已读' : undefined}
+          onRight={this.readAll}
+        />
+        <CommonList
+          ref={this.list}
+          onFetch={MessageStore.getMessageList}
+          timeViewType="按天视图"
+          emptyView={() => <AppDefaultView defaultConfig={{ type: DefaultEnum.No_Message }} />}
+          renderItem={({ item }) => <MessageItem message={item} onPress={this.read} />}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

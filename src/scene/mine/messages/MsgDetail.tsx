@@ -1,0 +1,73 @@
+import { Image, View } from 'react-native';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { Images } from '../../../model/Images';
+import { Events } from '../../../platform/Events';
+import { Router } from '../../../platform/Router';
+
+const REASON = '理由：';
+
+interface Props {
+  item: {
+    content: string;
+    StartingAddress?: string;
+    DestinationAddress?: string;
+    GoodsName?: string;
+    Weight?: string;
+    AddTime?: string;
+  };
+  goback?: () => void;
+  freshback?: () => void;
+}
+
+/** One message about an order, with the reason of a refusal on a line of its own. */
+export class MsgDetail extends BaseScreen<Props> {
+  private leave = () => {
+    this.props.goback?.();
+    this.props.freshback?.();
+  };
+  private clear = Events.on('back', this.leave);
+
+  clearData() {
+    this.clear();
+  }
+
+  private back = () => {
+    this.leave();
+    Router.pop();
+  };
+
+  renderView() {
+    const { content, StartingAddress, DestinationAddress, GoodsName, Weight, AddTime } = this.props.item;
+    const [text, reason] = content.split(REASON);
+    return (
+      <View>
+        <NavigationBar title="消息详情" onBack={this.back} />
+        <View style={styles.message}>
+          <Text style={styles.content}>{text}</Text>
+          {reason !== undefined && <Text style={styles.content}>理由: {reason}</Text>}
+          <View style={styles.way}>
+            <Text style={styles.detail}>{StartingAddress}</Text>
+            <Image source={Images.newbroker.right_arrow} style={styles.arrow} />
+            <Text style={styles.detail}>{DestinationAddress}</Text>
+          </View>
+          <Text style={styles.detail}>
+            {GoodsName} | {Weight}
+          </Text>
+          <Text style={styles.time}>{AddTime}</Text>
+        </View>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  message: { marginTop: 10, padding: 16, backgroundColor: '#fff' },
+  content: { marginBottom: 8, color: '#333', fontSize: 15, lineHeight: 22 },
+  way: { flexDirection: 'row', alignItems: 'center', marginVertical: 8 },
+  arrow: { width: 16, height: 10, marginHorizontal: 10, resizeMode: 'contain' },
+  detail: { color: '#666', fontSize: 13 },
+  time: { marginTop: 8, color: '#999', fontSize: 11 },
+});

@@ -1,0 +1,67 @@
+import { Image, View } from 'react-native';
+import { AuthApi } from '../../../api/AuthApi';
+import { SubmitButton } from '../../../components/buttons/SubmitButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { AuditState } from '../../../enums/AuthEnums';
+import { Images } from '../../../model/Images';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import { LoginStore } from '../../../store/account/LoginStore';
+import { AuthStore } from '../../../store/auth/AuthStore';
+
+export class DeleteAccount extends BaseScreen {
+  private submit = () => {
+    if (AuthStore.status !== AuditState.Audited) return Toast.show('未认证账号，不能禁用');
+    return {
+      requestPromise: () => AuthApi.getAccountService().cancellAccountStatus(),
+      dealResponse: () => {
+        LoginStore.cleanUserInfo();
+        Router.reset('LoginScreen');
+        Toast.show('账号禁用成功');
+      },
+    };
+  };
+
+  renderView() {
+    return (
+      <View>
+        <NavigationBar title="禁用账号" />
+        <Image source={Images.warning} style={styles.warning} />
+        <Text style={styles.heading}>禁用账号</Text>
+        <View style={styles.card}>
+          <Text style={styles.caption}>
+            <Text style={styles.star}>*</Text>禁用提醒
+          </Text>
+          <Text style={styles.line}>1.禁用后将不能再次登录此账号</Text>
+          <Text style={styles.line}>2.此账户的财产将被冻结</Text>
+        </View>
+        <SubmitButton action={this.submit} />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  warning: { width: 56, height: 56, marginTop: 40, alignSelf: 'center' },
+  heading: {
+    marginTop: 16,
+    marginBottom: 24,
+    textAlign: 'center',
+    color: '#333',
+    fontSize: 17,
+    fontWeight: 'bold',
+  },
+  card: {
+    marginHorizontal: 16,
+    marginBottom: 40,
+    padding: 16,
+    backgroundColor: '#fff',
+    borderRadius: 5,
+  },
+  caption: { color: '#999', fontSize: 13 },
+  star: { color: '#FF4341' },
+  line: { marginTop: 10, color: '#333', fontSize: 13 },
+});

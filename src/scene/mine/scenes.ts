@@ -1,0 +1,17 @@
+export const mineScenes = {
+  JpushConfig: () => import('./messages/JpushConfig').then(m => m.JpushConfig),
+  MineScene: () => import('./MineScene').then(m => m.MineScene),
+  AccountSafety: () => import('./safety/AccountSafety').then(m => m.AccountSafety),
+  DeleteAccount: () => import('./safety/DeleteAccount').then(m => m.DeleteAccount),
+  SafetyCenter: () => import('./safety/SafetyCenter').then(m => m.SafetyCenter),
+  MessageScene: () => import('./messages/MessageScene').then(m => m.MessageScene),
+  MsgDetail: () => import('./messages/MsgDetail').then(m => m.MsgDetail),
+  AboutScene: () => import('./AboutScene').then(m => m.AboutScene),
+  FeedbackList: () => import('./feedback/FeedbackList').then(m => m.FeedbackList),
+  FeedbackCenter: () => import('./feedback/FeedbackCenter').then(m => m.FeedbackCenter),
+  FeedbackProcess: () => import('./feedback/FeedbackProcess').then(m => m.FeedbackProcess),
+  Feedback: () => import('./feedback/Feedback').then(m => m.Feedback),
+  setScreenss: () => import('./setScreenss').then(m => m.setScreenss),
+  ComAgreement: () => import('./agreements/ComAgreement').then(m => m.ComAgreement),
+  AgreementWebview: () => import('./agreements/AgreementWebview').then(m => m.AgreementWebview),
+};

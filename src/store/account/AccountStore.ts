@@ -1,0 +1,132 @@
+import { AuthApi } from '../../api/AuthApi';
+import type { DealData } from '../../components/buttons/DealData';
+import { Validator } from '../../model/checks/Validator';
+import { Encrypt } from '../../model/Encrypt';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { PromoterSettingStore } from '../auth/PromoterSettingStore';
+import { isDriver, refuse } from './accountRequests';
+import { LoginStore } from './LoginStore';
+import { LoginType } from './LoginType';
+
+export interface RegisterForm {
+  phone: string;
+  checkcode: string;
+  pwd: string;
+  isCheckAgree: boolean;
+  recommendCode: string;
+}
+
+/** What a user does to an account without being logged in, and to its password. */
+export const AccountStore = {
+  registerAccount(form: RegisterForm): DealData | undefined {
+    const { phone, checkcode, pwd, isCheckAgree, recommendCode } = form;
+    if (
+      refuse(
+        [!phone, '请输入登录账号!'],
+        [!checkcode, '请输入验证码!'],
+        [!pwd, '请输入登录密码!'],
+        [!isCheckAgree, '请同意用户协议！'],
+      )
+    )
+      return;
+    const code = PromoterSettingStore.open ? recommendCode : '';
+    if (code && !Validator.recommendCode(code)) return;
+    Toast.loading('等待中···');
+    return {
+      requestPromise: () =>
+        AuthApi.getAccountService().registerAccount({
+          accountName: phone,
+          smsCode: checkcode,
+          password: Encrypt(pwd),
+          scope: 'enterpriseRegister',
+          isDriver,
+          code,
+        }),
+      dealResponse: async () => {
+        Toast.success('注册成功');
+        Router.close('RegScreen');
+        const login = LoginStore.login(phone, '', pwd, LoginType.password);
+        const answer = await login?.requestPromise();
+        if (answer) await login?.dealResponse(answer);
+      },
+    };
+  },
+
+  findPwd(form: {
+    phone: string;
+    checkcode: string;
+    passwrod: string;
+    checkpasswrod: string;
+  }): DealData | undefined {
+    const { phone, checkcode, passwrod, checkpasswrod } = form;
+    if (
+      refuse(
+        [!phone, '请输入登录账号!'],
+        [!checkcode, '请输入验证码!'],
+        [!passwrod, '请输入登录密码!'],
+        [passwrod !== checkpasswrod, '两次密码输入不一致!'],
+      )
+    )
+      return;
+    Toast.loading('正在修改密码···');
+    return {
+      requestPromise: () =>
+        AuthApi.getAccountService().findPwd({
+          accountName: phone,
+          smsCode: checkcode,
+          newPassword: Encrypt(passwrod),
+          scope: 'resetPassword',
+          isDriver,
+        }),
+      dealResponse: () => {
+        Toast.success('密码修改成功');
+        Router.reset('LoginScreen');
+      },
+    };
+  },
+
+  updateAccountPwd({
+    oldpwd,
+    newpwd,
+    againpwd,
+  }: {
+    oldpwd: string;
+    newpwd: string;
+    againpwd: string;
+  }): DealData | undefined {
+    if (
+      refuse(
+        [!Validator.passwordNoTip(newpwd), '密码不正确!'],
+        [!Validator.passwordNoTip(againpwd), '确认密码不正确!'],
+      )
+    )
+      return;
+    if (newpwd !== againpwd || againpwd === oldpwd) {
+      Toast.info(newpwd !== againpwd ? '输入的两次密码不相同' : '新密码不能与旧密码相同');
+      return;
+    }
+    return {
+      requestPromise: () =>
+        AuthApi.getAccountService().updateAccountPwd({
+          oldPassword: Encrypt(oldpwd),
+          newPassword: Encrypt(newpwd),
+          isDriver,
+        }),
+      dealResponse: () => {
+        Toast.success('修改成功', 1);
+        LoginStore.cleanUserInfo();
+        Router.reset('LoginScreen');
+      },
+    };
+  },
+
+  /** The promoter whose code was typed, or nothing for an invalid code. */
+  async validatePromoterCodeAndRetrunInfos(code: string) {
+    if (!Validator.recommendCode(code)) return;
+    const promoters = await AuthApi.getPromoterService()
+      .validatePromoterCodeAndRetrunInfos(code)
+      .catch(() => undefined);
+    return promoters && (promoters[0] ?? {});
+  },
+};

@@ -1,0 +1,122 @@
+import { makeAutoObservable } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { AuthApi } from '../../api/AuthApi';
+import type { PageRight } from '../../api/auth/AccountServiceProxy';
+
+/** The flag of each page that the server can grant. */
+const pages = [
+  'SourceOrderIndexForShipper',
+  'TransportOrderIndexForOrder',
+  'ReceiptIndexForOrder',
+  'ConsignmentIndexForOrder',
+  'RefusedIsCar',
+  'RefusedIsCarDetails',
+  'ExceptionIndex',
+] as const;
+
+/** The points that are read inside each page, with their flags. */
+const points = {
+  SourceOrderIndexForShipper: {
+    'SourceOrderLimit.Create': 'SourceOrderLimitCreate',
+    'SourceOrderLimit.Edit': 'SourceOrderLimitEdit',
+    'SourceOrderLimit.Assign': 'SourceOrderLimitAssign',
+    'SourceOrderLimit.Dispatch': 'SourceOrderLimitDispatch',
+    'SourceOrderLimit.Scrabmle': 'SourceOrderLimitScrabmle',
+    'SourceOrderLimit.Bidding': 'SourceOrderLimitBidding',
+    'SourceOrderLimit.CloseScrabmle': 'SourceOrderLimitScrabmleClose',
+    'SourceOrderLimit.CloseBidding': 'SourceOrderLimitBiddingClose',
+  },
+  TransportOrderIndexForOrder: {
+    'CarrierOrderLimit.AcceptCarrierOrder': 'BillReviewLimitAcceptCarrierOrder',
+    'CarrierOrderLimit.DisallowCarrierOrder': 'BillReviewLimitDisallowCarrierOrder',
+    'CarrierOrderLimit.AssignConsignments': 'CarrierOrderLimitAssignConsignments',
+    'CarrierOrderLimit.UpdateStatusToEnd': 'CarrierOrderLimitUpdateStatusToEnd',
+    'BiddingLimit.Bidding': 'CarrierOrderLimitBidding',
+    'CarrierOrderLimit.PublicOrder': 'CarrierOrderLimitPublicOrder',
+    'CarrierOrderLimit.ClosePublicOrder': 'CarrierOrderLimitClosePublicOrder',
+  },
+  ReceiptIndexForOrder: {
+    'ReceiptLimit.UpdateStatusToCarrierConfirm': 'ReceiptLimitUpdateStatusToCarrierConfirm',
+    'ReceiptLimit.UpdateStatusToCarrierRefusing': 'ReceiptLimitUpdateStatusToCarrierRefusing',
+    'ReceiptLimit.UpdateStatusToShipperConfirm': 'ReceiptLimitUpdateStatusToShipperConfirm',
+    'ReceiptLimit.UpdateStatusToShipperRefusing': 'ReceiptLimitUpdateStatusToShipperRefusing',
+  },
+  ExceptionIndex: {
+    'AbnormalLimit.DriverExceptionList': 'ExceptionDriverExceptionList',
+    'AbnormalLimit.CarrierOrderList': 'ExceptionCarrierOrderList',
+    'AbnormalLimit.ConsignmentList': 'ExceptionConsignmentList',
+    'AbnormalLimit.UpdateExceptionToIgnore': 'UpdateExceptionToIgnore',
+    'AbnormalLimit.UpdateExceptionToRebilling': 'UpdateExceptionToRebilling',
+    'AbnormalLimit.UpdateExceptionToNoGoods': 'UpdateExceptionToNoGoods',
+    'AbnormalLimit.UpdateExceptionToShipperConfirm': 'UpdateExceptionToShipperConfirm',
+    'AbnormalLimit.UpdateStatusToBackout': 'UpdateStatusToBackout',
+    'AbnormalLimit.AddCarrierAcceptance': 'AddCarrierAcceptance',
+    'AbnormalLimit.UpdateConsignmentToCarrierBackout': 'UpdateConsignmentToCarrierBackout',
+  },
+} as const;
+
+type ValuesOf<T> = T[keyof T];
+type Page = (typeof pages)[number];
+type Flag = Page | { [P in keyof typeof points]: ValuesOf<(typeof points)[P]> }[keyof typeof points];
+type Flags = Record<Flag, boolean | undefined>;
+
+const isPage = (key: string): key is Page => (pages as readonly string[]).includes(key);
+
+const pointsOf = (page: string): Record<string, Flag> =>
+  (points as Record<string, Record<string, Flag>>)[page] ?? {};
+
+/** Before the rights are known two tabs show, and nothing else is granted. */
+const unknown = {
+  ...Object.fromEntries(
+    [...pages, ...Object.values(points).flatMap(Object.values)].map(flag => [flag, undefined]),
+  ),
+  SourceOrderIndexForShipper: true,
+  CarrierOrderLimitBidding: true,
+} as Flags;
+
+/** What the logged-in user may open and do. Only a flag that is true grants its right. */
+export const GetUserAppLimitStore = makeAutoObservable(
+  {
+    ...unknown,
+
+    get isHasChengYunLimit(): boolean | undefined {
+      return this.TransportOrderIndexForOrder;
+    },
+    get isHasYunDanLimit(): boolean | undefined {
+      return this.ConsignmentIndexForOrder;
+    },
+    get isHasHuiDanLimit(): boolean | undefined {
+      return this.ReceiptIndexForOrder;
+    },
+
+    /** Loads the rights of the session; answers whether they were applied. */
+    async getUserAppLimit() {
+      const token = ApiTokenService.getToken();
+      if (!token) return false;
+      const answer = await AuthApi.getAccountService()
+        .getUserAppLimit()
+        .catch(() => undefined);
+      if (!answer || ApiTokenService.getToken() !== token) return false;
+      this.apply(answer.pages ?? []);
+      return true;
+    },
+
+    apply(granted: PageRight[]) {
+      for (const { pageKey, isHad, limitPoints } of granted) {
+        if (!isPage(pageKey)) continue;
+        this[pageKey] = isHad;
+        const flags = pointsOf(pageKey);
+        for (const point of limitPoints ?? []) {
+          if (flags[point.key]) this[flags[point.key]] = point.isHad;
+        }
+      }
+    },
+
+    clearData() {
+      const { RefusedIsCar, RefusedIsCarDetails } = this;
+      Object.assign(this, unknown, { RefusedIsCar, RefusedIsCarDetails });
+    },
+  },
+  {},
+  { autoBind: true },
+);

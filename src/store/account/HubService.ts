@@ -1,0 +1,8 @@
+import { BuildConfig } from '../../platform/BuildConfig';
+import { Hub } from '../../platform/Hub';
+
+/** The real-time connection of the session. Its address never follows the server's own settings. */
+export const HubService = {
+  connect: (token: string) => Hub.connect({ url: `${BuildConfig.appApi}/ws/hubs/app`, token }),
+  stop: Hub.stop,
+};

@@ -1,0 +1,90 @@
+import { startSandbox } from '../../../sandbox/server';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { GetUserAppLimitStore } from './GetUserAppLimitStore';
+import { LoginStore } from './LoginStore';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const reset = jest.spyOn(Router, 'reset').mockImplementation(() => {});
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+beforeEach(() => {
+  LoginStore.cleanUserInfo();
+  reset.mockClear();
+});
+afterAll(() => {
+  Toast.hide();
+  return sandbox.close();
+});
+
+const door = (command: string, data: object) =>
+  fetch(`${sandbox.url}/sandbox/${command}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(data),
+  });
+const logIn = (phone: string) => {
+  const tokenValue = sandbox.platform.login(sandbox.platform.accountNamed(phone)!);
+  return LoginStore.handleAfterLogin({ tokenValue }, phone);
+};
+
+test.each([
+  ['13800000001', ['全部', '委托平台', '自选承运商', '承运竞价'], 0],
+  ['13800000002', ['全部', '委托平台', '自选承运商', '承运竞价'], 1],
+  ['13800000003', ['全部', '委托平台', '自选承运商', '承运竞价', '司机抢单', '自选司机'], 0],
+])(
+  '%s finds the ways to publish that its role has, and lands on its own tab',
+  async (phone, ways, selectedTab) => {
+    await logIn(phone);
+    await LoginStore.getPatternSet();
+    expect(LoginStore.selectItem[0].data.map(({ title }) => title)).toEqual(ways);
+    expect(reset).toHaveBeenCalledWith('MainScreen', { selectedTab });
+  },
+);
+
+test('a login counts though an earlier one is still loading its user', async () => {
+  await door('fault', { path: 'GetUserInfo', delay: 300 });
+  await Promise.all([logIn('13800000001'), logIn('13800000002')]);
+  expect(LoginStore.userInfo.accountName).toBe('13800000002');
+  expect(reset).toHaveBeenCalledTimes(1);
+});
+
+test('rights that load in the background leave the notice on view alone', async () => {
+  await logIn('13800000001');
+  Toast.show('请先进行资料认证');
+  await LoginStore.getUserInfo();
+  expect(Toast.current?.text).toBe('请先进行资料认证');
+});
+
+test('a right counts inside its own page, whatever the page itself is granted', () => {
+  const point = (key: string) => ({ key, isHad: true });
+  GetUserAppLimitStore.apply([
+    {
+      pageKey: 'ReceiptIndexForOrder',
+      isHad: false,
+      limitPoints: [point('ReceiptLimit.UpdateStatusToCarrierConfirm')],
+    },
+    {
+      pageKey: 'ExceptionIndex',
+      isHad: true,
+      limitPoints: [point('ReceiptLimit.UpdateStatusToShipperConfirm')],
+    },
+    { pageKey: 'Unknown', isHad: true, limitPoints: [] },
+  ]);
+  const {
+    isHasHuiDanLimit,
+    ReceiptLimitUpdateStatusToCarrierConfirm,
+    ReceiptLimitUpdateStatusToShipperConfirm,
+  } = GetUserAppLimitStore;
+  expect([
+    isHasHuiDanLimit,
+    ReceiptLimitUpdateStatusToCarrierConfirm,
+    ReceiptLimitUpdateStatusToShipperConfirm,
+  ]).toEqual([false, true, undefined]);
+  GetUserAppLimitStore.clearData();
+  expect(GetUserAppLimitStore.isHasHuiDanLimit).toBeUndefined();
+});

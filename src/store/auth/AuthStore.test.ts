@@ -1,0 +1,72 @@
+import { runInAction } from 'mobx';
+import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServiceProxy';
+import { BillReview } from '../../api/BillReview';
+import type { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
+import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
+import { Router } from '../../platform/Router';
+import { AuthStore } from './AuthStore';
+
+const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
+const kinds = ['Shipper', 'Carrier', 'ShipperAndCarrier', 'NaturalPerson'];
+const settings = jest.spyOn(BillReview.getSettingService(), 'getLogisticsSetting');
+const offer = (...offered: string[]) => {
+  const items = kinds.map(kind => ({
+    key: `AuthTypeFor${kind}`,
+    value: offered.includes(kind) ? '1' : '0',
+  }));
+  settings.mockResolvedValue({ items });
+  return LogisticsSettingStore.getServerConfig();
+};
+
+beforeEach(async () => {
+  push.mockClear();
+  await offer(...kinds);
+  AuthStore.clearData();
+});
+
+function certify(enterpriseAuthType: EnterpriseAuthTypeEnum, shipper?: AuditState, carrier?: AuditState) {
+  const certification = (auditState?: AuditState) =>
+    auditState && { auditState, auditState_Text: auditState };
+  runInAction(() => {
+    AuthStore.authData = {
+      enterpriseDetail: { enterpriseAuthType },
+      shipperDetail: certification(shipper),
+      carrierDetail: certification(carrier),
+    } as EnterpriseDetailAnswer;
+  });
+}
+
+test('of two certifications the carrier decides the state', () => {
+  certify('shipperAndCarrier', 'audited', 'auditing');
+  expect([AuthStore.authType, AuthStore.status, AuthStore.isShiper]).toEqual([
+    'carrierAndBroker',
+    'auditing',
+    false,
+  ]);
+});
+
+test.each<[EnterpriseAuthTypeEnum, AuditState?, AuditState?, string?, boolean?]>([
+  ['none', undefined, undefined, 'Auth'],
+  ['shipper', 'audited', undefined, 'BrokerEnterpriseAuth'],
+  ['shipperInNaturalPerson', 'auditing', undefined, 'NaturalPersonAuth'],
+  ['carrier', undefined, 'auditRepulse', 'CarrierEnterpriseAuth', false],
+  ['shipperAndCarrier', 'audited', 'audited', 'CarrierEnterpriseAuth', true],
+])('the papers of "%s" open their own form', (kind, shipper, carrier, scene, isBoth = false) => {
+  certify(kind, shipper, carrier);
+  AuthStore.checkStatusAndPush();
+  expect(push.mock.calls[0][0]).toBe(scene);
+  expect(AuthStore.isShipperAndCarrier).toBe(isBoth);
+});
+
+test('a refused certification asks first; starting anew opens the only kind that is offered', async () => {
+  certify('shipper', 'auditReject');
+  AuthStore.checkStatusAndPush();
+  expect(push).not.toHaveBeenCalled();
+  expect(AuthStore.showReSetAuthModal).toBe(true);
+
+  await offer('ShipperAndCarrier');
+  AuthStore.onModalEvent('new');
+  expect(push.mock.calls[0][0]).toBe('CarrierEnterpriseAuth');
+  expect(AuthStore.isShipperAndCarrier).toBe(true);
+  expect(AuthStore.showReSetAuthModal).toBe(false);
+});

@@ -1,0 +1,116 @@
+import { startSandbox } from '../../../sandbox/server';
+import { releaseApp } from '../../../sandbox/updates';
+import { BuildConfig } from '../../platform/BuildConfig';
+import { Screen } from '../../platform/Screen';
+import { Toast } from '../../platform/Toast';
+import { PackageUpdateStore } from './PackageUpdateStore';
+import { UpdateStore } from './UpdateStore';
+
+const mockInstall = jest.fn();
+// The browser's download and digest do for any system; only the hand-over is the phone's own.
+jest.mock('../../platform/PackageInstaller', () => {
+  const { downloadPackage } = jest.requireActual('../../platform/PackageInstaller.web');
+  return {
+    downloadPackage: async (...download: unknown[]) => ({
+      ...(await downloadPackage(...download)),
+      install: mockInstall,
+    }),
+  };
+});
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  BuildConfig.auto_update_url = sandbox.url;
+  Screen.isIOS = false;
+});
+afterAll(() => sandbox.close());
+beforeEach(() => {
+  sandbox.platform.reset();
+  PackageUpdateStore.refuse();
+  Toast.hide();
+  mockInstall.mockClear();
+});
+
+async function until(isTrue: () => unknown) {
+  for (const end = Date.now() + 4000; !isTrue(); ) {
+    if (Date.now() > end) throw new Error(`Never came true: ${isTrue}`);
+    await new Promise(resolve => setTimeout(resolve, 5));
+  }
+}
+
+const answered = () => new Promise(resolve => setTimeout(resolve, 150));
+
+const fault = (how: object) =>
+  fetch(`${sandbox.url}/sandbox/fault`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(how),
+  });
+
+let version = 1;
+async function offer(given = {}) {
+  releaseApp(sandbox.platform, { appVersion: `2.${version++}`, ...given });
+  UpdateStore.checkUpdate();
+  await until(() => PackageUpdateStore.offer);
+}
+
+test('a package whose digest is right goes to the installer, and with a wrong or missing one it does not', async () => {
+  await offer();
+  await PackageUpdateStore.install();
+  expect(mockInstall).toHaveBeenCalledTimes(1);
+
+  for (const md5Sum of ['0'.repeat(32), '']) {
+    PackageUpdateStore.refuse();
+    await offer({ md5Sum, forceUpdate: true });
+    await PackageUpdateStore.install();
+    expect(Toast.current?.text).toBe('安装包校验失败，请重新下载');
+    expect(PackageUpdateStore).toMatchObject({ isUpdating: false, offer: { isMandatory: true } });
+  }
+  expect(mockInstall).toHaveBeenCalledTimes(1);
+});
+
+test('a download that fails can be tried again', async () => {
+  await offer({ forceUpdate: true });
+  await fault({ path: 'freight.apk', cut: true });
+  await PackageUpdateStore.install();
+  expect(Toast.current?.text).toBe('更新失败，请稍后重试');
+  await PackageUpdateStore.install();
+  expect(mockInstall).toHaveBeenCalledTimes(1);
+});
+
+test('a download that the user ends installs nothing, and the offer returns only when asked for', async () => {
+  await offer();
+  const download = PackageUpdateStore.install();
+  await until(() => PackageUpdateStore.isUpdating);
+  PackageUpdateStore.refuse();
+  await download;
+  expect(mockInstall).not.toHaveBeenCalled();
+  expect(Toast.current).toBeUndefined();
+
+  UpdateStore.checkUpdate();
+  await answered();
+  expect(PackageUpdateStore.offer).toBeUndefined();
+  UpdateStore.checkUpdate(true);
+  await until(() => PackageUpdateStore.offer);
+});
+
+test.each`
+  answer                   | manual   | toast
+  ${undefined}             | ${true}  | ${'当前已是最新版本!'}
+  ${undefined}             | ${false} | ${undefined}
+  ${{ status: 503 }}       | ${true}  | ${'暂未获取到版本信息!'}
+  ${{ status: 503 }}       | ${false} | ${undefined}
+  ${{ body: { code: 0 } }} | ${true}  | ${undefined}
+`(
+  'without a newer version: answer $answer, asked by the user $manual → $toast',
+  async ({ answer, manual, toast }) => {
+    if (answer) {
+      await fault({ path: 'GetVersion', ...answer });
+    }
+    UpdateStore.checkUpdate(manual);
+    await answered();
+    expect(Toast.current?.text).toBe(toast);
+    expect(PackageUpdateStore.offer).toBeUndefined();
+  },
+);
