@@ -1,13 +1,15 @@
 import { randomUUID } from 'node:crypto';
+import { timeText } from './Lists';
 import type { Account, Records } from './Records';
 import { sampleRecords } from './samples/Records';
-import { sampleSettings } from './samples/Settings';
+import { sampleWorld } from './samples/World';
 import type { Releases } from './updates';
+import type { Notice } from './world/World';
 
 /** All state of one sandbox: its records, its settings and who is logged in. */
 export class Platform {
   records: Records = sampleRecords();
-  settings = sampleSettings();
+  world = this.begin();
   readonly releases: Releases = {};
   /** The origin of the hosted web pages. */
   pagesUrl = '';
@@ -18,7 +20,7 @@ export class Platform {
 
   reset() {
     this.records = sampleRecords();
-    this.settings = sampleSettings();
+    this.world = this.begin();
     this.releases.app = undefined;
     this.releases.script = undefined;
     this.sessions.clear();
@@ -49,6 +51,35 @@ export class Platform {
   }
 
   enterprise(id: string) {
-    return this.records.enterprises.find(enterprise => enterprise.id === id);
+    return this.world.enterprises.get(id);
+  }
+
+  get settings() {
+    return this.world.settings;
+  }
+
+  private begin() {
+    const world = sampleWorld();
+    world.tell = notice => this.tell(notice);
+    return world;
+  }
+
+  private tell({ enterpriseId, event, title, content }: Notice) {
+    for (const account of this.records.accounts) {
+      if (account.enterpriseId !== enterpriseId) continue;
+      if (title && content) {
+        const { accountId } = account;
+        const creationTime = timeText();
+        this.records.messages.push({
+          id: randomUUID(),
+          accountId,
+          title,
+          content,
+          creationTime,
+          isRead: false,
+        });
+      }
+      this.push(event, undefined, account);
+    }
   }
 }

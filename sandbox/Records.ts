@@ -1,12 +1,5 @@
 import type { UserInfo } from '../src/api/auth/AccountServiceProxy';
-import type {
-  AuditState,
-  EnterpriseAuthTypeEnum,
-  FeedBackEva,
-  FeedBackFrom,
-  FeedBackSpeed,
-  FeedBackStatus,
-} from '../src/enums/AuthEnums';
+import type { FeedBackEva, FeedBackFrom, FeedBackSpeed, FeedBackStatus } from '../src/enums/AuthEnums';
 import type { OilCardStatus, QMTScope } from '../src/enums/SharedEnums';
 
 /** What of the user info belongs to the person; the rest is the enterprise's. */
@@ -23,22 +16,6 @@ export interface Account extends Person {
   openIds: string[];
   /** Why this account may not log in; empty for all who may. */
   refusal: string;
-}
-
-export interface Enterprise {
-  id: string;
-  orgcode: string;
-  /** The operator that it belongs to. */
-  parentId: string;
-  enterpriseAuthType: EnterpriseAuthTypeEnum;
-  shipperState: AuditState;
-  carrierState: AuditState;
-  name: string;
-  contact: string;
-  contactPhone: string;
-  address: string;
-  legalpersonName: string;
-  legalpersonIDNo: string;
 }
 
 export interface Message {
@@ -108,7 +85,6 @@ export interface SmsCode {
 /** Everything that the platform knows and that requests change. */
 export interface Records {
   accounts: Account[];
-  enterprises: Enterprise[];
   messages: Message[];
   feedback: FeedbackThread[];
   files: StoredFile[];

@@ -20,8 +20,7 @@ export interface Service {
   post?: Record<string, Endpoint>;
 }
 
-/** The platform understood and says no; the user reads the sentence. */
-export class Refusal extends Error {}
+export { Refusal } from './world/Refusal';
 
 /** No token, or one that has died. */
 export class Unauthorized extends Error {}

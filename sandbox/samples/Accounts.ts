@@ -1,5 +1,6 @@
-import type { Account, Enterprise } from '../Records';
+import type { Account } from '../Records';
 import { newAccount } from '../services/account/newAccount';
+import type { Enterprise } from '../world/Records';
 
 const enterprise = (
   id: number,
@@ -19,6 +20,10 @@ const enterprise = (
   legalpersonIDNo: `37010219800${id}15203X`,
   shipperState: 'none',
   carrierState: 'none',
+  papers: {},
+  carriers: [],
+  linkMen: [],
+  shippers: [],
   ...certification,
 });
 

@@ -1,11 +1,10 @@
 import type { Records } from '../Records';
-import { sampleAccounts, sampleEnterprises } from './Accounts';
+import { sampleAccounts } from './Accounts';
 import { sampleFeedback, sampleMessages } from './Messages';
 import { sampleOilCards, sampleWallets } from './Money';
 
 export const sampleRecords = (): Records => ({
   accounts: sampleAccounts(),
-  enterprises: sampleEnterprises(),
   messages: sampleMessages(),
   feedback: sampleFeedback(),
   files: [],

@@ -1,0 +1,44 @@
+/**
+ * The records of one kind, in the order of their birth. They are found by id and, however many there are, by
+ * the parents named here; a record never changes those.
+ */
+export class Table<Row extends { id: string }, Parent extends keyof Row & string = never> {
+  private readonly rows = new Map<string, Row>();
+  private readonly children = new Map<string, Set<Row>>();
+  /** How many there have ever been. */
+  born = 0;
+
+  constructor(
+    private readonly name: string,
+    private readonly parents: readonly Parent[] = [],
+  ) {}
+
+  /** A record that brings no id gets the next one. */
+  add(record: Omit<Row, 'id'> & { id?: string }) {
+    this.born++;
+    const row = { ...record, id: record.id ?? `${this.name}-${this.born}` } as Row;
+    this.rows.set(row.id, row);
+    for (const parent of this.parents) {
+      const key = `${parent}/${row[parent]}`;
+      const siblings = this.children.get(key);
+      if (siblings) siblings.add(row);
+      else this.children.set(key, new Set([row]));
+    }
+    return row;
+  }
+
+  delete(row: Row) {
+    this.rows.delete(row.id);
+    for (const parent of this.parents) this.children.get(`${parent}/${row[parent]}`)?.delete(row);
+  }
+
+  get = (id: string) => this.rows.get(id);
+  all = () => [...this.rows.values()];
+  of = (parent: Parent, id: string): Row[] => [...(this.children.get(`${parent}/${id}`) ?? [])];
+
+  /** Takes over the records of another table, as they are now. */
+  copyFrom(other: Pick<Table<Row>, 'all' | 'born'>) {
+    for (const row of other.all()) this.add(structuredClone(row));
+    this.born = other.born;
+  }
+}

@@ -1,0 +1,98 @@
+import type { PrePayInfo, TruckListItem } from '../../src/api/bill/Dispatch';
+import type { PreMoneySplitPointEnum, SettleAccountPayWayEnum } from '../../src/enums/SharedEnums';
+import { toNumber } from './decimals';
+import { checkBalance, move } from './money';
+import type { Payment, Purse, Waybill } from './Records';
+import { Refusal } from './Refusal';
+import type { World } from './World';
+
+/** What an enterprise or a driver has for a way of paying. */
+export function purseOf(world: World, ownerId: string, payWay: SettleAccountPayWayEnum): Purse | undefined {
+  if (payWay === 'offonline') return 'outside';
+  if (payWay === 'oilcard') {
+    const [card] = world.oilCards.of('ownerId', ownerId);
+    return card && `oil/${card.id}`;
+  }
+  if (payWay === 'bankcard') {
+    const [card] = world.bankCards.of('ownerId', ownerId);
+    return card && `card/${card.id}`;
+  }
+  const [wallet] = world.wallets.of('ownerId', ownerId);
+  return wallet && `wallet/${wallet.id}`;
+}
+
+interface Advance extends Pick<Payment, 'payerId' | 'receiverId' | 'to' | 'money' | 'payWay'> {
+  from: Purse;
+  isNeedPlatformHelpPay: boolean;
+  remark: string;
+}
+
+/** What a dispatch promises its driver in advance, if it can be kept; nothing for a truck without prepayment. */
+export function advanceOf(
+  world: World,
+  payerId: string,
+  truck: TruckListItem,
+  info: PrePayInfo | null,
+): Advance | undefined {
+  if (!truck.isPrePay) return undefined;
+  const payWay = info?.payWay ?? 'balance';
+  const money = toNumber(truck.preMoney);
+  if (money <= 0) throw new Refusal('请输入预付金额');
+  if (money > toNumber(truck.total)) throw new Refusal('预付金额不能超过运费总价');
+  const isNeedPlatformHelpPay = payWay === 'bankcard' || !!info?.isNeedPlatformHelpPay;
+  const from = isNeedPlatformHelpPay ? 'platform' : purseOf(world, payerId, payWay);
+  if (!from) throw new Refusal('付款账户未开通');
+  checkBalance(world, from, money);
+  const to = purseOf(world, truck.driverId, payWay);
+  if (!to) throw new Refusal('司机收款账户未开通');
+  const remark = info?.remark ?? '';
+  return { payerId, receiverId: truck.driverId, from, to, money, payWay, isNeedPlatformHelpPay, remark };
+}
+
+/** Puts the advance aside; what the platform pays stays there until it does. */
+export function holdAdvance(world: World, waybill: Waybill, { from, ...advance }: Advance) {
+  const payment = world.payments.add({
+    ...advance,
+    billCode: world.number('JS'),
+    reason: 'prepayment',
+    waybillId: waybill.id,
+    fee: 0,
+    status: 'paying',
+    time: world.now(),
+  });
+  if (!advance.isNeedPlatformHelpPay)
+    move(world, { from, to: 'hold', money: advance.money, reason: 'prepayment', paymentId: payment.id });
+}
+
+export const prepaymentOf = (world: World, waybill: Waybill) =>
+  world.payments.of('waybillId', waybill.id).find(payment => payment.reason === 'prepayment');
+
+/** The truck has come to a point of its way: an advance that was promised for it reaches the driver. */
+export function reachSplitPoint(world: World, waybill: Waybill, point: PreMoneySplitPointEnum) {
+  const payment = prepaymentOf(world, waybill);
+  if (payment?.status !== 'paying' || payment.isNeedPlatformHelpPay || waybill.splitPoint !== point) return;
+  move(world, {
+    from: 'hold',
+    to: payment.to,
+    money: payment.money,
+    reason: 'prepayment',
+    paymentId: payment.id,
+  });
+  payment.status = 'payed';
+}
+
+/** The truck will not come: what is still held goes back to where it came from. */
+export function returnAdvance(world: World, waybill: Waybill) {
+  const payment = prepaymentOf(world, waybill);
+  if (payment?.status !== 'paying') return;
+  const [held] = world.moves.of('paymentId', payment.id);
+  if (held)
+    move(world, {
+      from: 'hold',
+      to: held.from,
+      money: held.money,
+      reason: 'prepayment',
+      paymentId: payment.id,
+    });
+  payment.status = 'none';
+}
