@@ -45,6 +45,10 @@ const speaksHttp =
   !!build.editorPhone ||
   [build.appApi, build.webApi, build.auto_update_url].some(address => !address.startsWith('https:'));
 
+if (env.SCRIPT_UPDATE_URL && !(env.SCRIPT_UPDATE_URL.startsWith('https:') && env.SCRIPT_UPDATE_CERTIFICATE)) {
+  throw new Error('SCRIPT_UPDATE_URL needs an https address and SCRIPT_UPDATE_CERTIFICATE.');
+}
+
 /** Scripts over the air, for the phones: where they come from, and the certificate that vouches for them. */
 const scriptUpdates: ExpoConfig['updates'] = {
   enabled: !!env.SCRIPT_UPDATE_URL,
@@ -91,6 +95,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   runtimeVersion: build.currentVersion,
   updates: scriptUpdates,
   plugins: [
+    './plugins/withReleaseKey',
     ['./plugins/withPush', { appKey: build.jpushKey }],
     [
       'expo-splash-screen',

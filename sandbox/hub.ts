@@ -31,6 +31,8 @@ export function serveHub(app: FastifyInstance, platform: Platform) {
   });
 
   app.server.on('upgrade', (request, socket, head) => {
+    // A browser that is closed meanwhile must not end the sandbox.
+    socket.on('error', () => socket.destroy());
     const { pathname, searchParams } = new URL(request.url ?? '', 'http://sandbox');
     // A browser cannot send headers with a socket; there the token comes in the address.
     const token = searchParams.get('access_token') ?? bearer(request.headers.authorization);

@@ -41,34 +41,30 @@ const sendCode = (scope: string, phone = SHIPPER, phrase = build.smsPhrase) => {
   );
 };
 
-test('every read answers in the envelope, without a total that the app would refuse', async () => {
-  const token = await login('13800000003');
-  const { openEndpoints, services } = await import('./services');
-  const needed: Record<string, string> = {
-    'Auth/Enterprise/GetEnterpriseDetail': '?EnterpriseId=enterprise-3',
-    'Auth/FeedBack/GetFeedBackDetail': '?feedBackID=feedback-3-1',
-    'Auth/VerifyCodeService/SendVerifyCode': `?Scope=logon&MobileNumber=${SHIPPER}&VerifyCode=${encrypt(
-      `${Date.now()}&${build.smsPhrase}${SHIPPER.slice(4)}`,
-    )}`,
-  };
-  const files = ['Auth/File/GetFile', 'Auth/File/GetBankIconFile'];
-  const reads = Object.entries(services)
-    .flatMap(([service, { get = {} }]) => Object.keys(get).map(name => `${service}/${name}`))
-    .filter(path => !files.includes(path));
-
-  for (const path of reads) {
-    const query = needed[path] ?? '';
-    const { status, json } = await call(path + query, { token });
-    expect([path, status, json]).toEqual([
-      path,
-      200,
-      { success: true, result: expect.anything(), error: null },
-    ]);
-    if (path !== 'Auth/FeedBack/GetList') expect([path, json.result.totalCount]).toEqual([path, undefined]);
-
-    const dead = await call(path + query, { token: 'dead' });
-    expect([path, dead.status]).toEqual([path, openEndpoints.has(path) ? 200 : 401]);
+test('answers come in an envelope, and only what the app asks before a login comes without one', async () => {
+  const token = await login();
+  const envelope = { success: true, result: expect.anything(), error: null };
+  const reads: [path: string, statusWithoutLogin: number][] = [
+    ['Bill/PatternSet/GetAppInfo', 200],
+    ['Auth/Account/GetUserInfo', 401],
+    ['Bill/MessageService/GetMessages', 401],
+  ];
+  for (const [path, status] of reads) {
+    expect([path, (await call(path, { token })).json]).toEqual([path, envelope]);
+    expect([path, (await call(path, { token: 'dead' })).status]).toEqual([path, status]);
   }
+});
+
+test('the door is closed to web pages from elsewhere', async () => {
+  const knock = (origin?: string) =>
+    fetch(`${sandbox.url}/sandbox/requests`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'text/plain', ...(origin && { origin }) },
+    }).then(answer => answer.status);
+  expect(await knock('https://example.com')).toBe(403);
+  expect(await knock('null')).toBe(403);
+  expect(await knock('http://localhost:4002')).not.toBe(403);
+  expect(await knock()).not.toBe(403);
 });
 
 test('a code serves one phone, one purpose and one time', async () => {

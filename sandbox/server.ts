@@ -16,6 +16,15 @@ const REQUESTS_KEPT = 500;
 
 const addressOf = (app: FastifyInstance) => `http://localhost:${(app.server.address() as AddressInfo).port}`;
 
+/** The door hands out logins and changes everything: web pages from elsewhere, open in the same browser, stay outside. */
+function guardDoor(app: FastifyInstance) {
+  app.addHook('onRequest', async (request, reply) => {
+    const { origin } = request.headers;
+    const isForeign = origin && !/^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
+    if (isForeign && request.url.startsWith('/sandbox/')) return reply.code(403).send();
+  });
+}
+
 /** Apps that were not loaded from here, on phones or from another port, may ask too. */
 function allowOtherOrigins(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
@@ -58,6 +67,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   const seen: SeenRequest[] = [];
 
   readBodies(app);
+  guardDoor(app);
   allowOtherOrigins(app);
   app.addHook('preHandler', async (request, reply) => {
     const path = request.url.split('?')[0];
