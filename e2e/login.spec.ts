@@ -62,7 +62,7 @@ test('a refused login says why, frees the button and stores nothing', async ({ p
 test('a token that the server no longer knows leads to the login', async ({ page, login, door }) => {
   await login('13800000001');
   await door('logout', { phone: '13800000001' });
-  await page.getByRole('tab', { name: '我的' }).click();
+  await page.reload();
   await expect(page.getByRole('button', { name: '登录', exact: true })).toBeVisible();
   expect(await page.evaluate(() => localStorage['Admin-Token'])).toBeUndefined();
 });

@@ -8,6 +8,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import {
+  isSecondPush,
   type ParamsFor,
   type SceneKey,
   type SceneParams,
@@ -30,7 +31,9 @@ const whenReady = (action: () => void) => {
 /** Opens and closes scenes by key. The parameters arrive as the scene's props. */
 export const Router = {
   push<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
-    whenReady(() => navigation.dispatch(StackActions.push(scene, params)));
+    whenReady(() => {
+      if (!isSecondPush(scene, Router.currentScene)) navigation.dispatch(StackActions.push(scene, params));
+    });
   },
   pop() {
     whenReady(() => navigation.canGoBack() && navigation.dispatch(StackActions.pop()));
@@ -39,8 +42,9 @@ export const Router = {
   close(scene: SceneKey) {
     if (Router.currentScene === scene) Router.pop();
   },
+  /** Goes back to a scene, which keeps its parameters but for those that are given anew. */
   popTo<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
-    whenReady(() => navigation.dispatch(StackActions.popTo(scene, params)));
+    whenReady(() => navigation.dispatch(StackActions.popTo(scene, params, { merge: true })));
   },
   replace<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     whenReady(() => navigation.dispatch(StackActions.replace(scene, params)));

@@ -3,6 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outOfSight } from './outOfSight';
 import {
+  isSecondPush,
   type ParamsFor,
   type SceneKey,
   type SceneParams,
@@ -35,7 +36,7 @@ const subscribe = (listener: () => void) => {
 /** The scene stack in the browser: the same operations as on the phones, without their native transitions. */
 export const Router = {
   push<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
-    change([...stack, enter(scene, params)]);
+    if (!isSecondPush(scene, Router.currentScene)) change([...stack, enter(scene, params)]);
   },
   pop() {
     if (stack.length > 1) change(stack.slice(0, -1));
@@ -44,11 +45,11 @@ export const Router = {
   close(scene: SceneKey) {
     if (Router.currentScene === scene) Router.pop();
   },
+  /** Goes back to a scene, which keeps its parameters but for those that are given anew. */
   popTo<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     const at = stack.findLastIndex(entry => entry.scene === scene);
     if (at < 0) return Router.replace(scene, params);
-    const target = params ? { ...stack[at], params: params as SceneParams } : stack[at];
-    change([...stack.slice(0, at), target]);
+    change([...stack.slice(0, at), { ...stack[at], params: { ...stack[at].params, ...params } }]);
   },
   replace<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     change([...stack.slice(0, -1), enter(scene, params)]);

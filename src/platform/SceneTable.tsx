@@ -27,6 +27,19 @@ type Scene = ComponentType<any>;
 /** The scenes by key. Most are loaded when they are first opened; those of the start are there at once. */
 export type SceneTable = Record<string, (() => Promise<Scene>) | { Scene: Scene }>;
 
+/** Milliseconds in which one press may arrive twice. */
+const ONE_PRESS = 500;
+
+let lastPush = { scene: '', time: 0 };
+
+/** Whether a scene is opened by the same press that has just opened it. */
+export function isSecondPush(scene: string, sceneOnTop: string) {
+  const now = Date.now();
+  if (scene === sceneOnTop && scene === lastPush.scene && now - lastPush.time < ONE_PRESS) return true;
+  lastPush = { scene, time: now };
+  return false;
+}
+
 /** Draws a scene with its parameters as props. What has been loaded once is drawn at once. */
 export function sceneComponent(source: SceneTable[string]) {
   let loaded = 'Scene' in source ? source.Scene : undefined;
