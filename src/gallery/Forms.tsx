@@ -6,7 +6,6 @@ import { SubmitButton } from '../components/buttons/SubmitButton';
 import { CommonRow } from '../components/forms/CommonRow/CommonRow';
 import type { RowConfig, RowValue } from '../components/forms/CommonRow/RowConfig';
 import { FeedBackFrom } from '../enums/AuthEnums';
-import { ValidationErrorMapper } from '../model/checks/ValidationErrorMapper';
 import { Validator } from '../model/checks/Validator';
 import { NumberFormatRules } from '../model/format/NumberFormatRules';
 import { BusinessSettings } from '../model/settings/BusinessSettings';
@@ -188,7 +187,7 @@ export const Forms = observer(() => {
         <SubmitButton
           buttonText="提交"
           action={send}
-          dealCatch={errors => rows.current?.showServerState(ValidationErrorMapper.dealCatch(errors, array))}
+          dealCatch={errors => rows.current?.takeErrors(errors)}
         />
       </Sample>
     </Page>

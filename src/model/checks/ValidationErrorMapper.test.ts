@@ -1,4 +1,3 @@
-import { Toast } from '../../platform/Toast';
 import { ValidationErrorMapper } from './ValidationErrorMapper';
 
 const rows = [
@@ -12,11 +11,9 @@ const rows = [
 ];
 const error = (ErrorMessage: string, ...MemberNames: string[]) => ({ MemberNames, ErrorMessage });
 
-afterEach(Toast.hide);
-
-test.each([
-  ['a field of the form', [error('PlanQty 不能为空', 'PlanQty')], [['1', '计划数量 不能为空']], undefined],
-  ['the first of two names', [error('超出范围', 'PlanQty', 'Price')], [['1', '超出范围']], undefined],
+test.each<[string, unknown, [name: string, text: string][], string[]]>([
+  ['a field of the form', [error('PlanQty 不能为空', 'PlanQty')], [['1', '计划数量 不能为空']], []],
+  ['the first of two names', [error('超出范围', 'PlanQty', 'Price')], [['1', '超出范围']], []],
   [
     'a name that two rows share',
     [error('RegisterDate无效', 'RegisterDate')],
@@ -24,21 +21,27 @@ test.each([
       ['5', '注册日期无效'],
       ['6', '有效期无效'],
     ],
-    undefined,
-  ],
-  ['a field inside a record', [error('Total 太大', 'Total')], [], '总价 太大'],
-  ['a field that stands in both', [error('Price 太大', 'Price')], [], '运费 太大'],
-  [
-    'two inner fields',
-    [error('Total 太大', 'Total'), error('Price 太大', 'Price')],
     [],
-    '运费 太大\n总价 太大',
   ],
-  ['a field that nobody shows', [error('TenantId 无效', 'TenantId'), error('无名')], [], undefined],
-  ['no list at all', new Error('offline'), [], undefined],
-  ['nothing', undefined, [], undefined],
-])('places an error on %s', (_, errors, marks, toast) => {
+  ['a field inside a record', [error('Total 太大', 'Total')], [['4', '总价 太大']], []],
+  ['a field inside a list', [error('Price 太大', 'TruckList[0].Price')], [['3', '运费 太大']], []],
+  [
+    'a record that the form does not name',
+    [error('Items[2].PlanQty 太大', 'Items[2].PlanQty')],
+    [['1', '计划数量 太大']],
+    [],
+  ],
+  ['a field that stands in both', [error('Price 太大', 'Price')], [['2', '单价 太大']], []],
+  [
+    'fields that nobody shows',
+    [error('TenantId 无效', 'TenantId'), error('无名'), { MemberNames: ['Id'] }],
+    [],
+    ['TenantId 无效', '无名', '呀，出了一点小状况!'],
+  ],
+  ['no list at all', new Error('offline'), [], []],
+  ['nothing', undefined, [], []],
+])('places an error on %s', (_, errors, marks, others) => {
   const placed = ValidationErrorMapper.dealCatch(errors, rows);
-  expect(placed.map(({ name, errMsg }) => [name, errMsg])).toEqual(marks);
-  expect(Toast.current?.text).toBe(toast);
+  expect(placed.marks.map(({ name, errMsg }) => [name, errMsg])).toEqual(marks);
+  expect(placed.others).toEqual(others);
 });

@@ -1,5 +1,4 @@
 import type { ValidationError } from '../../api/transformResult';
-import { Toast } from '../../platform/Toast';
 
 interface FormRow {
   serverName?: string;
@@ -12,29 +11,36 @@ export interface RowServerError {
   name?: string;
 }
 
+const UNNAMED = '呀，出了一点小状况!';
+
+/** A field is the same in every record of a list: "Items[0].Name" is "items.name". */
+const pathOf = (member: string) => member.replace(/\[\d*\]/g, '').toLowerCase();
+
+/** The rows of just this field; else those that name it with or without the record around it. */
+function findRows(path: string, rows: FormRow[]) {
+  const fields = rows.map(row => ({ row, field: pathOf(row.serverName ?? '') })).filter(({ field }) => field);
+  const same = fields.filter(({ field }) => field === path);
+  const related = fields.filter(({ field }) => field.endsWith(`.${path}`) || path.endsWith(`.${field}`));
+  return (same.length ? same : related).map(({ row }) => row);
+}
+
 /** Finds the rows of a form that the server's refusal is about. */
 export class ValidationErrorMapper {
-  /** Answers the marks of rows; what concerns a field inside a record ("truckList.price") is shown as a toast. */
-  static dealCatch(errors: unknown, rows: FormRow[]): RowServerError[] {
-    let marks: RowServerError[] = [];
-    const lines: string[] = [];
+  /** Answers the marks of rows, and the texts of the faults that no row stands for. */
+  static dealCatch(errors: unknown, rows: FormRow[]) {
+    const marks: RowServerError[] = [];
+    const others: string[] = [];
     for (const { MemberNames, ErrorMessage } of Array.isArray(errors)
       ? (errors as Partial<ValidationError>[])
       : []) {
-      const member = MemberNames?.[0]?.toLowerCase();
-      if (!member) continue;
-      for (const { serverName = '', name, label = '' } of rows) {
-        const field = serverName.toLowerCase();
-        const errMsg = (ErrorMessage ?? '').toLowerCase().replace(member, () => label);
-        if (field === member) {
-          marks.push({ serverName, errMsg, name });
-        } else if (field.includes(`.${member}`)) {
-          lines.unshift(errMsg);
-          marks = marks.filter(mark => mark.serverName !== member);
-        }
-      }
+      const member = (MemberNames?.[0] ?? '').toLowerCase();
+      const message = (ErrorMessage ?? '').toLowerCase();
+      const named = [member, member.split('.').at(-1) ?? ''].find(name => message.includes(name)) ?? member;
+      const takers = member ? findRows(pathOf(member), rows) : [];
+      for (const { serverName = '', name, label = '' } of takers)
+        marks.push({ serverName, errMsg: message.replace(named, () => label), name });
+      if (!takers.length) others.push(ErrorMessage || UNNAMED);
     }
-    Toast.show(lines.join('\n'));
-    return marks;
+    return { marks, others };
   }
 }

@@ -2,7 +2,7 @@ import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
 import { Component, createRef } from 'react';
 import { Keyboard, View } from 'react-native';
-import type { RowServerError } from '../../../model/checks/ValidationErrorMapper';
+import { type RowServerError, ValidationErrorMapper } from '../../../model/checks/ValidationErrorMapper';
 import { showFirstAlert } from '../../../platform/showFirstAlert';
 import { CustomRow } from './CustomRow';
 import { checkStatus } from './checkStatus';
@@ -56,6 +56,14 @@ export class CommonRow extends Component<Props, State> {
 
   showServerState(errors: RowServerError[]) {
     this.setState({ errors, edited: [], isServerMode: true }, this.showMarks);
+  }
+
+  /** Marks the rows that a refused request is about; answers the texts of the faults that no row stands for. */
+  takeErrors(errors: unknown) {
+    const rows = this.props.array?.filter(row => standard.has(row.rowType)) ?? [];
+    const { marks, others } = ValidationErrorMapper.dealCatch(errors, rows);
+    this.showServerState(marks);
+    return others;
   }
 
   /** Closes the keyboard before the form is sent. */
