@@ -55,10 +55,10 @@ export const AuthFieldSettingStore = makeAutoObservable(
 
     /** Each rule replaces the earlier one whole. */
     refreshData(groups: AuthFieldGroup[]) {
-      for (const { name, fields } of groups) {
-        const names: Record<string, AuthFieldName> = AuthFieldNames[name as keyof Groups] ?? {};
-        for (const rule of fields) {
-          if (names[rule.name]) this[names[rule.name]] = rule;
+      for (const group of groups) {
+        const names: Record<string, AuthFieldName> = AuthFieldNames[group?.name as keyof Groups] ?? {};
+        for (const rule of group?.fields ?? []) {
+          if (rule && names[rule.name]) this[names[rule.name]] = rule;
         }
       }
     },

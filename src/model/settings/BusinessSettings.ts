@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
+import { asText } from './asText';
 
 /** The platform's business settings: the value of each key, as text. */
 const keys = [
@@ -47,7 +48,7 @@ class BusinessSettingStore {
     );
     if (!answers || !isCurrent()) return;
     runInAction(() => {
-      this.values = Object.fromEntries(keys.map((key, index) => [key, answers[index]]));
+      this.values = Object.fromEntries(keys.map((key, index) => [key, asText(answers[index])]));
     });
   }
 }

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { ProcessSetting } from '../../api/bill/ConsignmentServiceProxy';
+import { asText } from './asText';
 
 /** The choices of a setting that holds several, each with its digit, in the order in which they are offered. */
 const paymentMethods = { 余额支付: '3', 银行卡支付: '5', 电子油卡支付: '4', 线下支付: '2' };
@@ -79,7 +80,7 @@ class LogisticsSetting {
       .catch(() => undefined);
     if (!isCurrent()) return;
     runInAction(() => {
-      for (const { key, value } of answer?.items ?? []) this.values[key as Key] = value;
+      for (const item of answer?.items ?? []) if (item) this.values[item.key as Key] = asText(item.value);
     });
   }
 

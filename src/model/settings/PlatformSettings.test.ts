@@ -12,8 +12,10 @@ import { AuthFieldSettingStore } from './AuthFieldSettingStore';
 import { BusinessSettings } from './BusinessSettings';
 import { DefaultAuthFieldSettings } from './DefaultAuthFieldSettings';
 import { GetAppInfoUtils } from './GetAppInfoUtils';
+import { GlobalDataUtils } from './GlobalDataUtils';
 import { LogisticsSettingStore } from './LogisticsSettingStore';
 import { PickerDataStore } from './PickerDataStore';
+import { SysConfigUtils } from './SysConfigUtils';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
@@ -100,6 +102,28 @@ test('the platform sets how many pictures a step of the transport takes', async 
   await LogisticsSettingStore.getProcessSetting();
   const { loadable, acceptance } = LogisticsSettingStore;
   expect([loadable.picMaxNum, acceptance.picMaxNum]).toEqual(['2,5', '1,3']);
+});
+
+test('settings that come as null or as numbers hinder no reader', async () => {
+  const answer = (path: string, result: unknown, times = 1) =>
+    door('fault', { path, times, body: { success: true, result } });
+  await answer('GetSysConfig', {
+    SysConfigObj: { isOpenWallet: true, serviceURL: null, apiServiceURL: null, sysVersion: 2 },
+  });
+  await answer('GetLogisticsSetting', {
+    items: [null, { key: 'PaymentMethod', value: 32 }, { key: 'StartedAgreementItem', value: null }],
+  });
+  await answer('GetSettingByTop', 49, 11);
+  await Promise.all([
+    SysConfigUtils.getSysConfig(),
+    LogisticsSettingStore.getServerConfig(),
+    BusinessSettings.initSetting(),
+  ]);
+  expect(SysConfigUtils).toMatchObject({ isOpenWallet: true });
+  expect(SysConfigUtils.getSysVersion()).toBe('2');
+  expect(LogisticsSettingStore.paymentMethod).toEqual(['余额支付', '线下支付']);
+  expect(LogisticsSettingStore.hasAgreement).toBe(false);
+  expect(GlobalDataUtils.getMaximumTonnage()).toBe(49);
 });
 
 test('the platform reads the encrypted request for an SMS code', async () => {

@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import { ApiUrlConfig } from '../../api/ServiceConfig';
+import { asText } from './asText';
 
 const isAddress = (url: string) => url.includes('http://') || url.includes('https://');
 
@@ -21,14 +22,12 @@ class SysConfigs {
     const result = await AuthApi.getSysConfigService()
       .getSysConfig()
       .catch(() => undefined);
-    if (!result?.SysConfigObj) return;
-    const {
-      isOpenOilCard,
-      isOpenWallet,
-      serviceURL = '',
-      apiServiceURL = '',
-      sysVersion,
-    } = result.SysConfigObj;
+    const config = result?.SysConfigObj;
+    if (!config) return;
+    const { isOpenOilCard, isOpenWallet } = config;
+    const serviceURL = asText(config.serviceURL);
+    const apiServiceURL = asText(config.apiServiceURL);
+    const sysVersion = asText(config.sysVersion);
     if (isAddress(serviceURL)) ApiUrlConfig.setWebUrl(serviceURL);
     if (isAddress(apiServiceURL)) ApiUrlConfig.setApiUrl(apiServiceURL);
     runInAction(() => Object.assign(this, { isOpenOilCard, isOpenWallet, serviceURL, sysVersion }));
