@@ -1,5 +1,7 @@
 import type { Platform } from './Platform';
 import type { Account } from './Records';
+import type { Caller } from './world/rights';
+import type { World } from './world/World';
 
 /** One request as an endpoint sees it. */
 export interface Call<Input = undefined> {
@@ -9,6 +11,9 @@ export interface Call<Input = undefined> {
   token: string;
   /** The account that the token belongs to. Reading it without a living token answers 401. */
   readonly account: Account;
+  readonly world: World;
+  /** The account's enterprise with what the account may do for it. */
+  readonly caller: Caller;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: every endpoint names its own input

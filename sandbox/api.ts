@@ -3,6 +3,7 @@ import type { Platform } from './Platform';
 import { type Call, Download, type Endpoint, InvalidFields, Refusal, Unauthorized } from './Service';
 import { openEndpoints, services } from './services';
 import { withTexts } from './Texts';
+import { callerOf } from './world/rights';
 
 /** Addresses of files carry the token themselves, for a picture sends no headers. */
 const tokenOf = ({ headers, query }: FastifyRequest) =>
@@ -56,6 +57,11 @@ export function serveApi(app: FastifyInstance, platform: Platform) {
             const account = platform.accountOf(token);
             if (!account) throw new Unauthorized();
             return account;
+          },
+          world: platform.world,
+          get caller() {
+            const { enterpriseId, mayPublish } = this.account;
+            return callerOf(platform.enterprise(enterpriseId), mayPublish);
           },
         };
         if (!openEndpoints.has(path)) void call.account;

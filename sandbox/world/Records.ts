@@ -10,10 +10,14 @@ import type { GoodsUnit as GoodsUnitAnswer } from '../../src/api/auth/GoodUnitIn
 import type { OurContact } from '../../src/api/auth/OurContactServiceServiceProxy';
 import type { Project as ProjectAnswer } from '../../src/api/auth/ProjectsServiceProxy';
 import type { LinkMan } from '../../src/api/auth/StaffServiceProxy';
-import type { ConsignmentProgress, TransportNodeRecord } from '../../src/api/bill/ConsignmentServiceProxy';
+import type {
+  ConsignmentProgress,
+  TransportNodeRecord,
+  UpdateReceiveAddressInput,
+} from '../../src/api/bill/ConsignmentServiceProxy';
 import type { ContainerLine } from '../../src/api/bill/Dispatch';
 import type { OilCard as OilCardAnswer } from '../../src/api/bill/OilCardServiceProxy';
-import type { CreateOrderInput, OrderSide } from '../../src/api/bill/SourceOrderServiceProxy';
+import type { CreateOrderInput } from '../../src/api/bill/SourceOrderServiceProxy';
 import type { BankCard as BankCardAnswer } from '../../src/api/payCenter/WalletServiceProxy';
 import type { AuditState, ContactUnitTypeEnum, EnterpriseAuthTypeEnum } from '../../src/enums/AuthEnums';
 import type {
@@ -242,7 +246,7 @@ export interface Waybill {
   statusTime: string;
   refuseReason: string;
   /** Where this truck goes instead of the source's receiving address. */
-  receiving?: Omit<OrderSide, 'contactUnitId' | 'name' | 'idCardNo' | 'contactId' | 'contacts' | 'mobileNo'>;
+  receiving?: UpdateReceiveAddressInput['receiveAddressInput'];
   /** The last record of each node that it has reached. */
   nodes: TransportNodeRecord[];
   /** Every step up to the confirmed return bill, oldest first. */

@@ -97,6 +97,11 @@ export class World {
     return `${day}${String(count).padStart(4, '0')}`;
   }
 
+  /** A message to everybody of an enterprise. */
+  write(enterpriseId: string, title: string, content: string) {
+    this.tell({ enterpriseId, event: 'Auth.NewWebMessage', title, content });
+  }
+
   /** A world of its own that begins where this one stands, in the living time. */
   copy() {
     const twin = new World();

@@ -9,10 +9,10 @@ import type { Platform } from '../../Platform';
 import type { Account as AccountRecord } from '../../Records';
 import { decryptPassword, hashPassword, isPassword } from '../../Secrets';
 import { type Call, Refusal, type Service } from '../../Service';
+import { pageRights } from '../../world/rights';
 import { register } from './newAccount';
 import { operator } from './operators';
 import { promoters } from './Promoter';
-import { pageRights } from './rights';
 import { takeCode } from './VerifyCodeService';
 
 function changePassword(platform: Platform, account: AccountRecord, encrypted: string) {
@@ -35,7 +35,9 @@ export const Account: Service = {
         carrierState: enterprise?.carrierState ?? 'none',
       };
     },
-    GetUserAppLimit: ({ platform, account }: Call) => ({ pages: pageRights(platform, account) }),
+    GetUserAppLimit: ({ platform, account }: Call) => ({
+      pages: pageRights(platform.enterprise(account.enterpriseId), account.mayPublish),
+    }),
   },
   post: {
     RegisterAccount({ platform, input }: Call<RegisterAccountInput>) {

@@ -1,6 +1,5 @@
-import type { PageRight } from '../../../src/api/auth/AccountServiceProxy';
-import type { Platform } from '../../Platform';
-import type { Account } from '../../Records';
+import type { PageRight } from '../../src/api/auth/AccountServiceProxy';
+import type { Enterprise } from './Records';
 
 type Work = 'ships' | 'publishes' | 'carries' | 'bids';
 
@@ -26,7 +25,7 @@ const pages: Record<string, { granted: Work[]; points?: Record<string, Work[]> }
     },
   },
   TransportOrderIndexForOrder: {
-    granted: carrying,
+    granted: all,
     points: {
       'CarrierOrderLimit.AcceptCarrierOrder': carrying,
       'CarrierOrderLimit.DisallowCarrierOrder': carrying,
@@ -67,8 +66,7 @@ const pages: Record<string, { granted: Work[]; points?: Record<string, Work[]> }
 };
 
 /** What an account does follows from the certification of its enterprise. */
-function workOf(platform: Platform, { enterpriseId, mayPublish }: Account) {
-  const enterprise = platform.enterprise(enterpriseId);
+function workOf(enterprise: Enterprise | undefined, mayPublish: boolean) {
   const work = new Set<Work>();
   if (enterprise?.shipperState === 'audited') work.add('ships').add(mayPublish ? 'publishes' : 'bids');
   if (enterprise?.carrierState === 'audited') work.add('carries').add('bids');
@@ -76,8 +74,8 @@ function workOf(platform: Platform, { enterpriseId, mayPublish }: Account) {
 }
 
 /** Names what is refused too: the app keeps the old value of a right that is not mentioned. */
-export function pageRights(platform: Platform, account: Account): PageRight[] {
-  const work = workOf(platform, account);
+export function pageRights(enterprise: Enterprise | undefined, mayPublish: boolean): PageRight[] {
+  const work = workOf(enterprise, mayPublish);
   const isHad = (granted: Work[]) => granted.some(each => work.has(each));
   return Object.entries(pages).map(([pageKey, { granted, points = {} }]) => ({
     pageKey,
@@ -86,5 +84,20 @@ export function pageRights(platform: Platform, account: Account): PageRight[] {
   }));
 }
 
-export const roleRights = (platform: Platform, account: Account) =>
-  workOf(platform, account).has('carries') ? ['CarrierOrderLimit.ToEnd'] : [];
+export const roleRights = (enterprise: Enterprise | undefined, mayPublish: boolean) =>
+  workOf(enterprise, mayPublish).has('carries') ? ['CarrierOrderLimit.ToEnd'] : [];
+
+/** Who asks: somebody of an enterprise, who may do what the app was told. */
+export interface Caller {
+  enterpriseId: string;
+  rights: Set<string>;
+}
+
+export function callerOf(enterprise: Enterprise | undefined, mayPublish = true): Caller {
+  const rights = new Set(roleRights(enterprise, mayPublish));
+  for (const { pageKey, isHad, limitPoints } of pageRights(enterprise, mayPublish)) {
+    if (isHad) rights.add(pageKey);
+    for (const point of limitPoints) if (point.isHad) rights.add(point.key);
+  }
+  return { enterpriseId: enterprise?.id ?? '', rights };
+}

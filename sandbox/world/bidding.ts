@@ -1,0 +1,35 @@
+import type { BidInput } from '../../src/api/bill/SourceOrderBiddingServiceProxy';
+import { toNumber } from './decimals';
+import { notAllowed, notFound, Refusal } from './Refusal';
+import type { Caller } from './rights';
+import { checkTurn } from './Step';
+import { isShipper } from './state';
+import type { World } from './World';
+
+export const bidOf = (world: World, sourceId: string, carrierId: string) =>
+  world.bids.of('sourceId', sourceId).find(bid => bid.carrierId === carrierId);
+
+/** A certified carrier names its price; a later one replaces it. */
+export function bid(world: World, { enterpriseId, rights }: Caller, input: Omit<BidInput, 'contactId'>) {
+  const source = world.sources.get(input.sourceOrderId);
+  if (!source || source.runStatus === 'unpublished') throw notFound();
+  const carrier = world.enterprises.get(enterpriseId);
+  if (!rights.has('BiddingLimit.Bidding') || carrier?.carrierState !== 'audited') throw notAllowed();
+  if (isShipper(source, enterpriseId)) throw new Refusal('不能对自己的货源报价');
+  checkTurn(['bidding'], source.runStatus);
+  const price = toNumber(input.price);
+  if (price <= 0) throw new Refusal('请输入正确的单价');
+
+  const given = {
+    price,
+    contacts: input.contact || carrier.contact,
+    contactTel: input.contactPhone || carrier.contactPhone,
+    comment: input.comment ?? '',
+    agreementStatus: input.agreementStatus,
+    time: world.now(),
+  };
+  const earlier = bidOf(world, source.id, enterpriseId);
+  world.write(source.makerId, '收到新的报价', `${carrier.name}对货源 ${source.billCode} 报价 ${price} 元。`);
+  if (earlier) return Object.assign(earlier, given);
+  return world.bids.add({ ...given, sourceId: source.id, carrierId: enterpriseId, status: 'priced' });
+}

@@ -1,0 +1,98 @@
+import type { PrePayInfo, TruckListItem } from '../../src/api/bill/Dispatch';
+import type { GoodsUnitTypeEnum } from '../../src/enums/SharedEnums';
+import { times, toCents, toNumber } from './decimals';
+import { expiredOfCar, expiredOfDriver } from './papers';
+import { advanceOf, holdAdvance } from './prepayment';
+import type { Publication, Reservation, Waybill } from './Records';
+import { Refusal } from './Refusal';
+import type { World } from './World';
+
+/** The load that a truck is sent for. */
+export interface Load {
+  parentId: string;
+  unit: GoodsUnitTypeEnum;
+  /** What may still leave; nothing for no limit. */
+  limit?: number;
+  /** Whose fleet it is, and who pays. */
+  dispatcherId: string;
+  /** The offer that the truck answers; it may then come from outside of the fleet. */
+  publication?: Publication;
+  reservation?: Reservation;
+  pictures?: string;
+}
+
+const nameOf = (world: World, id: string) => world.drivers.get(id)?.name ?? world.cars.get(id)?.plateNumber;
+
+/** A driver, car or trailer must be certified, at hand and in order. */
+function checkFleet(world: World, { dispatcherId, reservation }: Load, id: string) {
+  const driver = world.drivers.get(id);
+  const car = world.cars.get(id);
+  const record = driver ?? car;
+  if (!record) throw new Refusal('司机或车辆不存在');
+  const isReserved =
+    reservation && [reservation.driverId, reservation.carId, reservation.trailerId].includes(id);
+  const isAtHand = world.fleet.of('memberId', id).some(member => member.enterpriseId === dispatcherId);
+  if (!isReserved && !isAtHand) throw new Refusal(`${nameOf(world, id)}不在您的车队中`);
+  if (record.auditState !== 'audited' || !record.isStart) throw new Refusal(`${nameOf(world, id)}未通过审核`);
+  if (world.settings.business.DriverExpired === '1') return;
+  const [expired] = driver ? expiredOfDriver(world, driver) : expiredOfCar(world, car!);
+  if (expired) throw new Refusal(`${nameOf(world, id)}的${expired}已过期`);
+}
+
+/** The only way in which a waybill is born. */
+export function send(world: World, load: Load, truck: TruckListItem, info: PrePayInfo | null): Waybill {
+  const { parentId, unit, limit, dispatcherId, publication } = load;
+  const planQty = unit === 'cube' ? 1 : toNumber(truck.planQty);
+  if (planQty <= 0) throw new Refusal('请输入分配数量');
+  if (limit !== undefined && planQty > limit) throw new Refusal('派车数量不能超过剩余数量');
+  const price = toNumber(truck.price);
+  if (price < 0) throw new Refusal('请输入正确的单价');
+  for (const id of [truck.driverId, truck.carId]) checkFleet(world, load, id);
+  if (truck.trailerCarId) checkFleet(world, load, truck.trailerCarId);
+  const total = toNumber(truck.total) || toCents(times(price, planQty));
+  const advance = advanceOf(world, dispatcherId, { ...truck, total }, info);
+
+  const time = world.now();
+  const waybill = world.waybills.add({
+    billCode: world.number('YD'),
+    orderDate: time,
+    parentId,
+    publicationId: publication?.id,
+    opening: publication?.openings,
+    driverId: truck.driverId,
+    deputyDriverId: truck.deputyDriverId ?? '',
+    carId: truck.carId,
+    trailerId: truck.trailerCarId ?? '',
+    vehiclesType: truck.vehiclesType ?? 'cargoTruck',
+    planQty,
+    price,
+    priceUnit: truck.priceUnit ?? (unit === 'cube' ? 'vehicle' : unit),
+    total,
+    comment: truck.comment ?? '',
+    pictures: load.pictures ?? '',
+    splitPoint: info?.splitPoint ?? truck.splitPoint ?? 'none',
+    containerList: truck.containerList ?? [],
+    status: 'waitAccept',
+    statusTime: time,
+    refuseReason: '',
+    nodes: [],
+    log: [],
+  });
+  note(world, waybill, '已派车', `已派单给${nameOf(world, truck.driverId)}（${nameOf(world, truck.carId)}）`);
+  if (advance) holdAdvance(world, waybill, advance);
+  return waybill;
+}
+
+type Entry = Waybill['log'][number];
+
+/** Writes a step into the progress of a waybill. */
+export function note(
+  world: World,
+  waybill: Waybill,
+  nodeName: string,
+  describe: string,
+  rest: Partial<Entry> = {},
+) {
+  const nodeTime = world.now();
+  waybill.log.push({ nodeName, nodeTime, describe, remark: '', refuseReason: '', attachs: '', ...rest });
+}

@@ -1,0 +1,25 @@
+import type { Car, Driver } from './Records';
+import type { World } from './World';
+
+const isOver = (world: World, endTime = '') =>
+  endTime !== '' && endTime.slice(0, 10) < world.now().slice(0, 10);
+
+/** The papers of a driver that have run out, by name. */
+export function expiredOfDriver(world: World, { papers }: Driver) {
+  const ends = {
+    身份证: papers.idCardEndTime,
+    驾驶证: papers.driverLicenseEndTime,
+    从业资格证: papers.workQualificationeEndTime,
+  };
+  return Object.entries(ends).flatMap(([name, end]) => (isOver(world, end) ? name : []));
+}
+
+/** The papers of a car or trailer that have run out, by name. */
+export function expiredOfCar(world: World, { papers }: Car) {
+  const ends = {
+    行驶证: papers.drivinglicenseEndTime,
+    道路运输证: papers.transportationlicenseEndTime,
+    年审: papers.carExtInput?.annualReviewEndTime,
+  };
+  return Object.entries(ends).flatMap(([name, end]) => (isOver(world, end) ? name : []));
+}
