@@ -1,6 +1,10 @@
+import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
+import type { ConsignmentDetail, ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import { CardDataBuilder } from './CardDataBuilder';
 
-const waybill = {
+const waybill: ConsignmentRow = {
+  id: '1',
+  status_Text: '运输中',
   status: 'onRoad',
   unitType: 'ton',
   unitType_Text: '吨',
@@ -9,7 +13,7 @@ const waybill = {
   freightUnit_Text: '元/吨',
 };
 
-test.each([
+test.each<[change: Partial<ConsignmentRow>, card: object]>([
   [{}, { unit: '32.5吨', price: '85.00元/吨', showButton: true }],
   [{ unitType: 'cube', unitType_Text: '车' }, { unit: '1车' }],
   [
@@ -26,7 +30,7 @@ test.each([
   expect(CardDataBuilder.handleNewWayBillCardData({ ...waybill, ...change })).toMatchObject(card);
 });
 
-test.each([
+test.each<[status: ConsignmentDetail['status'], value: string]>([
   ['goingLoad', '2天'],
   ['onRoad', '2026-03-05 12:00:00截止'],
   ['arrived', '准时'],
@@ -46,23 +50,46 @@ test.each([
   CardDataBuilder.handleCarrierInfoCardData,
   CardDataBuilder.handleDriverInfoCardData,
   CardDataBuilder.handleShipperInfo,
-  CardDataBuilder.handleCarrierDetailYellowBackgroundText,
 ])('a detail shows nothing until its record has come (%#)', build => {
-  expect(Object.values(build()).filter(Boolean)).toEqual([]);
+  for (const record of [undefined, null, {}])
+    expect(Object.values(build(record)).filter(Boolean)).toEqual([]);
 });
 
 test('what is left of a carrier order is told in its units', () => {
-  const order = { unitType_Text: '吨', residueQty: 0, assignableQty: 12.5, publishUnitType_Text: '车' };
+  const order: CarrierOrderRecord = {
+    id: '1',
+    unitType_Text: '吨',
+    residueQty: 0,
+    assignableQty: 12.5,
+    publishUnitType_Text: '车',
+  };
   const tell = CardDataBuilder.handleCarrierDetailYellowBackgroundText;
   expect(tell(order)).toBe('剩余0吨，可调度12.5吨，可抢车。');
   expect(tell({ ...order, scrambleResidueQty: 3, publishUnitType: 'none' })).toBe(
     '剩余0吨，可调度12.5吨，可抢3吨。',
   );
   expect(tell(order, true)).toBe('剩余0吨');
+  expect(tell(null)).toBe('');
+});
+
+test('a price that is missing shows no unit either', () => {
+  const order = {
+    billCode: 'C1',
+    goodsName: '钢材',
+    planQty: 5,
+    unitType_Text: '吨',
+    freightUnit_Text: '元/吨',
+  };
+  expect(CardDataBuilder.handleCarrierBasicInfo(order)).toMatchObject({ price: '', priceUnit: '' });
+  expect(CardDataBuilder.handleDeliveryCarInfo(order)[1].value).toBe('钢材 | 5吨');
+  expect(CardDataBuilder.handleDeliveryCarInfo({ ...order, freightPrice: 85 })[1].value).toBe(
+    '钢材 | 5吨 | 85元/吨',
+  );
 });
 
 test('goods in units of their own are weighed by their proportion', () => {
-  expect(CardDataBuilder.getTransportTonCount('other', 10, 0.25)).toBe(2.5);
+  expect(CardDataBuilder.getTransportTonCount('other', '4.35', 1.15)).toBe(5.0025);
+  expect(CardDataBuilder.getTransportTonCount('other', '', 0.25)).toBe(0);
   expect(CardDataBuilder.getInputLimit('other', 0.5)).toBe(198);
   expect(CardDataBuilder.getInputLimit('ton', 0.5)).toBe(99);
 });

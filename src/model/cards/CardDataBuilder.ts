@@ -1,8 +1,13 @@
+import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
+import type { ConsignmentDetail, ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
+import type { OrderFields, TransportGoods, TransportTerms } from '../../api/bill/OrderFields';
+import type { ReceiptRow } from '../../api/bill/ReceiptServiceProxy';
+import { type Amount, product, quotient } from '../format/arithmetic';
 import { DateUtil } from '../format/DateUtil';
 import { getContent } from '../format/getContent';
 import { type InfoRow, infoRows } from '../format/infoRows';
 import { NumberFormatRules } from '../format/NumberFormatRules';
-import { showPriceUnitText, showUnitNameText } from '../format/UnitTexts';
+import { showPriceUnitText, showUnitNameText, withUnit } from '../format/UnitTexts';
 import { GlobalDataUtils } from '../settings/GlobalDataUtils';
 
 const {
@@ -13,97 +18,23 @@ const {
   formatVolumeNumber: volume,
 } = NumberFormatRules;
 
-type Text = string | null;
-type Quantity = number | string | null;
+/** A record of which nothing has come yet, or that the server does not have, gives an empty card. */
+type Maybe<Bill> = Partial<Bill> | null;
 
-/** What the cards read of goods sources, carrier orders, waybills and return bills; every record has a part of it. */
-interface Bill {
-  id?: string;
-  billCode?: Text;
-  status?: string;
-  status_Text?: Text;
-  statusTime?: Text;
-  statusContent?: Text;
-  orderIdentity?: string;
-  orderDate?: Text;
-  lastModificationTime?: Text;
+/** With the address of its contract or attachment. */
+type WithFile<Bill> = Bill & { url?: string };
 
-  deliveryName?: Text;
-  deliveryAddress?: Text;
-  deliveryContacts?: Text;
-  deliveryTel?: Text;
-  deliveryMobileNo?: Text;
-  receivingName?: Text;
-  receivingAddress?: Text;
-  receivingContacts?: Text;
-  receivingTel?: Text;
-  receivingMobileNo?: Text;
-  receivingDistance?: Text;
-  receivingTime?: Text;
-  arrivedTime?: Text;
-
-  goodsName?: Text;
-  planQty?: Quantity;
-  loadingAmount?: Quantity;
-  acceptanceAmount?: Quantity;
-  unitType?: string;
-  unitType_Text?: Text;
-  unitName?: Text;
-  freightPrice?: Quantity;
-  containTaxPrice?: Quantity;
-  priceUnit_txt?: Text;
-  freightUnit_Text?: Text;
-
-  carrierName?: Text;
-  carrierContacts?: Text;
-  carrierTel?: Text;
-  carrierOrderCode?: Text;
-  shipperName?: Text;
-  shipperContacts?: Text;
-  shipperTel?: Text;
-  driverName?: Text;
-  driverMobileNo?: Text;
-  carNo?: Text;
-  trailerNo?: Text;
-  vehiclesType?: string;
-  evaluateVisibility?: string;
-
-  projectName?: Text;
-  lossRate?: Quantity;
-  lossRate_Text?: Text;
-  deliveryTime?: Text;
-  transitDay?: Quantity;
-  goodsPrice?: Quantity;
-  payWay?: string;
-  payWay_Text?: Text;
-  axisNumber?: Quantity;
-  driveAge?: Text;
-  carAge?: Text;
-  carTypeName?: Text;
-  carLength?: Quantity;
-  capacity?: Quantity;
-  comment?: Text;
-  /** Of the contract or attachment. */
-  url?: Text;
-
-  residueQty?: Quantity;
-  assignableQty?: Quantity;
-  scrambleResidueQty?: Quantity;
-  publishUnitType?: string;
-  publishUnitType_Text?: Text;
-}
-
-const unitName = (bill: Bill) => showUnitNameText(bill, bill.unitType_Text);
-const priceUnit = (bill: Bill) => showPriceUnitText(bill, bill.freightUnit_Text);
-const priceWithUnit = (bill: Bill) => money(bill.freightPrice) + priceUnit(bill);
+const unitName = (bill: TransportGoods) => showUnitNameText(bill, bill.unitType_Text);
+const priceUnit = (bill: TransportGoods) => showPriceUnitText(bill, bill.freightUnit_Text);
+const priceWithUnit = (bill: TransportGoods) => withUnit(money(bill.freightPrice), priceUnit(bill));
 
 /** A vehicle load counts as one, whatever it weighs. */
-function plannedQuantity(bill: Bill) {
+function plannedQuantity(bill: TransportGoods) {
   const quantity = bill.unitType === 'cube' ? 1 : Number(bill.planQty ?? 0);
   return quantity ? weight(quantity) + unitName(bill) : '';
 }
 
-const listCard = (bill: Bill) => ({
+const listCard = (bill: ConsignmentRow | ReceiptRow) => ({
   carNum: bill.carNo,
   pick_up_company: bill.deliveryName,
   pickupAddress: bill.deliveryAddress,
@@ -115,7 +46,7 @@ const listCard = (bill: Bill) => ({
   price: priceWithUnit(bill),
 });
 
-const detailCard = (bill: Bill) => ({
+const detailCard = (bill: Partial<ConsignmentDetail | CarrierOrderRecord>, price: Amount) => ({
   status: bill.status_Text,
   pickupCompany: bill.deliveryName,
   pickupAddress: bill.deliveryAddress,
@@ -125,10 +56,16 @@ const detailCard = (bill: Bill) => ({
   dischargeContact: bill.receivingContacts,
   goods: bill.goodsName,
   unit: unitName(bill),
-  priceUnit: priceUnit(bill),
+  price,
+  priceUnit: price == null || price === '' ? '' : priceUnit(bill),
 });
 
-function terms(bill: Bill, transitTime: string, payTitle: string, contractTitle?: string): InfoRow[] {
+function terms(
+  bill: WithFile<TransportTerms>,
+  transitTime: string,
+  payTitle: string,
+  fileTitle?: string,
+): InfoRow[] {
   return infoRows([
     ['项目名称', bill.projectName],
     ['允许损耗', bill.lossRate ? bill.lossRate_Text : ''],
@@ -143,14 +80,14 @@ function terms(bill: Bill, transitTime: string, payTitle: string, contractTitle?
     ['车长', bill.carLength ? `${meters(bill.carLength)} 米` : ''],
     ['载重', bill.capacity ? `${weight(bill.capacity)} 吨` : ''],
     ['备注', bill.comment],
-    [contractTitle ?? '', contractTitle ? bill.url : ''],
+    [fileTitle ?? '', fileTitle ? bill.url : ''],
   ]);
 }
 
-const days = ({ transitDay }: Bill) => (transitDay ? `${transitDay}天` : '');
+const days = ({ transitDay }: TransportTerms) => (transitDay ? `${transitDay}天` : '');
 
 /** How long a waybill may take, by when it must arrive, or whether it was in time. */
-function transit(waybill: Bill) {
+function transit(waybill: Partial<ConsignmentDetail>) {
   const { status = '', receivingTime, arrivedTime, transitDay } = waybill;
   if (['waitAccept', 'goingLoad', 'loadable'].includes(status)) return days(waybill);
   if (status === 'onRoad') return receivingTime ? `${receivingTime}截止` : '';
@@ -159,13 +96,10 @@ function transit(waybill: Bill) {
   return isLate ? '超时' : '准时';
 }
 
-/**
- * Turns records of the server into what cards and blocks of rows show. A detail whose record has not come yet is
- * empty.
- */
+/** Turns records of the server into what cards and blocks of rows show. */
 export class CardDataBuilder {
   /** A row of the waybill list. */
-  static handleNewWayBillCardData<Waybill extends Bill>(waybill: Waybill) {
+  static handleNewWayBillCardData(waybill: ConsignmentRow) {
     const { status, vehiclesType = '', evaluateVisibility = '' } = waybill;
     return {
       ...waybill,
@@ -185,7 +119,7 @@ export class CardDataBuilder {
   }
 
   /** A row of the return-bill list. */
-  static handleRuturnOrderCardData<ReturnBill extends Bill>(returnBill: ReturnBill, status: string) {
+  static handleRuturnOrderCardData(returnBill: ReceiptRow, status: string) {
     return {
       ...returnBill,
       ...listCard(returnBill),
@@ -198,72 +132,75 @@ export class CardDataBuilder {
     };
   }
 
-  static handleWayBillDetailInfoCardData(waybill: Bill = {}) {
+  static handleWayBillDetailInfoCardData(record?: Maybe<ConsignmentDetail>) {
+    const waybill = record ?? {};
     const { status = '', loadingAmount, acceptanceAmount } = waybill;
     const isTons = waybill.unitType_Text === '吨';
-    const amount = (sign: string, quantity?: Quantity) =>
+    const amount = (sign: string, quantity?: number) =>
       quantity ? sign + (isTons ? weight(quantity) : quantity) : '';
     return {
-      ...detailCard(waybill),
+      ...detailCard(waybill, waybill.freightPrice),
       pickupTel: waybill.deliveryTel,
       dischargeTel: waybill.receivingTel,
       amount: (isTons ? weight : count)(waybill.planQty),
-      price: waybill.freightPrice,
       zhuang: ['onRoad', 'arrived', 'acceptance'].includes(status) ? amount('+', loadingAmount) : '',
       xie: status === 'acceptance' ? amount('-', acceptanceAmount) : '',
     };
   }
 
-  static handleCarrierBasicInfo<CarrierOrder extends Bill>(order = {} as CarrierOrder) {
+  static handleCarrierBasicInfo(record?: Maybe<CarrierOrderRecord>) {
+    const order = record ?? {};
     return {
       ...order,
-      ...detailCard(order),
+      ...detailCard(order, money(order.containTaxPrice)),
       pickupTel: order.deliveryMobileNo,
       dischargeTel: order.receivingMobileNo,
       amount: order.planQty,
-      price: money(order.containTaxPrice),
     };
   }
 
   /** The terms of a waybill. */
-  static handleDeliveryInfoCardData(waybill: Bill = {}) {
+  static handleDeliveryInfoCardData(record?: Maybe<WithFile<ConsignmentDetail>>) {
+    const waybill = record ?? {};
     return terms(waybill, transit(waybill), '付款', '电子合同');
   }
 
   /** The terms of a goods source or a carrier order. */
-  static handleDeliveryInfo(order: Bill = {}, contractTitle?: string) {
-    return terms(order, days(order), '付款方式', contractTitle);
+  static handleDeliveryInfo(record?: Maybe<WithFile<OrderFields>>, fileTitle?: string) {
+    const order = record ?? {};
+    return terms(order, days(order), '付款方式', fileTitle);
   }
 
-  static handleTaskCardData(waybill: Bill = {}) {
+  static handleTaskCardData(waybill?: Maybe<ConsignmentDetail>) {
     return {
-      TransportStatus: waybill.status,
-      consignmentId: waybill.id,
-      status: waybill.status_Text,
-      publishTime: waybill.statusTime,
-      taskDescribe: waybill.statusContent,
+      TransportStatus: waybill?.status,
+      consignmentId: waybill?.id,
+      status: waybill?.status_Text,
+      publishTime: waybill?.statusTime,
+      taskDescribe: waybill?.statusContent,
     };
   }
 
-  static handleCarrierInfoCardData(waybill: Bill = {}) {
-    const { carrierName, carrierContacts, carrierTel, carrierOrderCode: billCode } = waybill;
+  static handleCarrierInfoCardData(waybill?: Maybe<ConsignmentDetail>) {
+    const { carrierName, carrierContacts, carrierTel, carrierOrderCode: billCode } = waybill ?? {};
     return { carrierName, carrierContacts, carrierTel, billCode };
   }
 
-  static handleDriverInfoCardData(waybill: Bill = {}) {
+  static handleDriverInfoCardData(waybill?: Maybe<ConsignmentDetail>) {
     return {
-      name: waybill.driverName,
-      plateNum: [waybill.carNo, waybill.trailerNo].filter(Boolean).join('-'),
-      phone: waybill.driverMobileNo,
-      orderNum: waybill.billCode,
+      name: waybill?.driverName,
+      plateNum: [waybill?.carNo, waybill?.trailerNo].filter(Boolean).join('-'),
+      phone: waybill?.driverMobileNo,
+      orderNum: waybill?.billCode,
     };
   }
 
-  static handleShipperInfo({ shipperName, shipperContacts, shipperTel, billCode }: Bill = {}) {
+  static handleShipperInfo(bill?: Maybe<ConsignmentDetail | OrderFields>) {
+    const { shipperName, shipperContacts, shipperTel, billCode } = bill ?? {};
     return { shipperName, name: shipperContacts, phone: shipperTel, orderNum: billCode };
   }
 
-  static handleAddressData<Reservation extends Bill>(reservation: Reservation) {
+  static handleAddressData<Reservation extends Partial<OrderFields>>(reservation: Reservation) {
     return {
       ...reservation,
       deliveryContacts: getContent(reservation.deliveryContacts, 10),
@@ -279,17 +216,17 @@ export class CardDataBuilder {
     return { ...order, ...reservation };
   }
 
-  static handleDeliveryCarInfo(bill: Bill): InfoRow[] {
+  static handleDeliveryCarInfo(bill: Partial<OrderFields>): InfoRow[] {
     const quantity = `${bill.planQty ?? 0}${unitName(bill)}`;
-    const price = `${bill.freightPrice ?? ''}${priceUnit(bill)}`;
+    const price = withUnit(bill.freightPrice, priceUnit(bill));
     return [
       { title: '承运单号', value: bill.billCode ?? '' },
-      { title: '货物信息', value: [bill.goodsName ?? '', quantity, price].join(' | ') },
+      { title: '货物信息', value: [bill.goodsName, quantity, price].filter(Boolean).join(' | ') },
     ];
   }
 
   /** What is left of a carrier order, and how much of it can still be dispatched or grabbed. */
-  static handleCarrierDetailYellowBackgroundText(order?: Bill, isShort = false) {
+  static handleCarrierDetailYellowBackgroundText(order?: Maybe<CarrierOrderRecord>, isShort = false) {
     if (!order) return '';
     const unit = unitName(order);
     const left = `剩余${weight(order.residueQty)}${unit}`;
@@ -301,23 +238,23 @@ export class CardDataBuilder {
   }
 
   /** The unit in which a load is weighed. */
-  static getWeightUnit(record?: Pick<Bill, 'unitName'>, unitType?: string) {
+  static getWeightUnit(record?: Pick<TransportGoods, 'unitName'> | null, unitType?: string) {
     if (!unitType) return '';
     if (unitType === 'ton' || unitType === 'cube') return '吨';
     return unitType === 'square' ? '方' : showUnitNameText(record);
   }
 
   /** A quantity in tons. The proportion is the weight of one unit. */
-  static getTransportTonCount(unitType: string | undefined, quantity: Quantity, proportion?: Quantity) {
+  static getTransportTonCount(unitType: string | undefined, quantity: Amount, proportion?: Amount) {
     if (!unitType) return 0;
     if (unitType === 'ton' || unitType === 'cube') return Number(weight(quantity));
-    return Number(volume(Number(quantity) * Number(proportion || 1)));
+    return Number(volume(product(quantity, proportion || 1)));
   }
 
   /** The largest quantity that one vehicle can take. */
-  static getInputLimit(unitType: string | undefined, proportion?: Quantity) {
+  static getInputLimit(unitType: string | undefined, proportion?: Amount) {
     const tons = GlobalDataUtils.getMaximumTonnage();
     if (!unitType || unitType === 'ton' || unitType === 'cube') return tons;
-    return Number(volume(tons / Number(proportion || 1)));
+    return Number(volume(quotient(tons, proportion || 1)));
   }
 }

@@ -1,79 +1,16 @@
+import type { SettlementBill, WaitPayConsignment } from '../../api/bill/SettleAccountServiceProxy';
 import { getImageUrl, ImageFileType } from '../../api/Files';
+import type { BankCard, LedgerEntry } from '../../api/payCenter/WalletServiceProxy';
 import { infoRows } from '../format/infoRows';
 import { NumberFormatRules } from '../format/NumberFormatRules';
 import { toFloat } from '../format/SettlementText';
-import { showPriceUnitText, showUnitNameText } from '../format/UnitTexts';
+import { showPriceUnitText, showUnitNameText, withUnit } from '../format/UnitTexts';
 
 const { formatMoneyNumber: money } = NumberFormatRules;
 
-type Text = string | null;
-type Quantity = number | string | null;
-
-/** A waybill whose freight is settled. */
-interface SettlementRow {
-  plateNumber?: Text;
-  payStatus_Text?: Text;
-  statusTime?: Text;
-  deliveryName?: Text;
-  deliveryArea?: Text;
-  receivingName?: Text;
-  receivingAddress?: Text;
-  shipperName?: Text;
-  goodsName?: Text;
-  sign_UnitAmount?: Quantity;
-  unitName?: Text;
-  unitType_Text?: Text;
-  transportPrice?: Quantity;
-  priceUnit_txt?: Text;
-  transportPriceType_Text?: Text;
-}
-
-interface LedgerEntry {
-  id?: string;
-  outTradeNo?: Text;
-  payerName?: Text;
-  transactionStatus_Text?: Text;
-  createTime?: Text;
-  createTime_str?: Text;
-}
-
-interface SettlementBill {
-  settleAccountNo?: Text;
-  payStatus?: string;
-  settlAccontStatus?: string;
-  receivingCompanyName?: Text;
-  receiptTime?: Text;
-  truck_NetWeight?: Quantity;
-  transportPrice?: Quantity;
-  transportPriceType_Text?: Text;
-  currentPayMoney?: Quantity;
-  nonPayMoney?: Quantity;
-  alreadyPayMoney?: Quantity;
-  realFee?: Quantity;
-  beforAdjustmentMoney?: Quantity;
-  isAdjustment?: boolean;
-  adjustmentRemark?: Text;
-  payWayName?: Text;
-  payWay_Text?: Text;
-  driverName?: Text;
-  plateNumber?: Text;
-}
-
-interface BankCard {
-  id: string;
-  bankName: string;
-  /** The code by which the server finds the icon. */
-  bankIcon: string;
-  cardNumber: string;
-  pubCardType?: string;
-  pubCardType_Text?: Text;
-  bankCardType_Text?: Text;
-  auditStatus?: string;
-}
-
 /** Turns what is paid, and what it is paid with, into what cards show. */
 export class PayCardBuilder {
-  static handleDriverSttleData<Row extends SettlementRow>(row: Row) {
+  static handleDriverSttleData(row: WaitPayConsignment) {
     return {
       ...row,
       isReturnItem: false,
@@ -89,8 +26,8 @@ export class PayCardBuilder {
       dischargeDistance: '',
       carrierName: row.shipperName,
       goods: row.goodsName,
-      unit: `${row.sign_UnitAmount ?? ''}${showUnitNameText(row, row.unitType_Text)}`,
-      price: money(row.transportPrice) + showPriceUnitText(row, row.transportPriceType_Text),
+      unit: withUnit(row.sign_UnitAmount, showUnitNameText(row, row.unitType_Text)),
+      price: withUnit(money(row.transportPrice), showPriceUnitText(row, row.transportPriceType_Text)),
     };
   }
 
@@ -103,7 +40,7 @@ export class PayCardBuilder {
     ]);
   }
 
-  static handleBillAddressCardCardData<Bill extends SettlementBill>(bill: Bill) {
+  static handleBillAddressCardCardData(bill: SettlementBill) {
     return {
       ...bill,
       codeNum: bill.payStatus === 'payed' ? '支付单号' : '结算单号',
@@ -111,7 +48,7 @@ export class PayCardBuilder {
       provideAddress: bill.receivingCompanyName,
       returnTime: bill.receiptTime,
       weight: bill.truck_NetWeight,
-      price: money(bill.transportPrice) + (bill.transportPriceType_Text ?? ''),
+      price: withUnit(money(bill.transportPrice), bill.transportPriceType_Text ?? ''),
     };
   }
 

@@ -106,7 +106,7 @@ class GlobalData {
   }
   /** The same in kilograms. */
   getAuthMaximumTonnage() {
-    return Number(BusinessSettings.text('CarLoadUpper') || '99') * 1000;
+    return Math.round(Number(BusinessSettings.text('CarLoadUpper') || '99') * 1000);
   }
 }
 

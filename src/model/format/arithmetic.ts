@@ -1,0 +1,22 @@
+import Big from 'big.js';
+
+export type Amount = number | string | null | undefined;
+
+const read = (amount: Amount) => new Big(amount === '' ? 0 : (amount ?? Number.NaN));
+
+/** Works on the decimal digits. An empty text counts as 0; where something is no number, the result is none (NaN). */
+const exact =
+  (calculate: (result: Big, next: Big) => Big) =>
+  (first: Amount, ...others: Amount[]) => {
+    try {
+      return others.map(read).reduce(calculate, read(first)).toNumber();
+    } catch {
+      return Number.NaN;
+    }
+  };
+
+export const sum = exact((result, next) => result.plus(next));
+export const difference = exact((result, next) => result.minus(next));
+export const product = exact((result, next) => result.times(next));
+/** None when divided by 0. */
+export const quotient = exact((result, next) => result.div(next));
