@@ -21,6 +21,7 @@ export function ActionButton({ type, buttonStyle, buttonTextStyle, showLine, ...
       <PressButton
         {...actions}
         disable={isDisabled}
+        reach={styles.reach}
         look={isMain ? ButtonStyles.oneFlexMain : ButtonStyles.oneFlexAuxiliary}
         style={[buttonStyle, isDisabled && styles.disabled]}
         textStyle={[
@@ -36,6 +37,8 @@ export function ActionButton({ type, buttonStyle, buttonTextStyle, showLine, ...
 
 const styles = Styles.create({
   place: { flex: 1, justifyContent: 'center' },
+  // Four clear units over the content above: the face alone is too low for a finger.
+  reach: { flex: 1, flexDirection: 'row', marginTop: -4, paddingTop: 4 },
   disabled: { backgroundColor: '#E1E1E1', borderColor: '#E1E1E1' },
   disabledText: { color: '#FFFFFF' },
   line: { position: 'absolute', right: 0, width: -1, height: 20, backgroundColor: '#FFA632' },

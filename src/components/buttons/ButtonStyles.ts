@@ -29,10 +29,11 @@ export const ButtonStyles = Styles.create({
   minButtonMain: { ...min, backgroundColor: MAIN },
   minButtonAuxiliary: { ...min, backgroundColor: '#FFFFFF', borderWidth: 1, borderColor: MAIN },
 
-  maxMainText: { color: '#FFFFFF', fontSize: 13 },
-  maxAuxiliaryText: { color: MAIN, fontSize: 13 },
-  minMainText: { color: '#FFFFFF', fontSize: 11 },
-  minDisabledText: { color: '#FFFFFF', fontSize: 11 },
-  minAuxiliaryText: { color: MAIN, fontSize: 11 },
+  // White on orange and orange on white are pale in the sun.
+  maxMainText: { color: '#FFFFFF', fontSize: 13, fontWeight: 'bold' },
+  maxAuxiliaryText: { color: MAIN, fontSize: 13, fontWeight: 'bold' },
+  minMainText: { color: '#FFFFFF', fontSize: 11, fontWeight: 'bold' },
+  minDisabledText: { color: '#FFFFFF', fontSize: 11, fontWeight: 'bold' },
+  minAuxiliaryText: { color: MAIN, fontSize: 11, fontWeight: 'bold' },
   minAuxiliaryBlackText: { color: '#666666', fontSize: 11 },
 });

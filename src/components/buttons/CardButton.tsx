@@ -19,7 +19,9 @@ const looks = {
 /** The small round button of list cards. */
 export function CardButton({ type = 'auxiliary', buttonStyle, ...actions }: Props) {
   const [look, caption] = looks[type];
-  return <PressButton {...actions} look={look} style={[styles.button, buttonStyle]} textStyle={caption} />;
+  return (
+    <PressButton {...actions} look={look} reach={styles.reach} style={buttonStyle} textStyle={caption} />
+  );
 }
 
-const styles = Styles.create({ button: { marginRight: 5 } });
+const styles = Styles.create({ reach: { marginRight: 5, paddingVertical: 6 } });

@@ -12,7 +12,7 @@ export interface ButtonActions
   action?: SubmitButtonProps['action'];
 }
 
-interface Props extends ButtonActions, Pick<SubmitButtonProps, 'look' | 'style' | 'textStyle'> {
+interface Props extends ButtonActions, Pick<SubmitButtonProps, 'look' | 'style' | 'reach' | 'textStyle'> {
   text: string;
   disable?: boolean;
 }
@@ -24,16 +24,18 @@ export function PressButton({ onClick, action = () => {}, disable, text, ...prop
   const press = async () => {
     if (await confirmed()) onClick();
   };
+  const face = [props.look, props.style];
+  const caption = <Text style={props.textStyle}>{text}</Text>;
   return (
     <View style={ButtonStyles.row}>
       <OnceTouch
         activeOpacity={0.7}
         disable={disable}
-        style={[props.look, props.style]}
+        style={props.reach ?? face}
         testID={props.testID}
         onPress={press}
       >
-        <Text style={props.textStyle}>{text}</Text>
+        {props.reach ? <View style={face}>{caption}</View> : caption}
       </OnceTouch>
       {host}
     </View>

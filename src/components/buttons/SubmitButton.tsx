@@ -25,6 +25,8 @@ export interface SubmitButtonProps {
   /** The look that `style` is laid over. */
   look?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
+  /** Lays a larger target around a face that is too small for a finger. */
+  reach?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
   children?: ReactNode;
@@ -39,6 +41,7 @@ export function SubmitButton({
   buttonText = '确定',
   look = ButtonStyles.oneCircularButtonMain,
   style,
+  reach,
   textStyle,
   testID,
   children,
@@ -77,17 +80,19 @@ export function SubmitButton({
     }
   };
 
+  const face = [look, style, disabled && styles.disabled];
+  const caption = children ?? <Text style={[ButtonStyles.maxMainText, textStyle]}>{buttonText}</Text>;
   return (
     <View style={ButtonStyles.row}>
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.7}
         disabled={disabled}
-        style={[look, style, disabled && styles.disabled]}
+        style={reach ?? face}
         testID={testID}
         onPress={press}
       >
-        {children ?? <Text style={[ButtonStyles.maxMainText, textStyle]}>{buttonText}</Text>}
+        {reach ? <View style={face}>{caption}</View> : caption}
       </TouchableOpacity>
       {host}
     </View>

@@ -24,6 +24,6 @@ export function ConfirmBody({
 }
 
 const styles = Styles.create({
-  cancel: { color: '#8d8d8d' },
+  cancel: { color: '#8d8d8d', fontWeight: 'normal' },
   line: { width: 2, backgroundColor: '#f5f5f5' },
 });

@@ -28,5 +28,5 @@ export function DialogButton({ text, onPress, style, testID }: Props) {
 
 const styles = Styles.create({
   button: { flex: 1, alignItems: 'center', paddingVertical: 16 },
-  text: { color: '#FFA632', fontSize: 15 },
+  text: { color: '#FFA632', fontSize: 15, fontWeight: 'bold' },
 });
