@@ -10,6 +10,15 @@ export const ThemeColors = {
     bg_line_color: '#f5f5f5',
     warn_color: '#FF4340',
     card_color_unit: '#5A7CAB',
+    /** The ground of second buttons in the bottom bar, and of chosen chips and rows. */
+    soft: '#FFF9F3',
+    /** Placeholders, dots, dashes and button edges. */
+    hint: '#CCC',
+    notice: '#FF6461',
+    notice_bg: '#FFEFEF',
+    row_line: '#F2F2F2',
+    /** What is switched off, and the line of a timeline. */
+    off: '#E1E1E1',
   },
   size: { text_title: 15, text: 13, auxiliary: 11 },
 } as const;

@@ -12,6 +12,7 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   parts: { title: '拼装页面', load: () => import('./Parts').then(m => m.Parts) },
   formParts: { title: '拼装表单', load: () => import('./FormParts').then(m => m.FormParts) },
   menus: { title: '菜单与选择', load: () => import('./Menus').then(m => m.Menus) },
+  bills: { title: '单据卡片', load: () => import('./Bills').then(m => m.Bills) },
   blocks: { title: '详情与占位', load: () => import('./Blocks').then(m => m.Blocks) },
   requests: { title: '请求核心', load: () => import('./Requests').then(m => m.Requests) },
   list2000: { title: '2000 张卡片', load: () => import('./List2000').then(m => m.List2000) },

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   yellowBackgroundText: string;
@@ -23,8 +24,8 @@ const styles = Styles.create({
     gap: 12,
     paddingVertical: 8,
     paddingHorizontal: 16,
-    backgroundColor: '#FFEFEF',
+    backgroundColor: ThemeColors.color.notice_bg,
   },
-  text: { color: '#FF6461', fontSize: 12 },
+  text: { color: ThemeColors.color.notice, fontSize: 12 },
   notice: { flexShrink: 1 },
 });

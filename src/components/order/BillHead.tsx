@@ -1,0 +1,91 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
+import { useLongestText } from './BillCard';
+import { StatusColor } from './StatusColor';
+
+type Shown = string | null | undefined | false;
+
+interface Props {
+  /** Parts are joined by dots, and only the first of them gives way. */
+  title?: Shown | Shown[];
+  status?: string | null;
+  /** Stands small below the status. */
+  statusNote?: Shown;
+  insurance?: string | null;
+  /** The blue line: quantity, price, mode, code. */
+  facts?: Shown[];
+  /** The grey line: a partner or dates, and a time at its right. */
+  note?: Shown;
+  time?: Shown;
+}
+
+/** The head of a card: what it is about, and how that stands. */
+export function BillHead({ title, status, statusNote, insurance, facts = [], note, time }: Props) {
+  const lines = useLongestText();
+  const fact = facts.filter(Boolean).join(' · ');
+  return (
+    <View style={styles.head}>
+      <View style={styles.row}>
+        {Array.isArray(title) ? (
+          <View style={styles.parts}>
+            {title.filter(Boolean).map((part, index) => (
+              <Fragment key={String(part)}>
+                {index > 0 && <View style={styles.dot} />}
+                <Text numberOfLines={1} style={[styles.title, index > 0 && styles.whole]}>
+                  {part}
+                </Text>
+              </Fragment>
+            ))}
+            {!!insurance && (
+              <>
+                <View style={styles.dot} />
+                <Text style={[styles.insurance, { color: StatusColor.handleBXTextColor(insurance) }]}>
+                  {insurance}
+                </Text>
+              </>
+            )}
+          </View>
+        ) : (
+          <Text numberOfLines={lines} style={[styles.title, styles.parts]}>
+            {title}
+          </Text>
+        )}
+        {!!status && status !== '-' && (
+          <Text style={[styles.status, { color: StatusColor.handleStatusColor(status) }]}>{status}</Text>
+        )}
+      </View>
+      {!!(fact || statusNote) && (
+        <View style={styles.row}>
+          <Text style={[styles.fact, styles.parts]}>{fact}</Text>
+          {!!statusNote && <Text style={styles.note}>{statusNote}</Text>}
+        </View>
+      )}
+      {!!(note || time) && (
+        <View style={styles.row}>
+          <Text numberOfLines={lines && 1} style={[styles.note, styles.parts]}>
+            {note}
+          </Text>
+          <Text style={styles.note}>{time}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  head: { gap: 4 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  parts: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, color: color.text_routine_color, fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
+  whole: { flexShrink: 0 },
+  dot: { width: 4, height: 4, marginHorizontal: 6, borderRadius: 2, backgroundColor: color.hint },
+  insurance: { flexShrink: 0, fontSize: 11, fontWeight: 'bold' },
+  status: { flexShrink: 0, fontSize: 13, lineHeight: 22, fontWeight: 'bold' },
+  fact: { color: color.card_color_unit, fontSize: 11, lineHeight: 16 },
+  note: { color: color.text_second_auxiliary_color, fontSize: 11, lineHeight: 16 },
+});

@@ -1,0 +1,105 @@
+import { Image, View } from 'react-native';
+import { getContent } from '../../model/format/getContent';
+import { Images } from '../../model/Images';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
+import { useLongestText } from './BillCard';
+import { PhoneNumber } from './PhoneNumber';
+
+type Shown = string | null;
+
+/** What sources, orders, waybills and reservations all say of their way. */
+interface Route {
+  deliveryName?: Shown;
+  deliveryAddress?: Shown;
+  deliveryContacts?: Shown;
+  deliveryMobileNo?: Shown;
+  receivingName?: Shown;
+  receivingAddress?: Shown;
+  receivingContacts?: Shown;
+  receivingMobileNo?: Shown;
+}
+
+interface Props {
+  bill: Route;
+  /** Adds whom to call at both ends. */
+  showContacts?: boolean;
+}
+
+/** From where to where a load goes. */
+export const RouteLines = ({ bill, showContacts }: Props) => (
+  <View>
+    <Stop
+      isStart
+      name={bill.deliveryName}
+      address={bill.deliveryAddress}
+      contact={showContacts && bill.deliveryContacts}
+      phone={showContacts && bill.deliveryMobileNo}
+    />
+    <Stop
+      name={bill.receivingName}
+      address={bill.receivingAddress}
+      contact={showContacts && bill.receivingContacts}
+      phone={showContacts && bill.receivingMobileNo}
+    />
+  </View>
+);
+
+interface StopProps {
+  isStart?: boolean;
+  name?: Shown;
+  address?: Shown;
+  contact?: Shown | false;
+  phone?: Shown | false;
+}
+
+function Stop({ isStart, name, address, contact, phone }: StopProps) {
+  const lines = useLongestText();
+  return (
+    <View style={styles.stop}>
+      <View>
+        <Image
+          source={isStart ? Images.newbroker.start_icon : Images.newbroker.end_icon}
+          style={styles.icon}
+        />
+        {isStart && (
+          <View style={styles.way}>
+            <View style={styles.dashes} />
+          </View>
+        )}
+      </View>
+      <View style={[styles.texts, isStart && styles.apart]}>
+        <Text numberOfLines={lines} style={styles.name}>
+          {name}
+        </Text>
+        {!!address && (
+          <Text numberOfLines={lines} style={styles.address}>
+            {address}
+          </Text>
+        )}
+        {!!(contact || phone) && (
+          <View style={styles.contact}>
+            <Text style={styles.address}>{getContent(contact || '', 10)} </Text>
+            <PhoneNumber number={phone || ''} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  stop: { flexDirection: 'row', gap: 8 },
+  icon: { width: 20, height: 20 },
+  // Only a border on all sides can be dashed on phones: all of it but its left side is cut off.
+  way: { flex: 1, width: -1, marginVertical: 4, alignSelf: 'center', overflow: 'hidden' },
+  dashes: { flex: 1, width: 4, borderWidth: 1, borderStyle: 'dashed', borderColor: color.hint },
+  texts: { flex: 1, gap: 1 },
+  apart: { paddingBottom: 12 },
+  name: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
+  address: { color: color.text_four_auxiliary_color, fontSize: 13, lineHeight: 20 },
+  contact: { flexDirection: 'row' },
+});
