@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { timeText } from './Lists';
 import type { Account, Records } from './Records';
 import { sampleRecords } from './samples/Records';
-import { sampleWorld } from './samples/World';
 import type { Releases } from './updates';
+import { sampleWorld } from './world/stories/sampleWorld';
 import type { Notice } from './world/World';
 
 /** All state of one sandbox: its records, its settings and who is logged in. */

@@ -1,6 +1,6 @@
 import type { UserInfo } from '../src/api/auth/AccountServiceProxy';
 import type { FeedBackEva, FeedBackFrom, FeedBackSpeed, FeedBackStatus } from '../src/enums/AuthEnums';
-import type { OilCardStatus, QMTScope } from '../src/enums/SharedEnums';
+import type { QMTScope } from '../src/enums/SharedEnums';
 
 /** What of the user info belongs to the person; the rest is the enterprise's. */
 type Person = Omit<
@@ -57,23 +57,6 @@ export interface StoredFile {
   content: Buffer;
 }
 
-export interface Wallet {
-  enterpriseId: string;
-  balance: number;
-  /** The part that may be withdrawn. */
-  drowMoney: number;
-}
-
-export interface OilCard {
-  id: string;
-  enterpriseId: string;
-  status: OilCardStatus;
-  cardNum: string;
-  agentName: string;
-  cardBalance: number;
-  totalBalance: number;
-}
-
 /** A code sent to a phone for one purpose. */
 export interface SmsCode {
   scope: QMTScope;
@@ -88,7 +71,5 @@ export interface Records {
   messages: Message[];
   feedback: FeedbackThread[];
   files: StoredFile[];
-  wallets: Wallet[];
-  oilCards: OilCard[];
   smsCodes: SmsCode[];
 }

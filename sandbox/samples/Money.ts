@@ -1,30 +1,9 @@
-import type { OilCard, Wallet } from '../Records';
-
-const balances: Record<string, [wallet: number, oil: number]> = {
-  'enterprise-1': [128650.32, 5200],
-  'enterprise-2': [36480.5, 12860.75],
-  'enterprise-3': [502300, 30000],
-  'enterprise-4': [1860.08, 0],
-  'enterprise-8': [88000, 0],
-  'enterprise-9': [0, 0],
+/** What the wallet and the oil card of an enterprise hold when its stories have been told. */
+export const balances: Record<string, { wallet: number; oil: number }> = {
+  'enterprise-1': { wallet: 128650.32, oil: 5200 },
+  'enterprise-2': { wallet: 36480.5, oil: 12860.75 },
+  'enterprise-3': { wallet: 502300, oil: 30000 },
+  'enterprise-4': { wallet: 1860.08, oil: 0 },
+  'enterprise-8': { wallet: 88000, oil: 0 },
+  'enterprise-9': { wallet: 0, oil: 0 },
 };
-
-export const sampleWallets = (): Wallet[] =>
-  Object.entries(balances).map(([enterpriseId, [balance]]) => ({
-    enterpriseId,
-    balance,
-    drowMoney: balance,
-  }));
-
-export const sampleOilCards = (): OilCard[] =>
-  Object.entries(balances)
-    .filter(([, [, balance]]) => balance > 0)
-    .map(([enterpriseId, [, balance]], at) => ({
-      id: `oil-card-${at + 1}`,
-      enterpriseId,
-      status: 'valid',
-      cardNum: `9030 1200 0856 00${11 + at}`,
-      agentName: '中石化山东分公司',
-      cardBalance: balance,
-      totalBalance: balance,
-    }));

@@ -1,4 +1,5 @@
 import type { AppInfoSet, PatternSet, RegexRule } from '../../src/api/bill/PatternSetServiceProxy';
+import type { EWalletChannel } from '../../src/enums/SharedEnums';
 import { sampleDictionaries, sampleEnums } from './Dictionaries';
 import { sampleFieldRules } from './FieldRules';
 import { sampleOperators } from './Operators';
@@ -69,5 +70,8 @@ export const sampleSettings = () => ({
   dictionaries: sampleDictionaries(),
   enums: sampleEnums(),
   operators: sampleOperators(),
-  tax: { driver: '1,2', calculation: 'ServiceFeesandTaxFees' },
+  /** The service fee: who may choose it, how it is worked out, and how much it is, in percent. */
+  tax: { driver: '1,2', calculation: 'ServiceFeesandTaxFees', rate: 6 },
+  /** The bank that keeps the wallets. */
+  wallet: { channel: '衡舟驿' as EWalletChannel },
 });

@@ -117,14 +117,14 @@ export interface Binding {
 }
 
 /** A party that hands goods over or receives them. */
-export interface ContactUnit extends Omit<ContactUnitAnswer, 'addressId'> {
+export interface ContactUnit extends Omit<ContactUnitAnswer, 'addressId' | 'addressAbbreviation'> {
   enterpriseId: string;
   type: ContactUnitTypeEnum;
   persons: ContactPerson[];
   addresses: ContactAddress[];
 }
 
-export interface Goods extends GoodsAnswer {
+export interface Goods extends Omit<GoodsAnswer, 'goodsTypeList'> {
   enterpriseId: string;
 }
 
@@ -313,19 +313,21 @@ export interface Move {
   from: Purse;
   to: Purse;
   money: number;
-  reason: 'recharge' | 'withdrawal' | 'prepayment' | 'freight' | 'fee' | 'invoice' | 'oil';
+  reason: 'recharge' | 'withdrawal' | 'prepayment' | 'freight' | 'fee' | 'invoice' | 'topUp';
+  waybillId?: string;
   time: string;
-  /** The payment, which names the waybill, or the trade with the bank that it belongs to. */
+  /** The payment, or the trade with the bank, that it belongs to. */
   paymentId: string;
 }
 
-/** Money for a waybill or an invoice, whose moves may still be to come. */
+/** Money for waybills, an invoice or an oil card, whose moves may still be to come. */
 export interface Payment {
   id: string;
   billCode: string;
-  reason: 'prepayment' | 'freight' | 'carrierFreight' | 'invoice';
+  reason: 'prepayment' | 'freight' | 'carrierFreight' | 'invoice' | 'topUp';
+  /** The one that it is for; the freight of a carrier is for all that its moves name. */
   waybillId?: string;
-  /** An enterprise. */
+  /** An enterprise; empty for the platform. */
   payerId: string;
   /** An enterprise or a driver; empty for the platform. */
   receiverId: string;
@@ -367,9 +369,10 @@ export interface Wallet {
   password: string;
 }
 
-export interface BankCard extends BankCardAnswer {
+export interface BankCard extends Omit<BankCardAnswer, 'pubCardType_Text' | 'bankCardType_Text'> {
   ownerId: string;
   cardType: CardTypeEnum;
+  openedBankNodeName: string;
 }
 
 export interface OilCard extends Omit<OilCardAnswer, 'totalBalance' | 'cardBalance'> {
@@ -377,4 +380,4 @@ export interface OilCard extends Omit<OilCardAnswer, 'totalBalance' | 'cardBalan
   password: string;
 }
 
-export type Category = GoodsCategory;
+export type Category = Omit<GoodsCategory, 'goodsTypeList' | 'unitCompany_Text'>;

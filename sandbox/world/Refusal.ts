@@ -4,3 +4,9 @@ export class Refusal extends Error {}
 export const outOfTurn = () => new Refusal('状态已变更，请刷新后重试');
 export const notAllowed = () => new Refusal('您没有该操作的权限');
 export const notFound = () => new Refusal('数据不存在');
+
+/** The record that was asked for; whoever may not know of it hears the same. */
+export function found<Row>(row: Row | undefined) {
+  if (row === undefined) throw notFound();
+  return row;
+}

@@ -79,7 +79,12 @@ export class World {
   readonly oilCards = new Table<OilCard, 'ownerId'>('oil-card', ['ownerId']);
   readonly payments = new Table<Payment, 'waybillId'>('payment', ['waybillId']);
   readonly trades = new Table<Trade, 'walletId'>('trade', ['walletId']);
-  readonly moves = new Table<Move, 'from' | 'to' | 'paymentId'>('move', ['from', 'to', 'paymentId']);
+  readonly moves = new Table<Move, 'from' | 'to' | 'paymentId' | 'waybillId'>('move', [
+    'from',
+    'to',
+    'paymentId',
+    'waybillId',
+  ]);
 
   /** Stories set the clock back; without a time it is now. */
   clock?: dayjs.ConfigType;

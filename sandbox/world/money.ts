@@ -1,4 +1,3 @@
-import { minus, sum } from './decimals';
 import type { Move, Purse } from './Records';
 import { Refusal } from './Refusal';
 import type { World } from './World';
@@ -6,18 +5,32 @@ import type { World } from './World';
 /** Whoever they are, these two are never empty. */
 const isBottomless = (purse: Purse) => purse === 'platform' || purse === 'outside';
 
+/** Money has whole cents, which add up exactly. */
+const centsOf = (moves: Move[]) => moves.reduce((total, move) => total + Math.round(move.money * 100), 0);
+
 export const balanceOf = (world: World, purse: Purse) =>
-  minus(
-    sum(world.moves.of('to', purse).map(move => move.money)),
-    sum(world.moves.of('from', purse).map(move => move.money)),
-  );
+  (centsOf(world.moves.of('to', purse)) - centsOf(world.moves.of('from', purse))) / 100;
 
 export function checkBalance(world: World, purse: Purse, money: number) {
   if (!isBottomless(purse) && balanceOf(world, purse) < money) throw new Refusal('账户余额不足');
 }
 
+/** The enterprise or the driver to whom a purse belongs. */
+export function ownerOf(world: World, purse: Purse) {
+  const [kind, id] = purse.split(/\/(.*)/);
+  const tables = { wallet: world.wallets, card: world.bankCards, oil: world.oilCards };
+  return tables[kind as keyof typeof tables]?.get(id)?.ownerId;
+}
+
 /** The only way in which money changes its holder. */
 export function move(world: World, given: Omit<Move, 'id' | 'time'>) {
-  checkBalance(world, given.from, given.money);
-  return world.moves.add({ ...given, time: world.now() });
+  // What is under way was checked when it left, and nobody looks for it among thousands.
+  if (given.from !== 'hold') checkBalance(world, given.from, given.money);
+  const waybillId = given.waybillId ?? world.payments.get(given.paymentId)?.waybillId;
+  const made = world.moves.add({ ...given, waybillId, time: world.now() });
+  for (const purse of [given.from, given.to]) {
+    const enterpriseId = ownerOf(world, purse);
+    if (enterpriseId) world.tell({ enterpriseId, event: 'Pay' });
+  }
+  return made;
 }

@@ -1,25 +1,11 @@
 import type { PrePayInfo, TruckListItem } from '../../src/api/bill/Dispatch';
-import type { PreMoneySplitPointEnum, SettleAccountPayWayEnum } from '../../src/enums/SharedEnums';
+import type { PreMoneySplitPointEnum } from '../../src/enums/SharedEnums';
 import { toNumber } from './decimals';
 import { checkBalance, move } from './money';
 import type { Payment, Purse, Waybill } from './Records';
 import { Refusal } from './Refusal';
 import type { World } from './World';
-
-/** What an enterprise or a driver has for a way of paying. */
-export function purseOf(world: World, ownerId: string, payWay: SettleAccountPayWayEnum): Purse | undefined {
-  if (payWay === 'offonline') return 'outside';
-  if (payWay === 'oilcard') {
-    const [card] = world.oilCards.of('ownerId', ownerId);
-    return card && `oil/${card.id}`;
-  }
-  if (payWay === 'bankcard') {
-    const [card] = world.bankCards.of('ownerId', ownerId);
-    return card && `card/${card.id}`;
-  }
-  const [wallet] = world.wallets.of('ownerId', ownerId);
-  return wallet && `wallet/${wallet.id}`;
-}
+import { purseOf } from './wallet';
 
 interface Advance extends Pick<Payment, 'payerId' | 'receiverId' | 'to' | 'money' | 'payWay'> {
   from: Purse;

@@ -1,15 +1,18 @@
 import type { Call, Service } from '../../Service';
+import { balanceOf } from '../../world/money';
+import { walletOf } from '../../world/wallet';
 
-function balanceOf({ platform, account }: Call<unknown>) {
-  const wallet = platform.records.wallets.find(each => each.enterpriseId === account.enterpriseId);
-  return { balance: wallet?.balance ?? 0, drowMoney: wallet?.drowMoney ?? 0 };
+function balance({ platform: { world }, account, input }: Call<{ belong?: string }>) {
+  const wallet = walletOf(world, account.enterpriseId, input?.belong);
+  const balance = wallet ? balanceOf(world, `wallet/${wallet.id}`) : 0;
+  return { balance, drowMoney: balance };
 }
 
 export const Wallet: Service = {
   get: {
-    Balance: balanceOf,
-    GetBalanceByBelong: balanceOf,
-    HasWallet: ({ platform, input }: Call<{ enterpriseId: string }>) =>
-      platform.records.wallets.some(wallet => wallet.enterpriseId === input.enterpriseId),
+    Balance: balance,
+    GetBalanceByBelong: balance,
+    HasWallet: ({ platform: { world }, input }: Call<{ enterpriseId: string }>) =>
+      walletOf(world, input.enterpriseId) !== undefined,
   },
 };

@@ -1,0 +1,91 @@
+import type {
+  EnterpriseCertification,
+  NaturalPersonCertification,
+} from '../../src/api/auth/EnterpriseServiceProxy';
+import type { AuditState, EnterpriseAuthTypeEnum } from '../../src/enums/AuthEnums';
+import type { Car, Driver, Enterprise } from './Records';
+import { outOfTurn, Refusal } from './Refusal';
+import type { World } from './World';
+import { openWallet, walletOf } from './wallet';
+
+/** A car or a driver goes to the auditor with papers that replace those the sender had seen. */
+export function resubmit(record: Car | Driver, timestamp: string) {
+  if (record.timestamp !== timestamp) throw outOfTurn();
+  record.timestamp = String(Number(timestamp) + 1);
+  record.auditState = 'auditing';
+  record.refuseInfo = undefined;
+}
+
+/** What an enterprise of each kind is certified for. */
+const sides: Record<EnterpriseAuthTypeEnum, ('shipperState' | 'carrierState')[]> = {
+  none: [],
+  shipper: ['shipperState'],
+  carrier: ['carrierState'],
+  shipperAndCarrier: ['shipperState', 'carrierState'],
+  shipperInNaturalPerson: ['shipperState'],
+};
+
+export const isAuditing = ({ shipperState, carrierState }: Enterprise) =>
+  shipperState === 'auditing' || carrierState === 'auditing';
+
+/** Asks for a certification; an enterprise that nobody knew yet is born with it. */
+export function submit(
+  world: World,
+  known: Enterprise | undefined,
+  enterpriseAuthType: EnterpriseAuthTypeEnum,
+  papers: EnterpriseCertification | NaturalPersonCertification,
+) {
+  if (known && isAuditing(known)) throw new Refusal('资料正在审核中，请耐心等待');
+  const enterprise =
+    known ??
+    world.enterprises.add({
+      orgcode: `O1E${String(world.enterprises.born + 1).padStart(3, '0')}`,
+      parentId: '',
+      enterpriseAuthType,
+      shipperState: 'none',
+      carrierState: 'none',
+      name: '',
+      contact: '',
+      contactPhone: '',
+      address: '',
+      legalpersonName: '',
+      legalpersonIDNo: '',
+      papers: {},
+      carriers: [],
+      linkMen: [],
+      shippers: [],
+    });
+  const { name, contactPhone, parentId } = papers;
+  Object.assign(enterprise, {
+    enterpriseAuthType,
+    name,
+    contactPhone,
+    parentId,
+    contact: 'contact' in papers ? papers.contact : name,
+    address: 'address' in papers ? papers.address : enterprise.address,
+    legalpersonName: 'legalpersonName' in papers ? papers.legalpersonName : name,
+    legalpersonIDNo: 'legalpersonIDNo' in papers ? papers.legalpersonIDNo : enterprise.legalpersonIDNo,
+    papers,
+    shipperState: 'none',
+    carrierState: 'none',
+    refuseInfo: undefined,
+  });
+  for (const side of sides[enterpriseAuthType]) enterprise[side] = 'auditing';
+  return enterprise;
+}
+
+/** The platform's word on everything that an enterprise has asked for. */
+export function auditEnterprise(world: World, enterprise: Enterprise, state: AuditState, reason?: string) {
+  for (const side of ['shipperState', 'carrierState'] as const)
+    if (enterprise[side] !== 'none') enterprise[side] = state;
+  enterprise.refuseInfo = state === 'audited' ? undefined : reason;
+  if (state === 'audited' && !walletOf(world, enterprise.id)) openWallet(world, enterprise.id);
+  world.tell({ enterpriseId: enterprise.id, event: 'Auth.EnterPrise.GetEnterpriseDetail' });
+}
+
+/** The platform's word on a car or a driver; a certified driver can be paid. */
+export function auditMember(world: World, record: Car | Driver, state: AuditState, reason?: string) {
+  record.auditState = state;
+  record.refuseInfo = state === 'audited' ? undefined : reason;
+  if (state === 'audited' && 'phone' in record && !walletOf(world, record.id)) openWallet(world, record.id);
+}

@@ -1,0 +1,132 @@
+import type { CreateEnterpriseCarInput } from '../../src/api/auth/CarServiceProxy';
+import type { CreateEnterpriseDriverInput } from '../../src/api/auth/DriverServiceProxy';
+import { resubmit } from './certification';
+import type { Car, Driver } from './Records';
+import { found, Refusal } from './Refusal';
+import type { World } from './World';
+
+const membersOf = (world: World, enterpriseId: string) =>
+  world.fleet
+    .of('enterpriseId', enterpriseId)
+    .map(({ memberId }) => memberId)
+    .reverse();
+
+/** The fleet of an enterprise, whoever joined last first. */
+export const driversOf = (world: World, enterpriseId: string) =>
+  membersOf(world, enterpriseId).flatMap(id => world.drivers.get(id) ?? []);
+export const carsOf = (world: World, enterpriseId: string) =>
+  membersOf(world, enterpriseId).flatMap(id => world.cars.get(id) ?? []);
+
+const memberOf = (world: World, enterpriseId: string, memberId: string) =>
+  world.fleet.of('memberId', memberId).find(member => member.enterpriseId === enterpriseId);
+
+export const isInFleet = (world: World, enterpriseId: string, memberId: string) =>
+  memberOf(world, enterpriseId, memberId) !== undefined;
+
+/** The certified who could be added to a fleet. */
+export const driversAround = (world: World, enterpriseId: string) =>
+  world.drivers
+    .all()
+    .filter(each => each.auditState === 'audited' && !isInFleet(world, enterpriseId, each.id));
+export const carsAround = (world: World, enterpriseId: string) =>
+  world.cars.all().filter(each => each.auditState === 'audited' && !isInFleet(world, enterpriseId, each.id));
+
+export function join(world: World, enterpriseId: string, memberId: string) {
+  const { auditState } = found(world.drivers.get(memberId) ?? world.cars.get(memberId));
+  if (auditState !== 'audited') throw new Refusal('未通过审核，不能添加');
+  if (isInFleet(world, enterpriseId, memberId)) throw new Refusal('已在车队中');
+  world.fleet.add({ enterpriseId, memberId });
+}
+
+export function leave(world: World, enterpriseId: string, memberIds: string[]) {
+  const members = memberIds.map(id => found(memberOf(world, enterpriseId, id)));
+  for (const member of members) world.fleet.delete(member);
+}
+
+/** A car has many drivers, a driver one head and one trailer: a new one replaces the old. */
+export function bind(world: World, enterpriseId: string, carId: string, driverId: string) {
+  for (const id of [carId, driverId]) found(memberOf(world, enterpriseId, id));
+  const { isHead } = found(world.cars.get(carId));
+  for (const binding of world.bindings.of('driverId', driverId)) {
+    if (binding.carId === carId) throw new Refusal('该司机已绑定此车辆');
+    if (world.cars.get(binding.carId)?.isHead === isHead) world.bindings.delete(binding);
+  }
+  world.bindings.add({ carId, driverId });
+}
+
+export function unbind(world: World, carId: string, driverId: string) {
+  world.bindings.delete(found(world.bindings.of('carId', carId).find(each => each.driverId === driverId)));
+}
+
+/** The head, or the trailer, that a driver is bound to. */
+export const boundCar = (world: World, driverId: string, isHead = true) =>
+  world.bindings
+    .of('driverId', driverId)
+    .map(({ carId }) => world.cars.get(carId))
+    .find(car => car?.isHead === isHead);
+
+export const boundDrivers = (world: World, carId: string) =>
+  world.bindings.of('carId', carId).flatMap(({ driverId }) => world.drivers.get(driverId) ?? []);
+
+/** A new car of the enterprise's own, which waits to be certified. */
+export function createCar(world: World, enterpriseId: string, papers: CreateEnterpriseCarInput) {
+  const { plateNumber, isHead } = papers;
+  if (world.cars.all().some(car => car.plateNumber === plateNumber))
+    throw new Refusal('该车牌号已存在，请在车辆列表中添加');
+  const car = world.cars.add({
+    enterpriseId,
+    plateNumber,
+    isHead,
+    papers,
+    auditState: 'auditing',
+    isStart: true,
+    timestamp: '1',
+  });
+  world.fleet.add({ enterpriseId, memberId: car.id });
+  return car;
+}
+
+export function createDriver(world: World, enterpriseId: string, papers: CreateEnterpriseDriverInput) {
+  const { name, loginAccountName: phone } = papers;
+  if (world.drivers.all().some(driver => driver.phone === phone))
+    throw new Refusal('该手机号的司机已存在，请在司机列表中添加');
+  const driver = world.drivers.add({
+    enterpriseId,
+    name,
+    phone,
+    score: 80,
+    papers,
+    auditState: 'auditing',
+    isStart: true,
+    timestamp: '1',
+  });
+  world.fleet.add({ enterpriseId, memberId: driver.id });
+  return driver;
+}
+
+/** The member of a fleet whose papers its enterprise sees and corrects. */
+const ownMember = <Row extends Car | Driver>(world: World, enterpriseId: string, row: Row | undefined) =>
+  found(row && isInFleet(world, enterpriseId, row.id) ? row : undefined);
+
+export function updateCar(world: World, enterpriseId: string, id: string, papers: CreateEnterpriseCarInput) {
+  const car = ownMember(world, enterpriseId, world.cars.get(id));
+  const { plateNumber, isHead } = papers;
+  if (world.cars.all().some(other => other !== car && other.plateNumber === plateNumber))
+    throw new Refusal('该车牌号已存在');
+  resubmit(car, papers.timestamp);
+  Object.assign(car, { plateNumber, isHead, papers });
+}
+
+export function updateDriver(
+  world: World,
+  enterpriseId: string,
+  id: string,
+  papers: CreateEnterpriseDriverInput,
+) {
+  const driver = ownMember(world, enterpriseId, world.drivers.get(id));
+  const { name, loginAccountName: phone } = papers;
+  if (world.drivers.all().some(other => other !== driver && other.phone === phone))
+    throw new Refusal('该手机号的司机已存在');
+  resubmit(driver, papers.timestamp);
+  Object.assign(driver, { name, phone, papers });
+}

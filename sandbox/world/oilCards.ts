@@ -1,0 +1,38 @@
+import { move } from './money';
+import { Refusal } from './Refusal';
+import type { World } from './World';
+
+export const oilCardOf = (world: World, ownerId: string) => world.oilCards.of('ownerId', ownerId)[0];
+
+export function openOilCard(world: World, ownerId: string, password = '') {
+  if (oilCardOf(world, ownerId)) throw new Refusal('油卡已开通');
+  return world.oilCards.add({
+    ownerId,
+    status: 'valid',
+    cardNum: `903012000856${String(world.oilCards.born + 1).padStart(4, '0')}`,
+    agentName: '中石化山东分公司',
+    password,
+  });
+}
+
+/** The platform fills the oil card of an enterprise. */
+export function topUp(world: World, ownerId: string, money: number) {
+  const card = oilCardOf(world, ownerId);
+  if (!card) throw new Refusal('油卡未开通');
+  const payment = world.payments.add({
+    billCode: world.number('JS'),
+    reason: 'topUp',
+    payerId: '',
+    receiverId: ownerId,
+    to: `oil/${card.id}`,
+    money,
+    fee: 0,
+    payWay: 'oilcard',
+    isNeedPlatformHelpPay: false,
+    status: 'payed',
+    remark: '',
+    time: world.now(),
+  });
+  move(world, { from: 'platform', to: payment.to, money, reason: 'topUp', paymentId: payment.id });
+  return payment;
+}
