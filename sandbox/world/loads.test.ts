@@ -1,24 +1,26 @@
 import type { TruckListItem } from '../../src/api/bill/Dispatch';
 import { loadForm } from '../samples/Loads';
-import { sampleWorld } from '../samples/World';
 import { bid } from './bidding';
 import * as order from './carrierOrder';
 import { balanceOf, move } from './money';
-import { purseOf } from './prepayment';
 import type { Waybill } from './Records';
 import * as returnBill from './returnBill';
 import { callerOf } from './rights';
 import * as scramble from './scramble';
 import * as source from './source';
 import { publicationOf, stateOfOrder, stateOfReservation, stateOfSource } from './state';
+import { addEnterprises } from './stories/enterprises';
 import * as trouble from './trouble';
+import { World } from './World';
+import { purseOf } from './wallet';
 import * as waybill from './waybill';
 
 const OUT_OF_TURN = '状态已变更，请刷新后重试';
 
 /** Three enterprises, each with six drivers who have a car, and money to pay them. */
 function begin() {
-  const world = sampleWorld();
+  const world = new World();
+  addEnterprises(world);
   const as = (id: number) => callerOf(world.enterprises.get(`enterprise-${id}`));
   for (const id of [2, 3])
     for (let at = 1; at <= 6; at++) {

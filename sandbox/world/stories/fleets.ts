@@ -187,7 +187,7 @@ function addCar(
 
 /** The one driver with an account of his own, whom two carriers know, with his head and his trailer. */
 function addMaster(world: World) {
-  const driver = addDriver(world, '', { id: 'driver-7', name: '马师傅', phone: '13800000007', score: 96 });
+  const driver = addDriver(world, '', { name: '马师傅', phone: '13800000007', score: 96 });
   equip(world, driver, 7);
   const head = addCar(world, '', { isHead: true, plateNumber: '鲁B6K783' });
   const trailer = addCar(world, '', { isHead: false, plateNumber: '鲁B3T62挂' });
