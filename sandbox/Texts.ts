@@ -1,3 +1,6 @@
+const goodsUnits = { none: '', ton: '吨', cube: '车', square: '方', other: '其他' };
+const priceUnits = { none: '', ton: '元/吨', vehicle: '元/车', square: '元/方', other: '元/件' };
+
 /** The platform's own wording of its enum values, by the field that carries them. */
 const wording: Record<string, Record<string, string>> = {
   auditState: {
@@ -16,6 +19,30 @@ const wording: Record<string, Record<string, string>> = {
   },
   feedBackStatus: { notSolve: '未解决', solved: '已解决' },
   feedBackSpeed: { submit: '已提交', userReply: '用户已回复', plateReply: '平台已回复', notReplay: '未回复' },
+  unitType: goodsUnits,
+  publishUnitType: goodsUnits,
+  priceUnit: priceUnits,
+  freightUnit: priceUnits,
+  payWay: { none: '未指定', shipper: '发货方', receive: '收货方' },
+  orderPattern: { normal: '大宗业务模式', dinas: '砂石/土渣模式' },
+  assignMode: {
+    assign: '自选承运商',
+    bidding: '承运竞价',
+    scramble: '司机抢单',
+    driver: '自选司机',
+    delegate: '委托平台',
+  },
+  sourceOrderTrend: { carrierOrder: '外包承运商', consignment: '司机运输', platformAppoint: '委托平台' },
+  exceptionType: {
+    loading: '装卸异常',
+    truck: '车辆故障',
+    goods: '货物异常',
+    weather: '天气原因',
+    traffic: '交通拥堵',
+    other: '其他',
+  },
+  handleStatus: { none: '', pendingDisposal: '待处理', processed: '已处理', noHandle: '无需处理' },
+  handleResult: { none: '', veto: '申诉驳回', establish: '投诉成立', noHandle: '无需处理' },
 };
 
 /** Puts the wording of every enum field beside it, as `<field>_Text`. */

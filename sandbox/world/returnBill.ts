@@ -88,7 +88,7 @@ export function refuseAsCarrier(
   { consignmentId, refusedReason }: RefuseReceiptInput,
 ) {
   const { waybill, bill } = take(world, caller, consignmentId, 'carrierRefuses');
-  if (isDinas(world, waybill)) throw new Refusal('砂石料回单不能拒绝');
+  if (isDinas(world, waybill)) throw new Refusal('砂石/土渣模式的回单不能拒绝');
   answer(world, bill, 'carrierRefused', refusedReason);
   note(world, waybill, '承运方拒绝回单', '等待司机重新提交', { refuseReason: refusedReason });
 }

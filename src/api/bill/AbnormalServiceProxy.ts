@@ -5,6 +5,7 @@ import type {
   ExceptionShipperStatus,
   ExceptionTypeEnum,
   TransportStatusEnum,
+  TransportStatusForDriver,
 } from '../../enums/SharedEnums';
 import { type Items, nonNull, optional, required, ServiceProxyBase } from '../ServiceProxyBase';
 import type { TransportGoods } from './OrderFields';
@@ -49,7 +50,7 @@ export interface CarrierOrderException extends ExceptionRow {
 
 export interface ConsignmentException extends ExceptionRow {
   consignmentId: string;
-  status: TransportStatusEnum;
+  status: TransportStatusEnum | TransportStatusForDriver;
   status_Text: string;
   creationTime: string;
   /** Whether it may be revoked, and whether it may be signed for with one key. */

@@ -12,6 +12,7 @@ import type {
   PayStatusEnum,
   StatementSettlementStatusEnum,
   TransportStatusEnum,
+  TransportStatusForDriver,
   VehiclesTypeOpenRange,
 } from '../../enums/SharedEnums';
 import {
@@ -31,7 +32,7 @@ import { type Search, search } from './Search';
 export interface ConsignmentRow extends TransportGoods {
   id: string;
   billCode?: string;
-  status: TransportStatusEnum;
+  status: TransportStatusEnum | TransportStatusForDriver;
   status_Text: string;
   statusTime?: string;
   vehiclesType?: VehiclesTypeOpenRange;

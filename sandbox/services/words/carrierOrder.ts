@@ -1,0 +1,73 @@
+import type { CarrierOrderRecord } from '../../../src/api/bill/CarrierOrderServiceProxy';
+import type { DriverScramble } from '../../../src/api/bill/ScrambleServiceProxy';
+import type { Call } from '../../Service';
+import { identityOfOrder } from '../../world/lists';
+import type { CarrierOrder, Reservation } from '../../world/Records';
+import { publicationOf, stateOfOrder, stateOfReservation } from '../../world/state';
+import { wordOrder } from './load';
+import { orderTexts, reservationTexts } from './statusTexts';
+
+export function wordCarrierOrder({ world, caller }: Call<unknown>, order: CarrierOrder): CarrierOrderRecord {
+  const source = world.sources.get(order.sourceId)!;
+  const { status, ...state } = stateOfOrder(world, order);
+  const publication = publicationOf(world, order.id);
+  const { id, billCode, orderDate, refuseReason, price, priceUnit, planQty, publicMode, assignor } = order;
+  return {
+    ...wordOrder(world, source, order.unit),
+    ...state,
+    id,
+    billCode,
+    orderDate,
+    refuseReason,
+    planQty,
+    publicMode,
+    assignor,
+    status,
+    status_Text: orderTexts[status],
+    orderIdentity: identityOfOrder(world, order, caller.enterpriseId),
+    assignMode: 'assign',
+    agreementStatus: order.agreementStatus,
+    // Named, it would send the carrier's dispatch into the shipper's fleet.
+    shipperId: '',
+    dropShipId: '',
+    carrierName: world.enterprises.get(order.carrierId)!.name,
+    carrierContacts: order.carrierContacts,
+    carrierTel: order.carrierTel,
+    containTaxPrice: price,
+    freightPrice: price,
+    priceUnit,
+    freightUnit: priceUnit,
+    publishUnitType: publication?.unit ?? 'none',
+    publicPrice: publication?.price,
+    scramblePlanQty: publication?.quantity,
+    scrambleIdentify: publication?.scrambleIdentify,
+    scrambleInfoId: publication?.id,
+    startAreaName: source.form.orderDelivery.areaName,
+    endAreaName: source.form.orderReceiving.areaName,
+  };
+}
+
+export function wordReservation(
+  { world }: Call<unknown>,
+  reservation: Reservation,
+): DriverScramble & { status_Text: string } {
+  const driver = world.drivers.get(reservation.driverId)!;
+  const car = world.cars.get(reservation.carId)!;
+  const { parentId } = world.publications.get(reservation.publicationId)!;
+  const order = world.orders.get(parentId);
+  const status = stateOfReservation(world, reservation);
+  return {
+    id: reservation.id,
+    status,
+    status_Text: reservationTexts[status],
+    driverName: driver.name,
+    driverMobileNo: driver.phone,
+    plateNumber: car.plateNumber,
+    trailerPlateNumber: world.cars.get(reservation.trailerId)?.plateNumber,
+    carType: car.papers.carType ?? '',
+    carryCapacity: Number(car.papers.carryCapacity ?? 0) / 1000,
+    creationTime: reservation.time,
+    carId: car.id,
+    sourceOrderCode: world.sources.get(order?.sourceId ?? parentId)!.billCode,
+  };
+}

@@ -1,0 +1,86 @@
+import dayjs from 'dayjs';
+import type { TransportGoods, TransportTerms } from '../../../src/api/bill/OrderFields';
+import type { OrderSide } from '../../../src/api/bill/SourceOrderServiceProxy';
+import type { GoodsUnitTypeEnum } from '../../../src/enums/SharedEnums';
+import { timeText } from '../../Lists';
+import type { Source } from '../../world/Records';
+import type { World } from '../../world/World';
+
+/** A number of the form, which nobody has to fill in. */
+const typed = (value: unknown) => Number(value) || undefined;
+
+export const addressOf = ({ areaName, address }: Pick<OrderSide, 'areaName' | 'address'>) =>
+  areaName.replaceAll('-', '') + address;
+
+/** The goods' own unit, or the kind in which they were offered. */
+export function unitNameOf(world: World, { form }: Source, unit: GoodsUnitTypeEnum) {
+  const { unitType, unitName } = form.orderDetails;
+  return (unit === unitType && unitName) || world.settings.enums.GoodsUnitTypeEnum[unit] || '';
+}
+
+/** The goods, their unit and price and the way they take, on every card. */
+export function wordGoods(world: World, source: Source, unit: GoodsUnitTypeEnum) {
+  const { orderDetails, orderDelivery, orderReceiving, receivingDistance } = source.form;
+  const unitName = unitNameOf(world, source, unit);
+  return {
+    goodsName: orderDetails.goodsName,
+    unitType: unit,
+    unitName,
+    goodsUnit_txt: unitName,
+    priceUnit_txt: `元/${unitName}`,
+    proportion: unit === orderDetails.unitType ? typed(orderDetails.proportion) : undefined,
+    deliveryName: orderDelivery.name,
+    deliveryAddress: addressOf(orderDelivery),
+    receivingName: orderReceiving.name,
+    receivingAddress: addressOf(orderReceiving),
+    receivingDistance,
+  } satisfies TransportGoods & { goodsUnit_txt: string };
+}
+
+/** What the shipper asks of the transport. */
+export function wordTerms({ form }: Source) {
+  const { orderDetails, orderRequire, projectName, comment } = form;
+  const { deliveryTime, carTypeName } = orderRequire;
+  const transitDay = typed(orderRequire.transitDay);
+  const lossRate = typed(orderDetails.lossRate);
+  return {
+    projectName,
+    lossRate,
+    lossRate_Text: lossRate ? `${lossRate}${orderDetails.lossUnit === 'kg' ? 'kg' : '‰'}` : '',
+    deliveryTime,
+    receivingTime:
+      deliveryTime && transitDay ? timeText(dayjs(deliveryTime).add(transitDay, 'day')) : undefined,
+    transitDay,
+    goodsPrice: typed(orderDetails.price),
+    payWay: orderRequire.payWay.toLowerCase(),
+    axisNumber: typed(orderRequire.axisNumber),
+    driveAge: typed(orderRequire.driveAge),
+    carAge: typed(orderRequire.carAge),
+    carTypeName,
+    carLength: typed(orderRequire.carLength),
+    capacity: typed(orderRequire.capacity),
+    comment,
+  } satisfies TransportTerms & { receivingTime?: string };
+}
+
+export function wordShipper(world: World, { ownerId }: Source) {
+  const owner = world.enterprises.get(ownerId)!;
+  return { shipperName: owner.name, shipperContacts: owner.contact, shipperTel: owner.contactPhone };
+}
+
+/** What goods sources and carrier orders have in common. */
+export function wordOrder(world: World, source: Source, unit: GoodsUnitTypeEnum) {
+  const { orderDelivery, orderReceiving, isTransportPriceShow, agreementStatus } = source.form;
+  return {
+    ...wordGoods(world, source, unit),
+    ...wordTerms(source),
+    ...wordShipper(world, source),
+    belong: source.belong,
+    deliveryContacts: orderDelivery.contacts,
+    deliveryMobileNo: orderDelivery.mobileNo,
+    receivingContacts: orderReceiving.contacts,
+    receivingMobileNo: orderReceiving.mobileNo,
+    isTransportPriceShow,
+    agreementStatus,
+  };
+}

@@ -1,0 +1,118 @@
+import type { Bid as BidAnswer } from '../../../src/api/bill/SourceOrderBiddingServiceProxy';
+import type { SourceOrderForm, SourceOrderRecord } from '../../../src/api/bill/SourceOrderServiceProxy';
+import type { GoodsUnitTypeEnum, PayWayType, SourceOrderTrend } from '../../../src/enums/SharedEnums';
+import type { Call } from '../../Service';
+import { bidOf } from '../../world/bidding';
+import type { Bid, Source } from '../../world/Records';
+import { operatorCode } from '../../world/source';
+import { offerOf, publicationOf, stateOfSource, trucksOf } from '../../world/state';
+import { wordOrder } from './load';
+import { sourceTexts } from './statusTexts';
+
+const attachment = ({ platform }: Call<unknown>, { form: { agEnclosureID } }: Source) => ({
+  agEnclosureName: encodeURIComponent(
+    platform.records.files.find(file => file.id === agEnclosureID)?.name ?? '',
+  ),
+  agEnclosureURL: agEnclosureID,
+});
+
+export function wordSource(call: Call<unknown>, source: Source): SourceOrderRecord {
+  const { world, caller } = call;
+  const { id, billCode, orderDate, refuseReason, form, ownerId, makerId } = source;
+  const { status, unit, ...state } = stateOfSource(world, source);
+  const offer = offerOf(world, source);
+  const publication = publicationOf(world, id);
+  const myBid = bidOf(world, id, caller.enterpriseId);
+  // Only what was published for somebody else names him: the dispatch looks into his fleet.
+  const onBehalf = ownerId === makerId ? '' : ownerId;
+  return {
+    ...wordOrder(world, source, unit),
+    ...state,
+    ...attachment(call, source),
+    id,
+    billCode,
+    orderDate,
+    refuseReason,
+    runStatus: status,
+    runStatus_Text: sourceTexts[status],
+    sourceOrderTrend: form.sourceOrderTrend as SourceOrderTrend,
+    shipperId: onBehalf,
+    dropShipId: onBehalf,
+    projectId: form.projectId,
+    distance: form.receivingDistance,
+    dispatchOrderCount: publication ? trucksOf(world, id).length : world.bids.of('sourceId', id).length,
+    publishUnitType: offer?.unit ?? 'none',
+    unitPrice: offer?.price,
+    adPrice: offer?.price,
+    freightPrice: offer?.price,
+    publicPrice: publication?.price,
+    priceUnit: offer?.priceUnit,
+    freightUnit: offer?.priceUnit,
+    scramblePlanQty: publication && state.residueQty,
+    scrambleResidueQty: status === 'scramble' ? state.residueQty : 0,
+    scrambleIdentify: publication?.scrambleIdentify,
+    scrambleInfoId: publication?.id,
+    isSameAgency: source.belong === operatorCode(world, ownerId),
+    bddingPrice: myBid?.price,
+    biddingStatus: myBid?.status ?? 'none',
+  };
+}
+
+/** The form as it is taken up again, to be copied or edited. */
+export function wordSourceForm(call: Call<unknown>, source: Source) {
+  const { form } = source;
+  const { orderDetails, orderRequire } = form;
+  const number = (value: unknown) => (value === null || value === '' ? null : Number(value));
+  const side = (given: typeof form.orderDelivery) => ({
+    ...given,
+    addressId: given.contactAddressId,
+    addressAbbreviation: given.shortArea,
+    orgCode: call.world.enterprises.get(source.ownerId)!.orgcode,
+  });
+  return {
+    ...attachment(call, source),
+    id: source.id,
+    orderPattern: form.orderPattern,
+    assignMode: form.assignMode as SourceOrderForm['assignMode'],
+    sourceOrderTrend: form.sourceOrderTrend as SourceOrderTrend,
+    taxValueMode_Text: form.taxValueMode === 'haveTax' ? '含服务费' : '不含服务费',
+    isTransportPriceShow: form.isTransportPriceShow,
+    projectId: form.projectId,
+    projectName: form.projectName,
+    shipperId: form.shipperId,
+    shipperName: form.shipperName,
+    unitName: orderDetails.unitName,
+    proportion: number(orderDetails.proportion),
+    goodsUnitId: orderDetails.goodsUnitId,
+    comment: form.comment,
+    orderDetails: {
+      ...orderDetails,
+      unitType: orderDetails.unitType as GoodsUnitTypeEnum,
+      planQty: number(orderDetails.planQty),
+      price: number(orderDetails.price),
+      lossRate: Number(orderDetails.lossRate),
+      lossUnit_Text: orderDetails.lossUnit === 'kg' ? 'kg' : '‰',
+    },
+    orderDelivery: side(form.orderDelivery),
+    orderReceiving: side(form.orderReceiving),
+    orderRequire: {
+      ...orderRequire,
+      payWay: orderRequire.payWay.toLowerCase() as PayWayType,
+      transitDay: number(orderRequire.transitDay),
+      carLength: number(orderRequire.carLength),
+      axisNumber: number(orderRequire.axisNumber),
+      capacity: number(orderRequire.capacity),
+    },
+  } satisfies Omit<
+    SourceOrderForm,
+    'orderPattern_Text' | 'assignMode_Text' | 'sourceOrderTrend_Text' | 'orderRequire'
+  > & { orderRequire: Omit<SourceOrderForm['orderRequire'], 'payWay_Text'> };
+}
+
+export function wordBid({ world }: Call<unknown>, bid: Bid): BidAnswer {
+  const { id, price, contacts, contactTel, comment, carrierId, sourceId } = bid;
+  const source = world.sources.get(sourceId)!;
+  const { priceUnit_txt } = wordOrder(world, source, stateOfSource(world, source).unit);
+  const { name } = world.enterprises.get(carrierId)!;
+  return { id, name, price, priceUnit_txt, priceUnit_Text: priceUnit_txt, contacts, contactTel, comment };
+}

@@ -1,0 +1,111 @@
+import type {
+  ConsignmentDetail,
+  ConsignmentProgress,
+  ConsignmentRow,
+} from '../../../src/api/bill/ConsignmentServiceProxy';
+import type { Call } from '../../Service';
+import { evaluationOf } from '../../world/evaluation';
+import { identityOfWaybill, shownStatus } from '../../world/lists';
+import type { Waybill } from '../../world/Records';
+import { dispatcherOf, isShipper, orderOf, sourceOf } from '../../world/state';
+import type { World } from '../../world/World';
+import { unitOfWaybill } from '../../world/waybill';
+import { addressOf, wordGoods, wordShipper, wordTerms } from './load';
+import { waybillTexts } from './statusTexts';
+
+/** The shipper's side rates the driver once the goods are signed for. */
+function evaluateVisibility({ world, caller }: Call<unknown>, waybill: Waybill) {
+  const isRating =
+    isShipper(sourceOf(world, waybill), caller.enterpriseId) && waybill.status === 'acceptance';
+  if (!isRating) return 'disabledEvaluate';
+  return evaluationOf(world, waybill.id, 'shipper') ? 'evaluated' : 'allowEvaluate';
+}
+
+const nodeOf = (waybill: Waybill, name: string) => waybill.nodes.find(({ node }) => node === name);
+
+export function wordTruck(world: World, { driverId, carId, trailerId }: Waybill) {
+  const driver = world.drivers.get(driverId)!;
+  return {
+    driverName: driver.name,
+    driverMobileNo: driver.phone,
+    carNo: world.cars.get(carId)!.plateNumber,
+    trailerNo: world.cars.get(trailerId)?.plateNumber,
+  };
+}
+
+/** The load of a truck: on every card of a waybill, a return bill and an exception. */
+export function wordTruckLoad({ world, caller }: Call<unknown>, waybill: Waybill) {
+  const order = orderOf(world, waybill);
+  const { planQty, receiving } = waybill;
+  const isDispatcher = dispatcherOf(world, waybill) === caller.enterpriseId;
+  const goods = wordGoods(world, sourceOf(world, waybill), unitOfWaybill(world, waybill));
+  return {
+    ...goods,
+    planQty,
+    // What the driver gets is no business of a shipper who pays a carrier.
+    freightPrice: order && !isDispatcher ? order.price : waybill.price,
+    freightUnit: order && !isDispatcher ? order.priceUnit : waybill.priceUnit,
+    receivingAddress: receiving ? addressOf(receiving) : goods.receivingAddress,
+    carrierName: world.enterprises.get(dispatcherOf(world, waybill))!.name,
+  };
+}
+
+export function wordWaybill(call: Call<unknown>, waybill: Waybill): ConsignmentRow {
+  const { world, caller } = call;
+  const { id, billCode, status, statusTime, vehiclesType, orderDate } = waybill;
+  const { driverName, carNo } = wordTruck(world, waybill);
+  return {
+    ...wordTruckLoad(call, waybill),
+    id,
+    billCode,
+    status,
+    status_Text: waybillTexts[status],
+    statusTime,
+    vehiclesType,
+    orderDate,
+    driverName,
+    carNo,
+    evaluateVisibility: evaluateVisibility(call, waybill),
+    orderIdentity: identityOfWaybill(world, waybill, caller.enterpriseId),
+    insuredStatus_Text: '未投保',
+    deliveryTime: wordTerms(sourceOf(world, waybill)).deliveryTime,
+    acceptanceTime: nodeOf(waybill, 'acceptance')?.transportTime,
+  };
+}
+
+export function wordWaybillDetail(call: Call<unknown>, waybill: Waybill): ConsignmentDetail {
+  const { world } = call;
+  const source = sourceOf(world, waybill);
+  const order = orderOf(world, waybill);
+  const { orderDelivery, orderReceiving } = source.form;
+  const carrier = world.enterprises.get(dispatcherOf(world, waybill))!;
+  const status = shownStatus(world, waybill);
+  return {
+    ...wordTerms(source),
+    ...wordWaybill(call, waybill),
+    ...wordShipper(world, source),
+    ...wordTruck(world, waybill),
+    status,
+    status_Text: waybillTexts[status],
+    statusContent: waybill.log.at(-1)?.describe,
+    refuseReason: waybill.refuseReason,
+    loadingAmount: nodeOf(waybill, 'onRoad')?.unitAmount,
+    acceptanceAmount: nodeOf(waybill, 'acceptance')?.unitAmount,
+    arrivedTime: nodeOf(waybill, 'arrived')?.transportTime,
+    deliveryContacts: orderDelivery.contacts,
+    deliveryTel: orderDelivery.mobileNo,
+    receivingContacts: orderReceiving.contacts,
+    receivingTel: orderReceiving.mobileNo,
+    receivingArea: (waybill.receiving ?? orderReceiving).areaName,
+    carrierContacts: order?.carrierContacts ?? carrier.contact,
+    carrierTel: order?.carrierTel ?? carrier.contactPhone,
+    carrierOrderCode: order?.billCode,
+    comment: waybill.comment || source.form.comment,
+  };
+}
+
+/** Every step that was taken, newest first. */
+export const wordProgress = ({ world, caller }: Call<unknown>, waybill: Waybill): ConsignmentProgress => ({
+  orderIdentity: identityOfWaybill(world, waybill, caller.enterpriseId) ?? 'none',
+  items: waybill.log.toReversed(),
+});
