@@ -7,7 +7,9 @@ const NAMED = 'https://api.example.cn';
 const OTHER = 'https://other.example.cn';
 
 test('an address that the server names is for files and for later clients; the user’s own stays', async () => {
-  const send = jest.spyOn(ServiceHttpClient, 'fetch').mockResolvedValue({ status: 200, body: '' });
+  const send = jest
+    .spyOn(ServiceHttpClient, 'fetch')
+    .mockResolvedValue({ status: 200, body: '{"success":true}' });
   const before = BuildConfig.appApi;
   await AuthApi.getAreaService().getTreeArea();
   ApiUrlConfig.setApiUrl(NAMED);

@@ -4,6 +4,7 @@ import { serviceConfig } from './ServiceConfig';
 /** Why a request has no reply. */
 export const OFFLINE = '网络未连接';
 export const REPEATED = '请勿重复操作！';
+export const STILL_RUNNING = '上一次操作仍在处理中，请稍候';
 export const TIMED_OUT = '';
 
 interface Reply {
@@ -11,7 +12,13 @@ interface Reply {
   body: string;
 }
 
-export type Answer = Reply | typeof OFFLINE | typeof REPEATED | typeof TIMED_OUT;
+/** A change that has run out of time may still be made: its request goes on. */
+interface Overdue {
+  late: Promise<Reply>;
+}
+
+export type Answer =
+  Reply | Overdue | typeof OFFLINE | typeof REPEATED | typeof STILL_RUNNING | typeof TIMED_OUT;
 
 /** The first row whose text occurs in the address decides. */
 const timeoutConfig: [filterCondition: string, timeout: number][] = [
@@ -22,25 +29,39 @@ const timeoutConfig: [filterCondition: string, timeout: number][] = [
   ['ConfirmPay', 8000],
 ];
 
-/** The addresses of the running requests that change something on the server. */
-const writing = new Set<string>();
+/** No request outlives this many ms: a line that has died says nothing. */
+const LONGEST = 60_000;
+
+/** The running requests that change something on the server, and what an equal one is told. */
+const writing = new Map<string, typeof REPEATED | typeof STILL_RUNNING>();
 
 export const ServiceHttpClient = {
   async fetch(url: string, init: RequestInit): Promise<Answer> {
     if (!NetWorkStore.isConnected) return OFFLINE;
-    if (writing.has(url)) return REPEATED;
-    if (isWrite(url, init.method)) writing.add(url);
+    const write = isWrite(url, init.method) && `${url} ${init.body ?? ''}`;
+    const twin = write && writing.get(write);
+    if (twin) return twin;
+    if (write) writing.set(write, REPEATED);
 
+    const end = new AbortController();
     let timer: ReturnType<typeof setTimeout> | undefined;
+    const reply = send(url, { ...init, signal: end.signal }).finally(() => {
+      clearTimeout(timer);
+      if (write) writing.delete(write);
+    });
     const timeLimit = new Promise<typeof TIMED_OUT>(resolve => {
       timer = setTimeout(resolve, ServiceHttpClient.handleTimeout(url), TIMED_OUT);
     });
-    try {
-      return await Promise.race([send(url, init), timeLimit]);
-    } finally {
-      clearTimeout(timer);
-      writing.delete(url);
+    const answer = await Promise.race([reply, timeLimit]);
+    if (answer !== TIMED_OUT) return answer;
+
+    if (!write) {
+      end.abort();
+      return TIMED_OUT;
     }
+    writing.set(write, STILL_RUNNING);
+    timer = setTimeout(() => end.abort(), LONGEST);
+    return { late: reply };
   },
 
   handleTimeout(url: string) {

@@ -3,6 +3,7 @@ import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import type { Fault } from '../../sandbox/Faults';
 import { startSandbox } from '../../sandbox/server';
+import { FeedBackFrom } from '../enums/AuthEnums';
 import { Toast } from '../platform/Toast';
 import { FeedBackServiceProxy } from './auth/FeedBackServiceProxy';
 import { FileServiceProxy } from './auth/FileServiceProxy';
@@ -57,22 +58,28 @@ const outcome = () =>
   );
 
 const fault = { MemberNames: ['PlanQty'], ErrorMessage: '数量过大' };
+const untold = (ErrorMessage: string) => [{ MemberNames: [], ErrorMessage }];
 const said = (message: string, rest = {}) => ({ success: false, error: { message, ...rest } });
 
 test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
   ['400 without a body', { status: 400 }, '参数格式错误'],
   ['400 that is no JSON', { status: 400, body: '<html>' }, '参数格式错误'],
   ['400 with faults', { status: 400, body: said('!', { validationErrors: [fault] }) }, undefined, [fault]],
-  ['400 without faults', { status: 400, body: said('!', { validationErrors: null }) }, undefined],
-  ['401', { status: 401 }, undefined],
+  [
+    '400 without faults',
+    { status: 400, body: said('!', { validationErrors: null }) },
+    undefined,
+    untold('!'),
+  ],
+  ['401 to a guest', { status: 401 }, undefined, untold('当前没有操作权限')],
   ['403 without a body', { status: 403 }, '当前没有操作权限'],
   ['403 with a sentence', { status: 403, body: said('没有调度权限') }, '没有调度权限'],
-  ['403 about a missing record', { status: 403, body: said('数据不存在') }, undefined],
+  ['403 about a missing record', { status: 403, body: said('数据不存在') }, undefined, untold('数据不存在')],
   ['404', { status: 404 }, '找不到资源'],
   ['500 without a body', { status: 500 }, '服务器繁忙，请稍后重试'],
   ['500 that is no JSON', { status: 500, body: '<html>' }, '服务器繁忙，请稍后重试'],
   ['500 with a sentence', { status: 500, body: said('库存不足') }, '库存不足'],
-  ['500 about a missing record', { status: 500, body: said('数据不存在') }, undefined],
+  ['500 about a missing record', { status: 500, body: said('数据不存在') }, undefined, untold('数据不存在')],
   ['997', { status: 997 }, '请求路由报错'],
   ['998', { status: 998 }, '下游服务报错或下游服务不存在'],
   ['999 without a body', { status: 999 }, '服务器繁忙，请稍后重试'],
@@ -80,6 +87,9 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
   ['204', { status: 204 }, '呀，出了一点小状况!'],
   ['502', { status: 502, body: '<html>' }, '呀，出了一点小状况!'],
   ['200 that is no JSON', { body: '<html>' }, '呀，出了一点小状况!'],
+  ['200 that is empty', { status: 200 }, '呀，出了一点小状况!'],
+  ['200 without its envelope', { body: { openId: SECRET } }, '呀，出了一点小状况!'],
+  ['200 that refuses without a word', { body: said('') }, '呀，出了一点小状况!'],
   ['200 that refuses', { body: said('账号已停用') }, '账号已停用'],
   ['200 that failed inside', { body: { success: true, result: { ret: -1, error: '识别失败' } } }, '识别失败'],
   [
@@ -87,7 +97,8 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
     { body: { success: true, result: { items: [], totalCount: 3 } } },
     expect.stringMatching(/^http:\S+\/GetWxOpenId :totalCount不为0$/) as never,
   ],
-  ['no answer in time', { delay: 500 }, UNREACHABLE],
+  ['no answer in time', { delay: 500 }, UNREACHABLE, untold(UNREACHABLE)],
+  ['no reply at all', { cut: true }, UNREACHABLE, untold(UNREACHABLE)],
 ])('%s', async (_name, spoiled, text, reason = []) => {
   await spoil(spoiled);
   expect(await outcome()).toEqual({ reason });
@@ -95,14 +106,10 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
   expect(reports.join()).not.toContain(SECRET);
 });
 
-test('no reply at all: a notice, and the error for the caller', async () => {
-  await spoil({ cut: true });
-  expect(await outcome()).toEqual({ reason: expect.objectContaining({ message: 'fetch failed' }) });
-  expect(Toast.current?.text).toBe(UNREACHABLE);
-
-  // The notice shows once in a while, the loading toast ends every time.
+test('the notice about the line shows once in a while, a loading toast ends every time', async () => {
+  await spoil({ cut: true, times: 2 });
+  await outcome();
   Toast.loading('加载中...');
-  await spoil({ cut: true });
   await outcome();
   expect(Toast.current).toBeUndefined();
 });
@@ -111,7 +118,7 @@ test('offline nothing is sent', async () => {
   NetWorkStore.updateConnectStatus(false);
   clock += 60_000;
   Toast.loading('加载中...');
-  expect(await outcome()).toEqual({ reason: [] });
+  expect(await outcome()).toEqual({ reason: untold('网络未连接') });
   expect(Toast.current?.text).toBe('网络未连接');
   NetWorkStore.updateConnectStatus(true);
   expect(await (await door('requests', { path })).json()).toEqual([]);
@@ -123,9 +130,7 @@ test('the feedback alone comes with a total', async () => {
   expect(await new FeedBackServiceProxy().getList()).toEqual(result);
 });
 
-test('an empty 200 answers nothing, and an answer leaves the loading toast to the caller', async () => {
-  await spoil({ status: 200 });
-  expect(await outcome()).toEqual({ answer: undefined });
+test('an answer leaves the loading toast to the caller', async () => {
   expect(await outcome()).toEqual({ answer: { openId: SECRET, haveUser: false } });
   expect(Toast.current?.kind).toBe('loading');
 });
@@ -145,13 +150,26 @@ test.each([
   expect(backToLogin).toHaveBeenCalledTimes(left ? 0 : 1);
 });
 
-test('a change is not sent again while it runs', async () => {
-  const client = new LoginServiceProxy();
-  const twice = await Promise.allSettled([client.loginOut(), client.loginOut()]);
-  expect(twice.map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
-  expect(Toast.current?.kind).toBe('loading');
-  await client.loginOut();
-  expect(await timesSent('LoginOut')).toBe(2);
+test('a change is sent again only when it has ended, long after its time if need be', async () => {
+  const feedback = (contents: string) =>
+    new FeedBackServiceProxy().addFeedBackInfo({
+      contents,
+      feedBackID: '',
+      feedBackFrom: FeedBackFrom.FromEnterprise,
+      picID: [],
+    });
+  const answers = { path: 'AddFeedBackInfo', body: { success: true, result: 'stored' } };
+  await door('fault', { ...answers, delay: 600 });
+  await door('fault', { ...answers, times: 3 });
+
+  const first = feedback('A').catch(reason => reason);
+  expect(await feedback('B')).toBe('stored');
+  await expect(feedback('A')).rejects.toEqual([]);
+  const { late } = await first;
+  await expect(feedback('A')).rejects.toEqual(untold('上一次操作仍在处理中，请稍候'));
+  expect(await late).toBe('stored');
+  expect(await feedback('A')).toBe('stored');
+  expect(await timesSent('AddFeedBackInfo')).toBe(3);
 });
 
 test.each<[string, number, () => Promise<unknown>]>([
@@ -162,7 +180,7 @@ test.each<[string, number, () => Promise<unknown>]>([
   ['IdCardOcrByUrl', 2, () => new OcrServiceServiceProxy().idCardOcrByUrl('1')],
   ['UploadFile', 2, () => new FileServiceProxy().uploadFile('headPic', new File(['1'], '1.png'))],
 ])('%s, asked twice at once, is sent %i times', async (name, times, call) => {
-  await door('fault', { path: name, times: 2, status: 200 });
+  await door('fault', { path: name, times: 2, body: { success: true } });
   await Promise.allSettled([call(), call()]);
   expect(await timesSent(name)).toBe(times);
 });

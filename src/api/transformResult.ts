@@ -1,7 +1,7 @@
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
-import { type Answer, OFFLINE, REPEATED, TIMED_OUT } from './ServiceHttpClient';
+import { type Answer, OFFLINE, REPEATED, STILL_RUNNING, TIMED_OUT } from './ServiceHttpClient';
 import { refuseToken } from './Unauthorized';
 
 /** A fault that the server found in a field of the request; they come with status 400. */
@@ -10,13 +10,23 @@ export interface ValidationError {
   ErrorMessage: string;
 }
 
+/**
+ * Why a request was refused, as far as the user has not been told yet: the faults of its fields, and what concerns
+ * none of them.
+ */
+export interface Refusal extends Array<ValidationError> {
+  /** The answer to a change that ran out of time, which may have been made all the same. */
+  late?: Promise<unknown>;
+}
+
 interface Envelope {
   success?: boolean;
   result?: { ret?: number; error?: string; totalCount?: number } | null;
   error?: { message?: string; validationErrors?: ValidationError[] | null } | null;
 }
 
-const TROUBLE = '呀，出了一点小状况!';
+export const TROUBLE = '呀，出了一点小状况!';
+const UNREACHABLE = '网络不通畅';
 const MISSING_RECORD = '数据不存在';
 
 const STATUS_TEXTS: Record<number, string> = {
@@ -33,8 +43,8 @@ const STATUS_TEXTS: Record<number, string> = {
 const LIST_WITH_TOTAL = '/api/services/Auth/FeedBack/GetList';
 
 /**
- * Answers the `result` that the server gave. Every failure is shown here; the caller gets the faults that the
- * server found in its fields, or an empty list.
+ * Answers the `result` that the server gave. A failure is shown here; the caller gets as `Refusal` what could not be
+ * said without him: the faults in his fields, and what matters only to a user who has pressed for it.
  */
 export function transformResult<Out>(url: string, answer: Answer, token: string): Out {
   // The query may carry a token, a phone number or a password: no report and no toast names it.
@@ -42,13 +52,20 @@ export function transformResult<Out>(url: string, answer: Answer, token: string)
 
   // Its twin still runs, and the loading toast belongs to both.
   if (answer === REPEATED) throw [];
+  if (answer === STILL_RUNNING) return refuse('', undefined, untold(STILL_RUNNING));
   if (answer === OFFLINE) {
     NetWorkStore.tipsNoNetWork();
-    return refuse();
+    return refuse('', undefined, untold(OFFLINE));
   }
-  if (answer === TIMED_OUT) {
+  if (answer === TIMED_OUT || 'late' in answer) {
     NetWorkStore.tipsBadNetWork();
-    return refuse('', new Error(`超时接口:${address}`));
+    const reason = untold(UNREACHABLE);
+    if (answer) {
+      reason.late = answer.late.then(reply => transformResult<Out>(url, reply, token), refuseUnreachable);
+      // Not everybody waits for it.
+      reason.late.catch(() => {});
+    }
+    return refuse('', new Error(`超时接口:${address}`), reason);
   }
 
   const { status, body } = answer;
@@ -57,20 +74,24 @@ export function transformResult<Out>(url: string, answer: Answer, token: string)
   const message = envelope?.error?.message;
   switch (status) {
     case 200:
-      if (body && !envelope) return refuse(TROUBLE, new Error(`${status} ${address}`));
+      if (!envelope) return refuse(TROUBLE, new Error(`${status} ${address}`));
       return unwrap(address, envelope) as Out;
-    case 400:
+    case 400: {
+      const faults = envelope?.error?.validationErrors;
       return refuse(
         envelope ? '' : text,
         new Error(message || text),
-        envelope?.error?.validationErrors ?? [],
+        faults?.length ? faults : envelope && untold(message || text),
       );
+    }
     case 401:
       refuseToken(token);
-      return refuse('', new Error(`${status} ${address}`));
+      // Whoever loses a session is led to the login; a guest has lost nothing and is told.
+      return refuse('', new Error(`${status} ${address}`), token ? [] : untold(message || STATUS_TEXTS[403]));
     case 403:
     case 500:
-      return refuse(message === MISSING_RECORD ? '' : message || text, message);
+      if (message === MISSING_RECORD) return refuse('', message, untold(message));
+      return refuse(message || text, message);
     case 999:
       return refuse(message || text, message);
     case 997:
@@ -81,10 +102,9 @@ export function transformResult<Out>(url: string, answer: Answer, token: string)
   }
 }
 
-function unwrap(address: string, envelope?: Envelope) {
-  const { success, result, error } = envelope ?? {};
-  if (success === false) return refuse(error?.message, error?.message);
-  if (result?.ret === -1) return refuse(result.error);
+function unwrap(address: string, { success, result, error }: Envelope) {
+  if (success === false) return refuse(error?.message || TROUBLE, error?.message);
+  if (result?.ret === -1) return refuse(result.error || TROUBLE);
   if (result?.totalCount && result.totalCount > 0 && !address.includes(LIST_WITH_TOTAL)) {
     Toast.fail(`${address} :totalCount不为0`, 5000);
     return refuse();
@@ -92,23 +112,27 @@ function unwrap(address: string, envelope?: Envelope) {
   return result;
 }
 
-/** Nothing and no JSON count alike: there is nothing to read. */
+/** Nothing, no JSON and JSON without the envelope count alike: there is nothing to read. */
 function parse(body: string): Envelope | undefined {
   try {
-    return JSON.parse(body) ?? undefined;
+    const envelope = JSON.parse(body);
+    return ['success', 'result', 'error'].some(key => key in envelope) ? envelope : undefined;
   } catch {
     return undefined;
   }
 }
 
-/** No reply at all: the caller gets the HTTP client's own error. */
-export function refuseUnreachable(error: unknown): never {
+/** A sentence that the user has not read, or not for this request. */
+const untold = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];
+
+/** No reply at all. */
+export function refuseUnreachable(): never {
   NetWorkStore.tipsBadNetWork();
-  return refuse('', undefined, error);
+  return refuse('', undefined, untold(UNREACHABLE));
 }
 
 /** A loading toast never outlives its request; any other toast stays. */
-function refuse(toast?: string, report?: Error | string, reason: unknown = []): never {
+function refuse(toast?: string, report?: Error | string, reason: Refusal = []): never {
   Toast.hideLoading();
   if (toast) Toast.fail(toast);
   if (report) BugsnagHelper.notify(report);
