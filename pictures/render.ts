@@ -4,8 +4,9 @@ import sharp from 'sharp';
 import { certificates } from './certificates';
 
 /**
- * Renders the drawings of this folder to the PNG files that the app bundles. `pictures/src/assets/x.svg`
- * becomes `src/assets/x.png` and its files for finer screens; its width and height are the size in points.
+ * Renders the drawings of this folder to the PNG files that the app bundles. `pictures/src/scene/pay/images/x.svg`
+ * becomes `src/scene/pay/images/x.png` and its files for finer screens; its width and height are the size in points.
+ * Pictures of one family lie beside its scenes, shared ones in `src/assets`.
  */
 const root = resolve(__dirname, '..');
 const DENSITIES = [1, 2, 3];

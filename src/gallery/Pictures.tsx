@@ -5,7 +5,7 @@ import { PictureUploader, type StoredPicture } from '../components/pictures/Pict
 import { UploadImageCell } from '../components/pictures/UploadImageCell';
 import { Styles } from '../components/Styles';
 import { CameraMantleType } from '../enums/AppEnums';
-import { Images } from '../model/Images';
+import { DocumentImages } from '../model/DocumentImages';
 import { FormValues } from './FormValues';
 import { Page } from './Page';
 import { Sample } from './Sample';
@@ -23,12 +23,12 @@ export const Pictures = observer(() => {
         <UploadImageCell
           {...slot('front')}
           cameraMantleType={CameraMantleType.IDCardFront}
-          placeHolderImage={Images.newbroker.idcard_front}
+          placeHolderImage={DocumentImages.idcard_front}
           bottomTitle="身份证人像面"
         />
         <UploadImageCell
           {...slot('back')}
-          placeHolderImage={Images.newbroker.idcard_back}
+          placeHolderImage={DocumentImages.idcard_back}
           bottomTitle="身份证国徽面"
         />
       </Sample>
@@ -36,7 +36,7 @@ export const Pictures = observer(() => {
         <UploadImageCell {...slot('front')} privateTips="证件照片已脱敏，不能查看" bottomTitle="驾驶证" />
         <UploadImageCell
           {...slot('front')}
-          placeHolderImage={Images.drive_license}
+          placeHolderImage={DocumentImages.drive_license}
           canClick={false}
           bottomTitle="行驶证"
         />

@@ -2,10 +2,10 @@ import { Image, View } from 'react-native';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { Images } from '../../model/Images';
 import { GetAppInfoUtils } from '../../model/settings/GetAppInfoUtils';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { BuildConfig } from '../../platform/BuildConfig';
+import { MineImages } from './MineImages';
 
 export function AboutScene() {
   const rows = [
@@ -17,7 +17,7 @@ export function AboutScene() {
     <View style={styles.scene}>
       <NavigationBar title="关于我们" />
       <View style={styles.app}>
-        <Image source={Images.newbroker.about_me_logo} style={styles.logo} />
+        <Image source={MineImages.about_me_logo} style={styles.logo} />
         <Text style={styles.version}>APP版本号:{BuildConfig.currentVersion}</Text>
         <Text style={styles.version}>系统版本号:{SysConfigUtils.getSysVersion()}</Text>
       </View>

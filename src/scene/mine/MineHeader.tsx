@@ -12,6 +12,7 @@ import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
 import { LoginStore } from '../../store/account/LoginStore';
 import { AuthStore } from '../../store/auth/AuthStore';
+import { MineImages } from './MineImages';
 import { MineTiles } from './MineTiles';
 
 /** Who is logged in, as the two lines below the picture say it. */
@@ -42,7 +43,7 @@ export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () =
 
   return (
     <View style={{ paddingTop: Screen.statusBarHeight }}>
-      <Image source={Images.mine.bg} style={styles.background} />
+      <Image source={MineImages.bg} style={styles.background} />
       <View style={styles.card}>
         <OnceTouch style={styles.ring} accessibilityLabel="头像" onPress={changePicture}>
           <Image source={getHeadUrl ? { uri: getHeadUrl } : Images.icon_my_defautp} style={styles.picture} />

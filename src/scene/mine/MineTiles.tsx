@@ -14,6 +14,7 @@ import { AuthStore } from '../../store/auth/AuthStore';
 import { OilCardStore } from '../../store/pay/OilCardStore';
 import { PayCenterRouter } from '../../store/pay/PayCenterRouter';
 import { PayStore } from '../../store/pay/PayStore';
+import { MineImages } from './MineImages';
 
 /** Only a certified enterprise has money here. */
 function checkUserInfo() {
@@ -36,12 +37,12 @@ export const MineTiles = observer(({ openWallet }: { openWallet: () => void }) =
   return (
     <View style={styles.tiles}>
       {PayStore.isOpenPay && (
-        <Tile title="账户钱包" image={Images.mine.user_acount_money_item} onPress={accountCardEvent}>
+        <Tile title="账户钱包" image={MineImages.user_acount_money_item} onPress={accountCardEvent}>
           <WalletState />
         </Tile>
       )}
       {OilCardStore.isShowOil && (
-        <Tile title="油卡余额(元)" image={Images.mine.user_oil_money_item} onPress={oilCardEvent}>
+        <Tile title="油卡余额(元)" image={MineImages.user_oil_money_item} onPress={oilCardEvent}>
           <Text style={styles.amount}>{OilCardStore.myOilCard.totalBalance ?? 0}</Text>
         </Tile>
       )}

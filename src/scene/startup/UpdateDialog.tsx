@@ -2,8 +2,8 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Image, ScrollView, View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { Images } from '../../model/Images';
 import { StartupDialog } from './StartupDialog';
+import { StartupImages } from './StartupImages';
 import { UpdateProgressBar } from './UpdateProgressBar';
 
 interface Props {
@@ -22,7 +22,7 @@ export function UpdateDialog({ description, progress, isUpdating, isMandatory, o
   return (
     <StartupDialog>
       <View style={styles.box}>
-        <Image source={Images.common.updaye_header} style={styles.header} resizeMode="contain" />
+        <Image source={StartupImages.updaye_header} style={styles.header} resizeMode="contain" />
         <View style={styles.body}>
           <Text style={styles.title}>发现新版本</Text>
           <ScrollView style={styles.notes}>
@@ -46,7 +46,7 @@ export function UpdateDialog({ description, progress, isUpdating, isMandatory, o
       </View>
       {!isMandatory && (
         <OnceTouch accessibilityLabel="关闭" onPress={onClose}>
-          <Image source={Images.common.close_line} style={styles.close} resizeMode="contain" />
+          <Image source={StartupImages.close_line} style={styles.close} resizeMode="contain" />
         </OnceTouch>
       )}
     </StartupDialog>

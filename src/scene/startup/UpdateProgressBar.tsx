@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { Images } from '../../model/Images';
+import { StartupImages } from './StartupImages';
 
 /** A bar with its percentage, which rides at the end of the filled part. */
 export function UpdateProgressBar({ progress }: { progress: number }) {
@@ -13,7 +13,7 @@ export function UpdateProgressBar({ progress }: { progress: number }) {
           {percent}%
         </Text>
       </View>
-      <Image source={Images.common.update_progress} style={styles.marker} />
+      <Image source={StartupImages.update_progress} style={styles.marker} />
     </View>
   );
 }

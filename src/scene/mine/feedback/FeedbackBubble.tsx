@@ -6,6 +6,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { FeedBackFrom } from '../../../enums/AuthEnums';
 import { Images } from '../../../model/Images';
+import { MineImages } from '../MineImages';
 
 interface Props {
   entry: FeedbackThreadEntry;
@@ -20,7 +21,7 @@ export const FeedbackBubble = memo(({ entry, onPicture }: Props) => {
       <Text style={styles.time}>{entry.datetime_str}</Text>
       <View style={[styles.line, !isPlatform && styles.own]}>
         <Image
-          source={isPlatform ? Images.icon_my_kefu_header : Images.icon_my_defautp}
+          source={isPlatform ? MineImages.icon_my_kefu_header : Images.icon_my_defautp}
           style={styles.avatar}
         />
         <View style={styles.bubble}>

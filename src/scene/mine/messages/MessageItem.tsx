@@ -3,7 +3,7 @@ import { Image, TouchableOpacity, View } from 'react-native';
 import type { MessageRecord } from '../../../api/bill/MessageServiceServiceProxy';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
-import { Images } from '../../../model/Images';
+import { MineImages } from '../MineImages';
 
 interface Props {
   message: MessageRecord;
@@ -18,7 +18,7 @@ export const MessageItem = memo(({ message, onPress }: Props) => (
     onPress={() => onPress(message)}
   >
     <View style={styles.head}>
-      <Image source={Images.icon_msg} style={styles.picture} />
+      <Image source={MineImages.icon_msg} style={styles.picture} />
       {!message.isRead && <View accessibilityLabel="未读" style={styles.dot} />}
       <Text style={styles.title} numberOfLines={1}>
         {message.title}
