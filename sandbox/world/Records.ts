@@ -313,7 +313,15 @@ export interface Move {
   from: Purse;
   to: Purse;
   money: number;
-  reason: 'recharge' | 'withdrawal' | 'prepayment' | 'freight' | 'fee' | 'invoice' | 'topUp';
+  reason:
+    | 'recharge'
+    | 'withdrawal'
+    | 'prepayment'
+    | 'freight'
+    | 'carrierFreight'
+    | 'fee'
+    | 'invoice'
+    | 'topUp';
   waybillId?: string;
   time: string;
   /** The payment, or the trade with the bank, that it belongs to. */

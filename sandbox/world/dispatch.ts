@@ -49,7 +49,8 @@ export function send(world: World, load: Load, truck: TruckListItem, info: PrePa
   if (price < 0) throw new Refusal('请输入正确的单价');
   for (const id of [truck.driverId, truck.carId]) checkFleet(world, load, id);
   if (truck.trailerCarId) checkFleet(world, load, truck.trailerCarId);
-  const total = toNumber(truck.total) || toCents(times(price, planQty));
+  const priceUnit = truck.priceUnit ?? (unit === 'cube' ? 'vehicle' : unit);
+  const total = toNumber(truck.total) || toCents(priceUnit === 'vehicle' ? price : times(price, planQty));
   const advance = advanceOf(world, dispatcherId, { ...truck, total }, info);
 
   const time = world.now();
@@ -66,7 +67,7 @@ export function send(world: World, load: Load, truck: TruckListItem, info: PrePa
     vehiclesType: truck.vehiclesType ?? 'cargoTruck',
     planQty,
     price,
-    priceUnit: truck.priceUnit ?? (unit === 'cube' ? 'vehicle' : unit),
+    priceUnit,
     total,
     comment: truck.comment ?? '',
     pictures: load.pictures ?? '',

@@ -1,0 +1,302 @@
+import Big from 'big.js';
+import type { ConsignmentPayInput, ReceiverAccount } from '../../src/api/bill/SettleAccountServiceProxy';
+import type {
+  BalanceTypeEnum,
+  PayStatusEnum,
+  SettleAccountPayWayEnum,
+  TaxValueMode,
+} from '../../src/enums/SharedEnums';
+import { minus, sum, times, toCents, toNumber } from './decimals';
+import { checkBalance, move } from './money';
+import type { Payment, Settlement, Waybill } from './Records';
+import { found, outOfTurn, Refusal } from './Refusal';
+import type { Caller } from './rights';
+import { orderOf, returnBillOf, sourceOf, trucksOf } from './state';
+import type { World } from './World';
+import { purseOf, walletOf } from './wallet';
+import { sentWaybill } from './waybill';
+
+/** What was loaded, or signed for, in the unit of the goods. */
+export const amountAt = ({ nodes }: Waybill, node: 'onRoad' | 'acceptance') =>
+  nodes.find(each => each.node === node)?.unitAmount ?? 0;
+
+/** What was promised to the driver of a waybill, and what reached him. */
+const paymentsTo = (world: World, { id }: Waybill) =>
+  world.payments.of('waybillId', id).filter(({ reason }) => reason === 'prepayment' || reason === 'freight');
+
+/** A price contains the service fee only where the owner sent the truck itself. */
+export const taxModeOf = (world: World, waybill: Waybill): TaxValueMode =>
+  orderOf(world, waybill) ? 'noTax' : sourceOf(world, waybill).form.taxValueMode;
+
+function grossOf(waybill: Waybill, mode: BalanceTypeEnum) {
+  if (mode === 'pricing') return waybill.total;
+  if (mode !== 'load' && mode !== 'sign') return 0;
+  return times(waybill.price, amountAt(waybill, mode === 'load' ? 'onRoad' : 'acceptance'));
+}
+
+/** The fee that belongs to a freight without it. */
+function feeOn(world: World, net: number) {
+  const { rate, calculation } = world.settings.tax;
+  const part = new Big(rate).div(100);
+  const fee = new Big(net).times(part);
+  return toCents((calculation === 'TaxFees' ? fee : fee.div(new Big(1).minus(part))).toNumber());
+}
+
+/** A fee that the price contains is taken out of it first; additions and deductions are never scaled. */
+function netOf(world: World, settlement: Settlement, mode: BalanceTypeEnum, withFee: boolean) {
+  const waybill = world.waybills.get(settlement.waybillId)!;
+  const { rate, calculation } = world.settings.tax;
+  const part = withFee && taxModeOf(world, waybill) === 'haveTax' ? new Big(rate).div(100) : new Big(0);
+  const gross = new Big(grossOf(waybill, mode));
+  const freight = calculation === 'TaxFees' ? gross.div(part.plus(1)) : gross.times(new Big(1).minus(part));
+  return toCents(freight.plus(adjustmentOf(settlement)).toNumber());
+}
+
+const adjustmentOf = ({ increaseFee, reduceFee, damageFee }: Settlement) =>
+  minus(increaseFee, reduceFee, damageFee);
+
+export interface SettlementState {
+  calculateFeeType: BalanceTypeEnum;
+  /** From the first payment on, what that one said was due. */
+  realFee: number;
+  alreadyPayMoney: number;
+  /** The fee that the price contains. */
+  taxMoney: number;
+  payStatus: PayStatusEnum;
+  canPay: boolean;
+}
+
+export function stateOfSettlement(world: World, settlement: Settlement): SettlementState {
+  const waybill = world.waybills.get(settlement.waybillId)!;
+  const payments = paymentsTo(world, waybill);
+  const calculateFeeType = waybill.priceUnit === 'vehicle' ? 'pricing' : 'sign';
+  const gross = toCents(sum([grossOf(waybill, calculateFeeType), adjustmentOf(settlement)]));
+  const said = payments.findLast(({ reason, status }) => reason === 'freight' && status !== 'payFail');
+  const realFee = said?.receivableFee ?? gross;
+  const alreadyPayMoney = sum(payments.filter(({ status }) => status === 'payed').map(({ money }) => money));
+  const hasFee = taxModeOf(world, waybill) === 'haveTax';
+  const taxMoney = hasFee ? feeOn(world, netOf(world, settlement, calculateFeeType, true)) : 0;
+
+  let payStatus: PayStatusEnum = 'pay';
+  if (payments.some(({ status }) => status === 'paying')) payStatus = 'paying';
+  else if (minus(realFee, alreadyPayMoney) <= 0) payStatus = 'payed';
+  else if (payments.at(-1)?.status === 'payFail') payStatus = 'payFail';
+  const canPay = payStatus === 'pay' || payStatus === 'payFail';
+  return { calculateFeeType, realFee, alreadyPayMoney, taxMoney, payStatus, canPay };
+}
+
+/** The accounts that the freight of a driver can go to: his own and his captain's, the first one by itself. */
+export function receiversOf(
+  world: World,
+  driverId: string,
+  payWay: SettleAccountPayWayEnum,
+): Omit<ReceiverAccount, 'companyName'>[] {
+  const driver = found(world.drivers.get(driverId));
+  const captain = driver.captainId ? world.drivers.get(driver.captainId) : undefined;
+  const accounts = [driver, ...(captain ? [captain] : [])].flatMap(({ id, name, phone }) => {
+    const holder = { receiverId: id, holderName: name, phone, openedBankNodeName: '' };
+    if (payWay === 'bankcard')
+      return world.bankCards.of('ownerId', id).map(({ id, cardNumber, openedBankNodeName }) => ({
+        ...holder,
+        bankId: id,
+        cardNumber,
+        openedBankNodeName,
+      }));
+    if (payWay === 'oilcard')
+      return world.oilCards.of('ownerId', id).map(card => ({
+        ...holder,
+        bankId: card.id,
+        cardNumber: card.cardNum,
+        openedBankNodeName: card.agentName,
+      }));
+    return world.wallets.of('ownerId', id).map(wallet => ({ ...holder, bankId: wallet.id }));
+  });
+  return accounts.map((account, at) => ({
+    ...account,
+    cardType: 'personal',
+    isDriverCaptainWallet: account.receiverId !== driverId,
+    isBelongtoDriver: account.receiverId === driverId,
+    isDefaultReceiver: at === 0,
+  }));
+}
+
+function receiverOf(world: World, { driverId }: Waybill, input: ConsignmentPayInput) {
+  const { payWay, realReceiverId = driverId, reveiverCardId } = input;
+  if (payWay === 'offonline') return { receiverId: realReceiverId || driverId, to: 'outside' as const };
+  const account = receiversOf(world, driverId, payWay).find(
+    ({ receiverId, bankId }) =>
+      receiverId === (realReceiverId || driverId) && (!reveiverCardId || bankId === reveiverCardId),
+  );
+  if (!account) throw new Refusal('收款账户不存在');
+  const kinds = { bankcard: 'card', oilcard: 'oil' } as Partial<
+    Record<SettleAccountPayWayEnum, 'card' | 'oil'>
+  >;
+  return { receiverId: account.receiverId, to: `${kinds[payWay] ?? 'wallet'}/${account.bankId}` as const };
+}
+
+/** Pays the driver of a waybill, or a part of it. Everything is checked before anything moves. */
+export function pay(world: World, caller: Caller, input: ConsignmentPayInput): Payment {
+  const settlement = found(world.settlements.get(input.feeId));
+  const waybill = sentWaybill(world, caller, settlement.waybillId);
+  const { canPay, alreadyPayMoney } = stateOfSettlement(world, settlement);
+  if (!canPay) throw outOfTurn();
+
+  const { calculateFeeType, payWay, payMoney, receivableFee, isContainTax = false, remark = '' } = input;
+  const containsFee = taxModeOf(world, waybill) === 'haveTax';
+  if (isContainTax && orderOf(world, waybill)) throw new Refusal('非直发运单不允许操作服务费！');
+  const withFee = isContainTax || containsFee;
+  const isNear = (value: number, given: unknown) => Math.abs(minus(value, toNumber(given))) <= 0.01;
+  if (!isNear(netOf(world, settlement, calculateFeeType, withFee), receivableFee))
+    throw new Refusal('应付运费已变更，请刷新后重试');
+  if (!(payMoney > 0) || payMoney > minus(receivableFee, alreadyPayMoney) || toCents(payMoney) !== payMoney)
+    throw new Refusal('实付运费不能超过剩余应付运费');
+  const wholeFee = withFee ? feeOn(world, sum([payMoney, alreadyPayMoney])) : 0;
+  if (!isNear(wholeFee, input.taxMoney)) throw new Refusal('服务费已变更，请刷新后重试');
+
+  const { receiverId, to } = receiverOf(world, waybill, input);
+  const isNeedPlatformHelpPay = payWay === 'bankcard' || input.isNeedPlatformHelpPay;
+  const belong = sourceOf(world, waybill).belong;
+  const from = isNeedPlatformHelpPay ? 'platform' : purseOf(world, caller.enterpriseId, payWay, belong);
+  if (!from) throw new Refusal('付款账户未开通');
+  // The app names the whole fee each time; what was paid of it before is not taken again.
+  const feesBefore = paymentsTo(world, waybill).filter(({ status }) => status === 'payed');
+  const fee = Math.max(0, minus(toNumber(input.taxMoney), ...feesBefore.map(payment => payment.fee)));
+  checkBalance(world, from, sum([payMoney, fee]));
+
+  const payment = world.payments.add({
+    billCode: world.number('JS'),
+    reason: 'freight',
+    waybillId: waybill.id,
+    payerId: caller.enterpriseId,
+    receiverId,
+    to,
+    money: payMoney,
+    fee,
+    receivableFee,
+    payWay,
+    isNeedPlatformHelpPay,
+    status: isNeedPlatformHelpPay ? 'paying' : 'payed',
+    remark,
+    time: world.now(),
+  });
+  if (isNeedPlatformHelpPay) return payment;
+  const paymentId = payment.id;
+  move(world, { from, to, money: payMoney, reason: 'freight', paymentId });
+  if (fee) move(world, { from, to: 'platform', money: fee, reason: 'fee', paymentId });
+  return payment;
+}
+
+const waitingOf = (world: World, waybill: Waybill) =>
+  paymentsTo(world, waybill).find(each => each.isNeedPlatformHelpPay && each.status === 'paying');
+
+/** The platform pays a driver for whoever asked it to. */
+export function payAsPlatform(world: World, waybill: Waybill) {
+  const payment = waitingOf(world, waybill);
+  if (!payment) throw outOfTurn();
+  payment.status = 'payed';
+  const { to, money, id: paymentId } = payment;
+  const reason = payment.reason === 'prepayment' ? 'prepayment' : 'freight';
+  move(world, { from: 'platform', to, money, reason, paymentId });
+  world.tell({ enterpriseId: payment.payerId, event: 'Pay' });
+  return payment;
+}
+
+export function refuseAsPlatform(world: World, waybill: Waybill) {
+  const payment = waitingOf(world, waybill);
+  if (!payment) throw outOfTurn();
+  payment.status = 'payFail';
+  world.tell({ enterpriseId: payment.payerId, event: 'Pay' });
+  return payment;
+}
+
+/** Changes the freight of a waybill, as long as nothing of it is paid. */
+export function adjust(
+  world: World,
+  waybill: Waybill,
+  { increase = 0, reduce = 0, damage = 0, remark = '' },
+): Settlement {
+  const [settlement] = world.settlements.of('waybillId', waybill.id);
+  const isBegun = paymentsTo(world, waybill).some(
+    ({ reason, status }) => reason === 'freight' && status !== 'payFail',
+  );
+  if (!settlement || isBegun) throw outOfTurn();
+  const fees = { increaseFee: increase, reduceFee: reduce, damageFee: damage };
+  if (Object.values(fees).some(fee => fee < 0)) throw new Refusal('请输入正确的金额');
+  const { calculateFeeType } = stateOfSettlement(world, settlement);
+  if (sum([grossOf(waybill, calculateFeeType), minus(increase, reduce, damage)]) < 0)
+    throw new Refusal('扣减金额不能超过运费');
+  return Object.assign(settlement, fees, { remark });
+}
+
+/** What a carrier gets for a truck: the price of its order, whatever it paid the driver. */
+export function carrierFreightOf(world: World, waybill: Waybill) {
+  const { price, priceUnit } = orderOf(world, waybill)!;
+  return toCents(priceUnit === 'vehicle' ? price : times(price, amountAt(waybill, 'acceptance')));
+}
+
+/** The owner pays the carrier for everything that was confirmed of the waybill's order and is still open. */
+export function settleWithCarrier(world: World, waybill: Waybill): Payment {
+  const order = orderOf(world, waybill);
+  if (!order) throw new Refusal('直发运单没有承运方运费');
+  const isOpen = (truck: Waybill) =>
+    returnBillOf(world, truck)?.status === 'shipperConfirm' &&
+    !world.moves.of('waybillId', truck.id).some(({ reason }) => reason === 'carrierFreight');
+  const trucks = trucksOf(world, order.id).filter(isOpen);
+  if (!trucks.includes(waybill)) throw outOfTurn();
+
+  const { ownerId, belong } = sourceOf(world, waybill);
+  const from = purseOf(world, ownerId, 'balance', belong);
+  const to = purseOf(world, order.carrierId, 'balance', belong);
+  if (!from || !to) throw new Refusal('钱包未开通');
+  const money = sum(trucks.map(truck => carrierFreightOf(world, truck)));
+  checkBalance(world, from, money);
+  const payment = world.payments.add({
+    billCode: world.number('JS'),
+    reason: 'carrierFreight',
+    payerId: ownerId,
+    receiverId: order.carrierId,
+    to,
+    money,
+    fee: 0,
+    payWay: 'balance',
+    isNeedPlatformHelpPay: false,
+    status: 'payed',
+    remark: '',
+    time: world.now(),
+  });
+  for (const truck of trucks)
+    move(world, {
+      from,
+      to,
+      money: carrierFreightOf(world, truck),
+      reason: 'carrierFreight',
+      paymentId: payment.id,
+      waybillId: truck.id,
+    });
+  return payment;
+}
+
+/** What an enterprise pays the platform for an invoice. */
+export function payInvoice(world: World, enterpriseId: string, money: number): Payment {
+  const wallet = walletOf(world, enterpriseId);
+  if (!wallet) throw new Refusal('钱包未开通');
+  const from = `wallet/${wallet.id}` as const;
+  if (!(money > 0)) throw new Refusal('请输入正确的金额');
+  checkBalance(world, from, money);
+  const payment = world.payments.add({
+    billCode: world.number('JS'),
+    reason: 'invoice',
+    payerId: enterpriseId,
+    receiverId: '',
+    to: 'platform',
+    money,
+    fee: 0,
+    payWay: 'balance',
+    isNeedPlatformHelpPay: false,
+    status: 'payed',
+    remark: '',
+    time: world.now(),
+  });
+  move(world, { from, to: 'platform', money, reason: 'invoice', paymentId: payment.id });
+  return payment;
+}
