@@ -11,6 +11,9 @@ test('the first start asks for consent, a refusal closes the app, and a consent 
   await page.getByRole('link', { name: '重新打开' }).click();
 
   await expect(question).toBeVisible();
+  await page.getByRole('link', { name: '隐私政策' }).click();
+  await expect(question).toBeHidden();
+  await page.goBack();
   await page.getByRole('button', { name: '同意' }).click();
   await expect(question).toBeHidden();
   await page.reload();

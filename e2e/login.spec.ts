@@ -67,6 +67,27 @@ test('a token that the server no longer knows leads to the login', async ({ page
   expect(await page.evaluate(() => localStorage['Admin-Token'])).toBeUndefined();
 });
 
+test('a tab whose login has died leaves alone the one that another tab has stored since', async ({
+  page,
+  login,
+  door,
+  context,
+}) => {
+  await login('13800000001');
+  const other = await context.newPage();
+  await other.goto('/');
+  await other.waitForLoadState('networkidle');
+  await door('logout', { phone: '13800000001' });
+  await page.reload();
+  await enterPassword(page, '13800000002');
+  await expect(page.getByRole('tab', { name: '找货' })).toBeVisible();
+
+  await other.getByRole('tab', { name: '我的' }).click();
+  await expect(other.getByRole('button', { name: '登录', exact: true })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: '找货' })).toBeVisible();
+});
+
 test('after a time without network the login works at once', async ({ page, context }) => {
   await page.goto('/');
   // What the login needs has come by then; before, the press itself would wait for the network.

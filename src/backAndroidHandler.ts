@@ -1,4 +1,3 @@
-import { Events } from './platform/Events';
 import { Router } from './platform/Router';
 import { Toast } from './platform/Toast';
 
@@ -11,7 +10,6 @@ let lastBackPressed = 0;
 export function backAndroidHandler() {
   Toast.hide();
   if (Router.depth > 0) {
-    Events.emit('back');
     Router.pop();
     return true;
   }

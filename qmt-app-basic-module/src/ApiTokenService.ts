@@ -30,8 +30,9 @@ export class ApiTokenService {
   }
 
   static removeToken() {
+    const ended = ApiTokenService.TokenValue;
     ApiTokenService.TokenValue = '';
-    return ApiTokenService.store(() => TokenStorage.remove(ApiTokenService.TokenKey));
+    return ApiTokenService.store(() => TokenStorage.remove(ApiTokenService.TokenKey, ended));
   }
 
   private static store(change: () => Promise<unknown>) {

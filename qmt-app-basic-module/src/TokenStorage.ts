@@ -14,5 +14,5 @@ export const TokenStorage = {
     return token;
   },
   write: (key: string, token: string) => SecureStore.setItemAsync(key, token),
-  remove: (key: string) => SecureStore.deleteItemAsync(key),
+  remove: (key: string, _token: string) => SecureStore.deleteItemAsync(key),
 };

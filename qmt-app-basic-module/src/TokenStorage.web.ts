@@ -2,5 +2,8 @@
 export const TokenStorage = {
   read: async (key: string) => localStorage.getItem(key),
   write: async (key: string, token: string) => localStorage.setItem(key, token),
-  remove: async (key: string) => localStorage.removeItem(key),
+  /** Another tab may have logged in since: its token stays. */
+  remove: async (key: string, token: string) => {
+    if (localStorage.getItem(key) === token) localStorage.removeItem(key);
+  },
 };

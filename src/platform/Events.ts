@@ -1,6 +1,4 @@
 type Payloads = {
-  /** The back key is about to pop the scene on top. */
-  back: undefined;
   /** Another main tab was chosen. */
   tabChange: undefined;
   /** Goods-source lists reload; with an assign mode, only the lists that show it. */

@@ -78,3 +78,15 @@ test('a dead token is offered once, and the next login connects', async () => {
   connect(login(SHIPPER));
   await until(() => connections(SHIPPER) === 1);
 });
+
+test('what is said before anybody listens is kept until somebody does', async () => {
+  jest.resetModules();
+  const early = (require('./Hub') as typeof import('./Hub')).Hub;
+  early.connect({ url: `${sandbox.url}/ws/hubs/app`, token: login(SHIPPER) });
+  await until(() => connections(SHIPPER) === 1);
+  sandbox.platform.push('Pay');
+  await new Promise(resolve => setTimeout(resolve, 100));
+  early.onMessage(message => heard.push(message));
+  expect(heard).toContainEqual({ method: 'Pay' });
+  early.stop();
+});

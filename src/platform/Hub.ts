@@ -21,7 +21,9 @@ const DELAYS = [0, 1000, 2000, 5000, 10_000];
 
 const NEGOTIATION_LIMIT = 10_000;
 
-let receiver: (message: HubMessage) => void = () => {};
+let receiver: ((message: HubMessage) => void) | undefined;
+/** What the server said before anybody listened. */
+let unheard: HubMessage[] = [];
 let connection: HubConnection | undefined;
 /** Counts the calls of connect and stop; what an earlier one began ends by itself. */
 let turn = 0;
@@ -40,7 +42,9 @@ async function stayConnected({ url, token }: HubSettings) {
       .build();
     connection = attempt;
     attempt.on(TARGET, (message?: HubMessage) => {
-      if (mine === turn && message) receiver(message);
+      if (mine !== turn || !message) return;
+      if (receiver) receiver(message);
+      else unheard.push(message);
     });
     const closed = new Promise<void>(resolve => attempt.onclose(() => resolve()));
     try {
@@ -58,6 +62,8 @@ async function stayConnected({ url, token }: HubSettings) {
 export const Hub = {
   onMessage(handler: (message: HubMessage) => void) {
     receiver = handler;
+    for (const message of unheard) handler(message);
+    unheard = [];
   },
   /** Replaces the connection that stands. */
   connect(settings: HubSettings) {
@@ -68,5 +74,6 @@ export const Hub = {
     turn++;
     connection?.stop();
     connection = undefined;
+    unheard = [];
   },
 };

@@ -1,15 +1,16 @@
+import { useEffect } from 'react';
 import { WebViewSwitch } from '../../../components/WebViewSwitch/WebViewSwitch';
 import { decodeHtml } from '../../../model/format/HtmlText';
-import { useBackCallback } from './useBackCallback';
 
 interface Props {
   /** The text of the page, escaped. */
   html?: string;
   title?: string;
+  /** The page was closed, whatever closed it. */
   callBack?: () => void;
 }
 
 export function AgreementWebview({ html = '', title, callBack }: Props) {
-  const clickBack = useBackCallback(callBack);
-  return <WebViewSwitch html={decodeHtml(html)} title={title} onTitleBack={clickBack} />;
+  useEffect(() => callBack, [callBack]);
+  return <WebViewSwitch html={decodeHtml(html)} title={title} />;
 }

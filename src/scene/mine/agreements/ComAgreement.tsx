@@ -4,7 +4,6 @@ import { BillReview } from '../../../api/BillReview';
 import { WebViewSwitch } from '../../../components/WebViewSwitch/WebViewSwitch';
 import { type AgreementTemplateTypeEnums, OrgTypeEnum } from '../../../enums/SharedEnums';
 import { Toast } from '../../../platform/Toast';
-import { useBackCallback } from './useBackCallback';
 
 const ENTRUSTMENT = '货物委托合同';
 const titles: Record<string, string> = {
@@ -24,6 +23,7 @@ interface Props {
   /** A text of the help centre, or with `agreenMent` a kind of contract. */
   TypeId?: string;
   agreenMent?: boolean;
+  /** The page was closed, whatever closed it. */
   callBack?: () => void;
 }
 
@@ -40,7 +40,7 @@ async function findPage({ TypeId = '', agreenMent }: Props) {
 export function ComAgreement(props: Props) {
   const { TypeId = '', callBack } = props;
   const [url, setUrl] = useState('');
-  const clickBack = useBackCallback(callBack);
+  useEffect(() => callBack, [callBack]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page is opened for one text
   useEffect(() => {
@@ -49,5 +49,5 @@ export function ComAgreement(props: Props) {
       .catch(() => undefined)
       .then(page => (page ? setUrl(page) : Toast.hideLoading()));
   }, []);
-  return <WebViewSwitch url={url} title={titles[TypeId] ?? '用户协议'} onTitleBack={clickBack} />;
+  return <WebViewSwitch url={url} title={titles[TypeId] ?? '用户协议'} />;
 }

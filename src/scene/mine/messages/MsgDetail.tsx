@@ -4,8 +4,6 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { Images } from '../../../model/Images';
-import { Events } from '../../../platform/Events';
-import { Router } from '../../../platform/Router';
 
 const REASON = '理由：';
 
@@ -24,27 +22,17 @@ interface Props {
 
 /** One message about an order, with the reason of a refusal on a line of its own. */
 export class MsgDetail extends BaseScreen<Props> {
-  private leave = () => {
+  clearData() {
     this.props.goback?.();
     this.props.freshback?.();
-  };
-  private clear = Events.on('back', this.leave);
-
-  clearData() {
-    this.clear();
   }
-
-  private back = () => {
-    this.leave();
-    Router.pop();
-  };
 
   renderView() {
     const { content, StartingAddress, DestinationAddress, GoodsName, Weight, AddTime } = this.props.item;
     const [text, reason] = content.split(REASON);
     return (
       <View>
-        <NavigationBar title="消息详情" onBack={this.back} />
+        <NavigationBar title="消息详情" />
         <View style={styles.message}>
           <Text style={styles.content}>{text}</Text>
           {reason !== undefined && <Text style={styles.content}>理由: {reason}</Text>}
