@@ -11,7 +11,7 @@ export interface DictionaryEntry {
 export interface CarDictionaries {
   energyList: DictionaryEntry[];
   /** The colours of number plates, each with the kinds of plate that have it. */
-  colorList: (DictionaryEntry & { carNoTypeList: DictionaryEntry[] })[];
+  colorList: (DictionaryEntry & { carNoTypeList: (DictionaryEntry & { isDefault?: boolean })[] })[];
 }
 
 export interface EnumDictionary {

@@ -16,6 +16,12 @@ export interface Balance {
   drowMoney: number;
 }
 
+/** The message says why it was refused. */
+export interface WalletAnswer {
+  isOK: boolean;
+  message?: string;
+}
+
 /** Every bank asks for fields of its own. */
 export interface OpenWalletInput {
   bankAccount: string;
@@ -120,7 +126,8 @@ export interface LedgerEntry {
   payerName: string;
   receiverName: string;
   dataSourceTitle: string;
-  dataSourceId: string;
+  /** The payment whose bills can be listed. */
+  dataSourceId: string | null;
   outTradeNo: string;
   createTime: string;
   createTime_str: string;
@@ -177,9 +184,9 @@ export interface BankProvince {
 export class WalletServiceProxy extends ServiceProxyBase {
   protected readonly service = 'PayCenter/Wallet';
 
-  open = this.post<OpenWalletInput, { isOK: boolean }>('Open');
-  recharge = this.post<RechargeInput, { isOK: boolean; message: string }>('Recharge');
-  withdraw = this.post<WithdrawInput, { isOK: boolean; belongId: string }>('Withdraw');
+  open = this.post<OpenWalletInput, WalletAnswer>('Open');
+  recharge = this.post<RechargeInput, WalletAnswer>('Recharge');
+  withdraw = this.post<WithdrawInput, WalletAnswer & { belongId: string }>('Withdraw');
   setPayPassword = this.post<SetPayPasswordInput, boolean>('SetPayPassword');
   resetPayPassword = this.post<ResetPayPasswordInput, boolean>('ResetPayPassword');
   validPayPassword = this.post<{ payPassword: string; belong?: string }, boolean>('ValidPayPassword');
@@ -205,7 +212,7 @@ export class WalletServiceProxy extends ServiceProxyBase {
       belong?: string | null,
       settleAccountType?: SettleTypeEnum,
     ],
-    unknown
+    object | null
   >(
     'GetWalletInfo',
     nonNull('EnterpriseId'),

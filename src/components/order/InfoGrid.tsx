@@ -1,5 +1,6 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { View } from 'react-native';
+import type { InfoRow } from '../../model/format/infoRows';
 import { Router } from '../../platform/Router';
 import { DocViewer } from '../pictures/DocViewer';
 import { Styles } from '../Styles';
@@ -7,15 +8,9 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 import { BillCardStyles } from './BillCardStyles';
 
-/** A contract in a file: its name with percent escapes, and its address or the id of the stored file. */
-interface Attachment {
-  agEnclosureName?: string | null;
-  url?: string | null;
-}
-
 export interface InfoItem {
   title: string;
-  value?: string | number | Attachment | null;
+  value?: InfoRow['value'] | null;
 }
 
 interface Props {

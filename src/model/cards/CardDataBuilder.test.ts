@@ -72,6 +72,14 @@ test('what is left of a carrier order is told in its units', () => {
   expect(tell(null)).toBe('');
 });
 
+test('the terms end with the attachment, which is a link', () => {
+  const url = { agEnclosureName: '%E5%90%88%E5%90%8C.pdf', url: 'file-1' };
+  expect(CardDataBuilder.handleDeliveryInfo({ driveAge: 3, carAge: 0, url }, '附件合同')).toEqual([
+    { title: '驾龄', value: 3 },
+    { title: '附件合同', value: url },
+  ]);
+});
+
 test('a price that is missing shows no unit either', () => {
   const order = {
     billCode: 'C1',

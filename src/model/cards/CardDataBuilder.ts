@@ -5,7 +5,7 @@ import type { ReceiptRow } from '../../api/bill/ReceiptServiceProxy';
 import { type Amount, product, quotient } from '../format/arithmetic';
 import { DateUtil } from '../format/DateUtil';
 import { getContent } from '../format/getContent';
-import { type InfoRow, infoRows } from '../format/infoRows';
+import { type Attachment, type InfoRow, infoRows } from '../format/infoRows';
 import { NumberFormatRules } from '../format/NumberFormatRules';
 import { showPriceUnitText, showUnitNameText, withUnit } from '../format/UnitTexts';
 import { GlobalDataUtils } from '../settings/GlobalDataUtils';
@@ -21,8 +21,8 @@ const {
 /** A record of which nothing has come yet, or that the server does not have, gives an empty card. */
 type Maybe<Bill> = Partial<Bill> | null;
 
-/** With the address of its contract or attachment. */
-type WithFile<Bill> = Bill & { url?: string };
+/** With its contract or attachment. */
+type WithFile<Bill> = Bill & { url?: string | Attachment };
 
 const unitName = (bill: TransportGoods) => showUnitNameText(bill, bill.unitType_Text);
 const priceUnit = (bill: TransportGoods) => showPriceUnitText(bill, bill.freightUnit_Text);
