@@ -27,14 +27,8 @@ const copies: Record<string, string[]> = {
   'src/assets/common/newbank': ['src/assets/bills/left_Arrow'],
   'src/assets/common/openaim': ['src/scene/account/assets/openaim'],
   'src/assets/common/closeaim': ['src/scene/account/assets/closeaim'],
-  'src/assets/common/reedselect': [
-    'src/scene/account/assets/reedselect',
-    'qmt-app-basic-module/src/assets/reedselect',
-  ],
-  'src/assets/common/reednormal': [
-    'src/scene/account/assets/reednormal',
-    'qmt-app-basic-module/src/assets/reednormal',
-  ],
+  'src/assets/common/reedselect': ['qmt-app-basic-module/src/assets/reedselect'],
+  'src/assets/common/reednormal': ['qmt-app-basic-module/src/assets/reednormal'],
   'src/assets/default/no_data': ['qmt-app-basic-module/src/assets/no_data'],
   'src/assets/default/no_network': ['qmt-app-basic-module/src/assets/no_network'],
 };

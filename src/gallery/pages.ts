@@ -13,6 +13,8 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   formParts: { title: '拼装表单', load: () => import('./FormParts').then(m => m.FormParts) },
   menus: { title: '菜单与选择', load: () => import('./Menus').then(m => m.Menus) },
   bills: { title: '单据卡片', load: () => import('./Bills').then(m => m.Bills) },
+  details: { title: '详情页', load: () => import('./Details').then(m => m.Details) },
+  fleet: { title: '车辆与司机', load: () => import('./Fleet').then(m => m.Fleet) },
   blocks: { title: '详情与占位', load: () => import('./Blocks').then(m => m.Blocks) },
   requests: { title: '请求核心', load: () => import('./Requests').then(m => m.Requests) },
   list2000: { title: '2000 张卡片', load: () => import('./List2000').then(m => m.List2000) },

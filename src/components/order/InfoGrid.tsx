@@ -1,12 +1,12 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { View } from 'react-native';
 import type { InfoRow } from '../../model/format/infoRows';
 import { Router } from '../../platform/Router';
 import { DocViewer } from '../pictures/DocViewer';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
-import { BillCardStyles } from './BillCardStyles';
+import { InfoBlock } from './InfoBlock';
+import { InfoLine } from './InfoLine';
 
 export interface InfoItem {
   title: string;
@@ -25,34 +25,26 @@ const contracts = ['电子合同', '附件合同'];
 export function InfoGrid({ source, title, isHideHeader }: Props) {
   if (!source) return null;
   return (
-    <View style={[styles.block, !isHideHeader && styles.apart]}>
-      {!isHideHeader && (
-        <Text accessibilityRole="header" style={[BillCardStyles.infoCardTitle, styles.header]}>
-          {title || '发货信息'}
-        </Text>
-      )}
+    <InfoBlock title={isHideHeader ? undefined : title || '发货信息'}>
       {source.map((item, index) => {
         const value = contracts.includes(item.title) ? contractLink(item) : String(item.value || '');
         if (!value) return null;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a title may occur twice
-          <View key={index} style={[styles.line, index > 0 && styles.next]}>
-            <Text style={[BillCardStyles.infoCardKey, styles.key]}>{item.title}</Text>
-            {typeof value === 'string' ? (
-              <Text style={[BillCardStyles.infoCardValue, styles.value]}>{value}</Text>
-            ) : (
+          <InfoLine key={index} title={item.title} value={typeof value === 'string' ? value : undefined}>
+            {typeof value === 'object' && (
               <OnceTouch
                 accessibilityRole="link"
-                style={styles.value}
+                style={styles.target}
                 onPress={() => openContract(value.target)}
               >
-                <Text style={[BillCardStyles.infoCardValue, styles.link]}>{value.text}</Text>
+                <Text style={styles.link}>{value.text}</Text>
               </OnceTouch>
             )}
-          </View>
+          </InfoLine>
         );
       })}
-    </View>
+    </InfoBlock>
   );
 }
 
@@ -70,12 +62,6 @@ function openContract(target: string) {
 }
 
 const styles = Styles.create({
-  block: { paddingVertical: 8, paddingHorizontal: 16, backgroundColor: 'white' },
-  apart: { marginTop: 8 },
-  header: { marginVertical: 8 },
-  line: { flexDirection: 'row' },
-  next: { marginTop: 12 },
-  key: { minWidth: 60 },
-  value: { flex: 1, minWidth: 0, marginLeft: 8 },
-  link: { color: ThemeColors.color.main_color },
+  target: { alignSelf: 'flex-start', marginVertical: -12, paddingVertical: 12 },
+  link: { color: ThemeColors.color.main_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
 });

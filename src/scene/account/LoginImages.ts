@@ -1,8 +1,6 @@
 import { pictureTable } from 'qmt-app-basic-module/src/pictureTable';
 
 export const LoginImages = pictureTable({
-  check_selected: require('./assets/reedselect.png'),
-  check_normal: require('./assets/reednormal.png'),
   icon_login_openaim: require('./assets/openaim.png'),
   icon_login_closeaim: require('./assets/closeaim.png'),
   login_bg: require('./assets/login_bg.png'),

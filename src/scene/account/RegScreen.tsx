@@ -2,6 +2,7 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { createRef } from 'react';
 import { ScrollView, View } from 'react-native';
+import { AgreementCheck } from '../../components/AgreementCheck';
 import { SubmitButton } from '../../components/buttons/SubmitButton';
 import { PartnerInfoModal } from '../../components/dialogs/PartnerInfoModal';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
@@ -10,11 +11,11 @@ import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { TestIds } from '../../components/TestIds';
 import { Text } from '../../components/Text';
+import { HelpCenterEnum } from '../../enums/AuthEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Router } from '../../platform/Router';
 import { AccountStore, type RegisterForm } from '../../store/account/AccountStore';
 import { PromoterSettingStore } from '../../store/auth/PromoterSettingStore';
-import { AgreementTick } from './AgreementTick';
 import { passwordRow, phoneRows } from './accountRows';
 import { LoginStyles } from './LoginStyles';
 
@@ -66,9 +67,11 @@ export class RegScreen extends BaseScreen<object, RegisterForm> {
         <NavigationBar title="用户注册" />
         <ScrollView keyboardShouldPersistTaps="handled">
           <CommonRow array={this.rows()} valueChangedHandler={this.change} />
-          <AgreementTick
+          <AgreementCheck
+            TypeId={HelpCenterEnum.RegistrationAgreement}
+            rowStytle={LoginStyles.registerAgreementContainer}
             isChecked={this.state.isCheckAgree}
-            onChange={isCheckAgree => this.setState({ isCheckAgree })}
+            clickAgreenMentBack={isCheckAgree => this.setState({ isCheckAgree })}
             testID={ids.registerAgreeCheckButton}
           />
           <SubmitButton

@@ -1,15 +1,16 @@
 import { ScrollView, View } from 'react-native';
+import { AgreementCheck } from '../../components/AgreementCheck';
 import { SubmitButton } from '../../components/buttons/SubmitButton';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
 import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { HelpCenterEnum } from '../../enums/AuthEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Validator } from '../../model/checks/Validator';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../../store/account/LoginStore';
-import { AgreementTick } from './AgreementTick';
 import { phoneRows } from './accountRows';
 import { LoginStyles } from './LoginStyles';
 
@@ -44,9 +45,11 @@ export class WXBindPhoe extends BaseScreen<object, State> {
           <View style={styles.band} />
           <Text style={styles.hint}>已关联微信账号，请绑定您的手机号</Text>
           <CommonRow array={phoneRows(phone, checkcode, QMTScope.Logon)} valueChangedHandler={this.change} />
-          <AgreementTick
+          <AgreementCheck
+            TypeId={HelpCenterEnum.RegistrationAgreement}
+            rowStytle={LoginStyles.registerAgreementContainer}
             isChecked={isCheckAgree}
-            onChange={isCheckAgree => this.setState({ isCheckAgree })}
+            clickAgreenMentBack={isCheckAgree => this.setState({ isCheckAgree })}
           />
           <SubmitButton buttonText="完成绑定" style={LoginStyles.RegBtn} action={this.clickBind} />
         </ScrollView>

@@ -1,0 +1,143 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import type { ReactNode } from 'react';
+import { Image, View } from 'react-native';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { Images } from '../../model/Images';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
+
+interface Props {
+  /** Touched at the left edge. Without it the row starts with its picture or name. */
+  onChoose?: () => void;
+  isChosen?: boolean;
+  /** Keeps the place of the tick empty. */
+  hideTick?: boolean;
+  /** The stored file of a driver's picture; an empty one shows the common picture. */
+  headPicture?: string | null;
+  name?: string | null;
+  /** Stands framed beside the name: the class of a driving licence. */
+  tag?: string | null;
+  /** How the certification stands. */
+  state?: string | false | null;
+  /** The second line. */
+  children?: ReactNode;
+  onPress?: () => void;
+  onEdit?: () => void;
+  /** Stands at the right end. */
+  end?: ReactNode;
+}
+
+/** A car or a driver in a list. */
+export function FleetRow({
+  onChoose,
+  isChosen,
+  hideTick,
+  headPicture,
+  name,
+  tag,
+  state,
+  children,
+  ...props
+}: Props) {
+  const { onPress, onEdit, end } = props;
+  const stateText = !!state && <Text style={styles.state}> ·{state}</Text>;
+  return (
+    <View style={[styles.row, isChosen && styles.chosen]}>
+      {onChoose && (
+        <OnceTouch
+          accessibilityRole="checkbox"
+          accessibilityLabel={`选择${name ?? ''}`}
+          aria-checked={!!isChosen}
+          onceTouchTime={10}
+          style={styles.choice}
+          onPress={onChoose}
+        >
+          {!hideTick && (
+            <Image source={isChosen ? Images.icon_seleted : Images.icon_unseleted} style={styles.tick} />
+          )}
+        </OnceTouch>
+      )}
+      <OnceTouch
+        accessibilityRole={onPress ? 'button' : 'none'}
+        activeOpacity={0.7}
+        disable={!onPress}
+        style={[styles.body, !onChoose && styles.first]}
+        onPress={onPress}
+      >
+        {headPicture !== undefined && (
+          <Image
+            source={headPicture ? { uri: serviceConfig.fileUrlSource + headPicture } : Images.icon_my_defautp}
+            style={styles.picture}
+          />
+        )}
+        <View style={styles.texts}>
+          <View style={[styles.line, styles.firstLine]}>
+            <Text style={styles.name}>{name}</Text>
+            {!!tag && <Text style={styles.tag}>{tag}</Text>}
+            {!children && stateText}
+          </View>
+          {!!children && (
+            <View style={styles.line}>
+              {children}
+              {stateText}
+            </View>
+          )}
+        </View>
+      </OnceTouch>
+      {onEdit && (
+        <OnceTouch accessibilityLabel={`编辑${name ?? ''}`} style={styles.edit} onPress={onEdit}>
+          <View style={styles.round}>
+            <Image source={Images.common.edit} style={styles.pencil} />
+          </View>
+        </OnceTouch>
+      )}
+      {!!end && <View style={styles.end}>{end}</View>}
+    </View>
+  );
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, backgroundColor: 'white' },
+  chosen: { backgroundColor: color.soft },
+  choice: { alignSelf: 'stretch', justifyContent: 'center', width: 52, paddingLeft: 16 },
+  tick: { width: 20, height: 20 },
+  body: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: 12,
+    paddingVertical: 10,
+  },
+  first: { paddingLeft: 16 },
+  picture: { width: 40, height: 40, borderRadius: 20 },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  firstLine: { flexWrap: 'nowrap' },
+  name: { flexShrink: 1, color: color.text_routine_color, fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
+  tag: {
+    marginLeft: 8,
+    paddingHorizontal: 5,
+    borderWidth: 1,
+    borderColor: color.card_color_unit,
+    borderRadius: 4,
+    color: color.card_color_unit,
+    fontSize: 11,
+  },
+  state: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
+  // A card button brings the rest of the margin.
+  end: { marginLeft: 8, marginRight: 11 },
+  edit: { padding: 6, marginRight: 10 },
+  round: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: color.soft,
+  },
+  pencil: { width: 18, height: 18 },
+});

@@ -1,0 +1,26 @@
+import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
+import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
+import { Router } from '../../platform/Router';
+import { BillRow } from './BillRow';
+import { InfoLine } from './InfoLine';
+
+const { formatAmountNumber, formatMoneyNumber, formatWeightNumber } = NumberFormatRules;
+
+/** A waybill that was dispatched to an order or a source. */
+export function DispatchedWaybillCard({ waybill }: { waybill: ConsignmentRow }) {
+  const { id, billCode, status_Text, driverName, carNo, planQty, unitType_Text, freightPrice } = waybill;
+  const quantity = (unitType_Text === '车' ? formatAmountNumber : formatWeightNumber)(planQty);
+  const price = formatMoneyNumber(freightPrice);
+  return (
+    <BillRow
+      code={billCode}
+      status={status_Text}
+      onPress={() => Router.push('WayBillDetail', { title: '运单详情', consignmentId: id })}
+    >
+      <InfoLine title="司机" value={[driverName, carNo].filter(Boolean).join(' | ')} />
+      <InfoLine title="承运重量" value={quantity && quantity + showUnitNameText(waybill, unitType_Text)} />
+      <InfoLine title="单价" value={price && price + showPriceUnitText(waybill, waybill.freightUnit_Text)} />
+    </BillRow>
+  );
+}

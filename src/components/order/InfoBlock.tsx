@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { DividerLine } from '../DividerLine';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { BillCardStyles } from './BillCardStyles';
+
+interface Props {
+  /** Without one the block continues what stands above it. */
+  title?: string;
+  /** Draws a line below the title. */
+  isDivided?: boolean;
+  /** `InfoLine`s. */
+  children: ReactNode;
+}
+
+/** A white block of a detail page. */
+export const InfoBlock = ({ title, isDivided, children }: Props) => (
+  <View style={[styles.block, !!title && styles.apart]}>
+    {!!title && (
+      <Text accessibilityRole="header" style={[BillCardStyles.infoCardTitle, styles.title]}>
+        {title}
+      </Text>
+    )}
+    {isDivided && <DividerLine style={styles.line} />}
+    <View style={styles.lines}>{children}</View>
+  </View>
+);
+
+const styles = Styles.create({
+  block: { paddingVertical: 8, paddingHorizontal: 16, backgroundColor: 'white' },
+  apart: { marginTop: 8 },
+  title: { marginVertical: 8 },
+  line: { marginBottom: 12 },
+  lines: { gap: 12 },
+});

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { BillCardStyles } from './BillCardStyles';
+
+interface Props {
+  title: string;
+  value?: string | number | null;
+  /** What stands in the place of a plain value: a `PhoneNumber`, a link. */
+  children?: ReactNode;
+}
+
+/** A label and its value. */
+export const InfoLine = ({ title, value, children }: Props) => (
+  <View style={styles.line}>
+    <Text style={[BillCardStyles.infoCardKey, styles.key]}>{title}</Text>
+    {children ? (
+      <View style={styles.value}>{children}</View>
+    ) : (
+      <Text style={[BillCardStyles.infoCardValue, styles.text, styles.value]}>{value}</Text>
+    )}
+  </View>
+);
+
+const styles = Styles.create({
+  line: { flexDirection: 'row' },
+  key: { minWidth: 60, lineHeight: 20 },
+  value: { flex: 1, minWidth: 0, marginLeft: 8 },
+  text: { lineHeight: 20 },
+});
