@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import type { AuditState } from '../src/enums/AuthEnums';
+import { sides } from './commands/sides';
 import type { Fault, Faults, SeenRequest } from './Faults';
 import { timeText } from './Lists';
 import type { Platform } from './Platform';
@@ -8,6 +9,7 @@ import type { Account } from './Records';
 import { say } from './services/mine/FeedBack';
 import { fieldGroups } from './services/settings/Setting';
 import { releaseApp, releaseScript } from './updates';
+import { Refusal } from './world/Refusal';
 
 type Json = { [key: string]: unknown };
 
@@ -95,7 +97,16 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
       platform.push(event, data, phone === undefined ? undefined : account(phone)),
   };
 
+  for (const [name, run] of Object.entries(sides)) commands[name] = input => run(platform, input);
+
   for (const [name, run] of Object.entries(commands)) {
-    app.post(`/sandbox/${name}`, async request => (await run(request.body ?? {})) ?? {});
+    app.post(`/sandbox/${name}`, async (request, reply) => {
+      try {
+        return (await run(request.body ?? {})) ?? {};
+      } catch (error) {
+        if (error instanceof Refusal) return reply.code(409).send({ message: error.message });
+        throw error;
+      }
+    });
   }
 }

@@ -1,3 +1,4 @@
+import type { PoundPicRequireSetting } from '../../src/api/bill/ConsignmentServiceProxy';
 import type { AppInfoSet, PatternSet, RegexRule } from '../../src/api/bill/PatternSetServiceProxy';
 import type { EWalletChannel } from '../../src/enums/SharedEnums';
 import { sampleDictionaries, sampleEnums } from './Dictionaries';
@@ -66,6 +67,13 @@ export const sampleSettings = () => ({
   } as Record<string, string>,
   /** The least and the most pictures of a transport step. */
   process: { loadable: '1,3', acceptance: '1,3' } as Record<string, string>,
+  /** Which nodes need the picture of a weighing; only the number 1 asks for one. */
+  poundPictures: {
+    requireLoadPoundPic: 1,
+    requireUnLoadPoundPic: 1,
+    requireGoingLoadPoundPic: 0,
+    requireArrivedPoundPic: 0,
+  } satisfies PoundPicRequireSetting,
   fields: sampleFieldRules(),
   dictionaries: sampleDictionaries(),
   enums: sampleEnums(),

@@ -1,7 +1,10 @@
 /** The platform understood and says no; the user reads the sentence. */
 export class Refusal extends Error {}
 
-export const outOfTurn = () => new Refusal('状态已变更，请刷新后重试');
+/** The record has gone on, or is not there yet. */
+export class OutOfTurn extends Refusal {}
+
+export const outOfTurn = () => new OutOfTurn('状态已变更，请刷新后重试');
 export const notAllowed = () => new Refusal('您没有该操作的权限');
 export const notFound = () => new Refusal('数据不存在');
 

@@ -70,8 +70,7 @@ export function rateShipper(
 
 /** The side that was complained about says its part, once, before the platform decides. */
 function state(evaluation: Evaluation | undefined, text: string) {
-  if (!evaluation) throw notFound();
-  if (evaluation.handleStatus !== 'pendingDisposal' || evaluation.statement) throw outOfTurn();
+  if (evaluation?.handleStatus !== 'pendingDisposal' || evaluation.statement) throw outOfTurn();
   if (!text) throw new Refusal('请输入申诉内容');
   evaluation.statement = text;
   return evaluation;
@@ -94,7 +93,6 @@ export function handle(
   handleResult: Extract<HandleResultEnum, 'veto' | 'establish'>,
   examineReason: string,
 ) {
-  if (!evaluation) throw notFound();
-  checkTurn(['pendingDisposal'], evaluation.handleStatus);
+  if (evaluation?.handleStatus !== 'pendingDisposal') throw outOfTurn();
   return Object.assign(evaluation, { handleStatus: 'processed', handleResult, examineReason });
 }

@@ -36,7 +36,8 @@ interface Entry {
   time: string;
   identity?: OrderIdentityEnum;
   status?: string;
-  texts: (string | undefined)[];
+  /** What a search looks through. */
+  texts: () => (string | undefined)[];
 }
 
 /** What some states of the lists hold besides themselves; the counts on the tiles use the same. */
@@ -63,7 +64,7 @@ function filter<Row>(rows: Row[], asked: Filter, entryOf: (row: Row) => Entry | 
     if (!isAny(asked.identity) && entry.identity !== asked.identity) continue;
     if (!isAny(asked.status) && !(held[asked.status] ?? [asked.status]).includes(entry.status ?? ''))
       continue;
-    if (asked.text && !entry.texts.some(text => text?.includes(asked.text!))) continue;
+    if (asked.text && !entry.texts().some(text => text?.includes(asked.text!))) continue;
     fitting.push([entry.time, row]);
   }
   return fitting.sort(([a], [b]) => (a < b ? 1 : a > b ? -1 : 0)).map(([, row]) => row);
@@ -89,7 +90,11 @@ export function sourcesOf(
     const { status, assignMode } = stateOfSource(world, source);
     if (!isAny(asked.tab) && (asked.tab === 'ended') !== (status === 'finish')) return;
     if (!isAny(asked.way) && assignMode !== asked.way) return;
-    return { time: source.orderDate, status, texts: [...goodsTexts(source), nameOf(world, source.ownerId)] };
+    return {
+      time: source.orderDate,
+      status,
+      texts: () => [...goodsTexts(source), nameOf(world, source.ownerId)],
+    };
   });
 }
 
@@ -101,7 +106,7 @@ export const bidLoads = (world: World, { enterpriseId }: Caller, isQuoted: boole
       : source.runStatus === 'bidding' &&
         !isShipper(source, enterpriseId) &&
         !bidOf(world, source.id, enterpriseId);
-    return isFitting ? { time: source.orderDate, texts: goodsTexts(source) } : undefined;
+    return isFitting ? { time: source.orderDate, texts: () => goodsTexts(source) } : undefined;
   });
 
 export function identityOfOrder(
@@ -129,7 +134,7 @@ export const ordersOf = (world: World, { enterpriseId }: Caller, asked: Filter) 
       time: order.orderDate,
       identity,
       status: stateOfOrder(world, order).status,
-      texts: [order.billCode, ...goodsTexts(source), nameOf(world, order.carrierId), order.assignor],
+      texts: () => [order.billCode, ...goodsTexts(source), nameOf(world, order.carrierId), order.assignor],
     };
   });
 
@@ -146,14 +151,14 @@ export const waybillsOf = (world: World, { enterpriseId }: Caller, asked: Filter
     const identity = identityOfWaybill(world, waybill, enterpriseId);
     if (!identity) return;
     const { orderDate: time, status } = waybill;
-    return { time, identity, status, texts: truckTexts(world, waybill) };
+    return { time, identity, status, texts: () => truckTexts(world, waybill) };
   });
 
 export const returnBillsOf = (world: World, { enterpriseId }: Caller, asked: Filter) =>
   filter(world.returnBills.all(), asked, ({ waybillId, signTime: time, status }) => {
     const waybill = world.waybills.get(waybillId)!;
     const identity = identityOfWaybill(world, waybill, enterpriseId);
-    return identity && { time, identity, status, texts: truckTexts(world, waybill) };
+    return identity && { time, identity, status, texts: () => truckTexts(world, waybill) };
   });
 
 /** What a driver reported and the caller has to answer: as whoever sent him, or as the owner of the goods. */
@@ -171,7 +176,7 @@ export const troublesOf = (
     const waybill = world.waybills.get(trouble.waybillId)!;
     if (!identityOfWaybill(world, waybill, enterpriseId)) return;
     if (isOpen && !isWaiting(world, trouble, waybill, enterpriseId)) return;
-    return { time: trouble.time, texts: [trouble.content, ...truckTexts(world, waybill)] };
+    return { time: trouble.time, texts: () => [trouble.content, ...truckTexts(world, waybill)] };
   });
 
 /** The orders that the caller can revoke, or has revoked. */

@@ -1,5 +1,4 @@
 import type { TruckListItem } from '../../src/api/bill/Dispatch';
-import { loadForm } from '../samples/Loads';
 import { bid } from './bidding';
 import * as order from './carrierOrder';
 import { balanceOf, move } from './money';
@@ -10,6 +9,8 @@ import * as scramble from './scramble';
 import * as source from './source';
 import { publicationOf, stateOfOrder, stateOfReservation, stateOfSource } from './state';
 import { addEnterprises } from './stories/enterprises';
+import { addGoodsAndProjects } from './stories/goods';
+import { loadForm } from './stories/loads';
 import * as trouble from './trouble';
 import { World } from './World';
 import { purseOf } from './wallet';
@@ -21,6 +22,7 @@ const OUT_OF_TURN = '状态已变更，请刷新后重试';
 function begin() {
   const world = new World();
   addEnterprises(world);
+  addGoodsAndProjects(world);
   const as = (id: number) => callerOf(world.enterprises.get(`enterprise-${id}`));
   for (const id of [2, 3])
     for (let at = 1; at <= 6; at++) {
@@ -70,7 +72,7 @@ test('a load that is bid for, shared between trucks, refused, taken over, correc
   const { id } = source.create(
     world,
     shipper,
-    loadForm({ goods: '螺纹钢', quantity: 60, from: '青岛港', to: '临沂兰山', mode: 'bidding' }),
+    loadForm(world, 'enterprise-1', { goods: '螺纹钢', quantity: 60, mode: 'bidding' }),
   );
   const load = () => stateOfSource(world, world.sources.get(id)!);
   source.openBidding(world, shipper, offer(id, 60, 90));
@@ -134,7 +136,7 @@ test('a load that drivers take by the car, closed and opened again', () => {
   const { id } = source.create(
     world,
     owner,
-    loadForm({ goods: '玉米', quantity: 95, from: '潍坊寒亭', to: '烟台福山', mode: 'scramble' }),
+    loadForm(world, 'enterprise-3', { goods: '玉米', quantity: 95, mode: 'scramble' }),
   );
   const load = () => stateOfSource(world, world.sources.get(id)!);
   source.openScramble(world, owner, offer(id, 3, 2600, 'cube'));
@@ -182,7 +184,7 @@ test('an own truck that breaks down is replaced, and its advance comes back', ()
   const { id } = source.create(
     world,
     owner,
-    loadForm({ goods: '玉米', quantity: 65, from: '潍坊寒亭', to: '淄博张店', mode: 'driver' }),
+    loadForm(world, 'enterprise-3', { goods: '玉米', quantity: 65, mode: 'driver' }),
   );
   const load = () => stateOfSource(world, world.sources.get(id)!);
   const advance = { isPrePay: true, preMoney: 500, splitPoint: 'onRoad' } as const;

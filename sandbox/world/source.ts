@@ -56,6 +56,13 @@ export function ownSource(world: World, { enterpriseId }: Caller, id: string) {
   return source;
 }
 
+/** The source, if the caller owns it or could bid for it, over or not. */
+export function visibleSource(world: World, caller: Caller, id: string) {
+  const source = world.sources.get(id);
+  const isOffered = source?.form.assignMode === 'bidding' && source.runStatus !== 'unpublished';
+  return isOffered && caller.rights.has('BiddingLimit.Bidding') ? source : ownSource(world, caller, id);
+}
+
 function take(world: World, caller: Caller, id: string, step: keyof typeof steps) {
   const source = ownSource(world, caller, id);
   check<SourceOrderStatusEnum>(caller, steps[step], stateOfSource(world, source).status);

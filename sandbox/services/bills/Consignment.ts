@@ -1,4 +1,22 @@
+import type {
+  AddCarrierAcceptanceInput,
+  ConsignmentAddress,
+  ConsignmentStatistics,
+  TransportNodeRecord,
+  UpdateReceiveAddressInput,
+} from '../../../src/api/bill/ConsignmentServiceProxy';
 import type { Call, Service } from '../../Service';
+import { visibleOrder } from '../../world/carrierOrder';
+import { troublesOf, waybillsOf } from '../../world/lists';
+import { ownSource } from '../../world/source';
+import { sourceOf } from '../../world/state';
+import * as trouble from '../../world/trouble';
+import * as waybill from '../../world/waybill';
+import { filterOf, itemsOf, type Query } from '../words/asked';
+import { wordProgress, wordWaybill, wordWaybillDetail } from '../words/waybill';
+
+const visible = ({ world, caller, input }: Call<{ id: string }>) =>
+  waybill.visibleWaybill(world, caller, input.id);
 
 export const Consignment: Service = {
   get: {
@@ -8,5 +26,66 @@ export const Consignment: Service = {
         picMaxNum,
       })),
     }),
+    GetPoundPicRequireSetting: ({ platform }: Call) => platform.settings.poundPictures,
+    GetConsignmentListApp: (call: Call<Query>) =>
+      itemsOf(call, waybillsOf(call.world, call.caller, filterOf(call.input)), wordWaybill),
+    /** The trucks of one carrier order, or those that a source was sent without one. */
+    GetListForCarrierOrderDetail(call: Call<Query>) {
+      const { world, caller, input } = call;
+      const orderId = input['Condition.CarrierOrderId'];
+      const parent = orderId
+        ? visibleOrder(world, caller, orderId)
+        : ownSource(world, caller, input['Condition.SourceOrderId'] ?? '');
+      return itemsOf(call, world.waybills.of('parentId', parent.id).reverse(), wordWaybill);
+    },
+    GetDetail: (call: Call<{ id: string }>) => wordWaybillDetail(call, visible(call)),
+    GetConsignmentProgress: (call: Call<{ id: string }>) => wordProgress(call, visible(call)),
+    GetTransportInfo: (call: Call<{ id: string }>): TransportNodeRecord[] => visible(call).nodes,
+    GetAppConsignmentStatistics({
+      world,
+      caller,
+      input: { TimeStart: from, TimeEnd: to },
+    }: Call<{ TimeStart: string; TimeEnd: string }>): ConsignmentStatistics {
+      const count = (status: string) => waybillsOf(world, caller, { status, from, to }).length;
+      return {
+        waitAccept: count('waitAccept'),
+        goingLoad: count('goingLoad'),
+        loadable: count('loadable'),
+        onRoad: count('onRoad'),
+        refused: count('refused'),
+        acceptance: count('acceptance'),
+        consignmentExceptionVisibleConfirmableCount: troublesOf(world, caller, { isOpen: true, from, to })
+          .length,
+      };
+    },
+    GetConsignmentAddress({ world, caller, input }: Call<{ Cid: string }>): ConsignmentAddress {
+      const record = waybill.visibleWaybill(world, caller, input.Cid);
+      const place = record.receiving ?? sourceOf(world, record).form.orderReceiving;
+      const { provinceID, cityID, districtID, longitude, latitude } = place;
+      const point = { longitudes: Number(longitude), latitudes: Number(latitude) };
+      return { recAddress: { provinceID, cityID, districtID, ...point } };
+    },
+  },
+  post: {
+    AddCarrierAcceptance: ({ world, caller, input }: Call<AddCarrierAcceptanceInput>) =>
+      waybill.sign(world, caller, input),
+    UpdateStatusToCarrierBackout: ({
+      world,
+      caller,
+      input,
+    }: Call<{ consignmentId: string; reason: string }>) =>
+      waybill.revoke(world, caller, input.consignmentId, input.reason),
+    UpdateReceiveAddress: ({ world, caller, input }: Call<UpdateReceiveAddressInput>) =>
+      waybill.redirect(world, caller, input),
+    UpdateExceptionToIgnore: ({
+      world,
+      caller,
+      input,
+    }: Call<{ exceptionId: string; exceptionReply: string }>) =>
+      trouble.ignore(world, caller, input.exceptionId, input.exceptionReply),
+    UpdateExceptionToNoGoods: ({ world, caller, input }: Call<{ exceptionId: string }>) =>
+      trouble.giveUp(world, caller, input.exceptionId),
+    UpdateExceptionToShipperConfirm: ({ world, caller, input }: Call<{ exceptionId: string }>) =>
+      trouble.confirm(world, caller, input.exceptionId),
   },
 };

@@ -1,3 +1,10 @@
 import type { Service } from '../../Service';
+import { BillReview } from './BillReview';
+import { CarrierOrder } from './CarrierOrder';
+import { Scramble } from './Scramble';
 
-export const carrierServices: Record<string, Service> = {};
+export const carrierServices: Record<string, Service> = {
+  'Bill/BillReview': BillReview,
+  'Bill/CarrierOrder': CarrierOrder,
+  'Bill/Scramble': Scramble,
+};

@@ -1,0 +1,65 @@
+import type { ExceptionTypeEnum } from '../../src/enums/SharedEnums';
+import type { Platform } from '../Platform';
+import { appealAsDriver, rateShipper } from '../world/evaluation';
+import type { Waybill } from '../world/Records';
+import { notFound, Refusal } from '../world/Refusal';
+import { resend } from '../world/returnBill';
+import { reserve } from '../world/scramble';
+import { report } from '../world/trouble';
+import type { World } from '../world/World';
+import { accept, goOn, type Reached, refuse } from '../world/waybill';
+import { take } from './Command';
+
+interface Input extends Reached {
+  do: string;
+  waybill?: string;
+  reason?: string;
+  type?: ExceptionTypeEnum;
+  content?: string;
+  scores?: number[];
+  complaint?: boolean;
+  text?: string;
+  source?: string;
+  order?: string;
+  driver?: string;
+}
+
+const deeds: Record<string, (world: World, waybill: Waybill, input: Input) => unknown> = {
+  accept,
+  refuse: (world, waybill, { reason }) => refuse(world, waybill, reason),
+  next: goOn,
+  report: (world, waybill, { type = 'truck', content = '车辆故障，无法继续行驶' }) =>
+    report(world, waybill, type, content),
+  resend,
+  rate: (world, waybill, { scores = [], ...rest }) => rateShipper(world, waybill, scores, rest),
+  appeal: (world, waybill, { text = '途中堵车，已提前说明' }) => appealAsDriver(world, waybill, text),
+};
+
+/** By default the first driver who can come and has not asked yet. */
+function reserveAny(world: World, { source, order, driver, quantity }: Input) {
+  const parents = [...world.sources.all(), ...world.orders.all()];
+  const parentId = parents.find(({ id, billCode }) => [id, billCode].includes(source ?? order ?? ''))?.id;
+  if ((source || order) && !parentId) throw notFound();
+  const publications = world.publications.all().filter(each => !parentId || each.parentId === parentId);
+  return take(publications, undefined, publication => {
+    const waiting = new Set(
+      world.reservations.of('publicationId', publication.id).map(each => each.driverId),
+    );
+    const isFree = (id: string) => !waiting.has(id) && world.bindings.of('driverId', id).length > 0;
+    const found = world.drivers
+      .all()
+      .find(({ id, phone, auditState }) =>
+        driver ? [id, phone].includes(driver) : auditState === 'audited' && isFree(id),
+      );
+    if (!found) throw notFound();
+    return reserve(world, publication, found.id, quantity);
+  });
+}
+
+/** Whoever drives: on his way with a waybill, or looking for a load. */
+export function driver({ world }: Platform, input: Input) {
+  if (input.do === 'reserve') return reserveAny(world, input);
+  const deed = deeds[input.do];
+  if (!deed) throw new Refusal(`Drivers cannot ${input.do}`);
+  return take(world.waybills.all(), input.waybill, waybill => deed(world, waybill, input) ?? waybill);
+}

@@ -1,0 +1,29 @@
+import type { ConsignmentAbnormalSearchStatus } from '../../../src/enums/SharedEnums';
+import type { Call, Service } from '../../Service';
+import { troubledOrdersOf, troubledWaybillsOf, troublesOf } from '../../world/lists';
+import { filterOf, itemsOf, type Query } from '../words/asked';
+import { wordTrouble, wordTroubledOrder, wordTroubledWaybill } from '../words/trouble';
+
+export const Abnormal: Service = {
+  get: {
+    /** Whatever state is asked for, it is what the caller still has to answer. */
+    GetDriverExceptionList(call: Call<Query>) {
+      const { 'Condition.ReplyerStatus': replied = 'none', 'Condition.ShipperStatus': confirmed = 'none' } =
+        call.input;
+      const isOpen = replied !== 'none' || confirmed !== 'none';
+      const { from, to, text } = filterOf(call.input);
+      return itemsOf(call, troublesOf(call.world, call.caller, { isOpen, from, to, text }), wordTrouble);
+    },
+    CarrierOrderAbnormalList: (call: Call<Query>) =>
+      itemsOf(call, troubledOrdersOf(call.world, call.caller, filterOf(call.input)), wordTroubledOrder),
+    ConsignmentAbnormalList: (call: Call<Query>) =>
+      itemsOf(
+        call,
+        troubledWaybillsOf(call.world, call.caller, {
+          ...filterOf(call.input),
+          status: call.input['Condition.Status'] as ConsignmentAbnormalSearchStatus | undefined,
+        }),
+        wordTroubledWaybill,
+      ),
+  },
+};

@@ -1,0 +1,80 @@
+import dayjs from 'dayjs';
+import type { TruckListItem } from '../../../src/api/bill/Dispatch';
+import * as order from '../carrierOrder';
+import { boundCar, driversOf } from '../fleet';
+import { expiredOfCar, expiredOfDriver } from '../papers';
+import type { CarrierOrder, Waybill } from '../Records';
+import * as returnBill from '../returnBill';
+import { type Caller, callerOf } from '../rights';
+import * as source from '../source';
+import type { World } from '../World';
+import { accept, goOn } from '../waybill';
+import { loadForm, type SampleLoad } from './loads';
+
+/** The trucks of an enterprise that may leave at once. */
+export const trucksAt = (world: World, enterpriseId: string) =>
+  driversOf(world, enterpriseId).flatMap(driver => {
+    const car = boundCar(world, driver.id);
+    const isReady =
+      driver.auditState === 'audited' &&
+      car?.auditState === 'audited' &&
+      ![...expiredOfDriver(world, driver), ...expiredOfCar(world, car)].length;
+    return isReady ? { driverId: driver.id, carId: car.id } : [];
+  });
+
+export interface Plot {
+  shipperId: string;
+  carrierId: string;
+  load: SampleLoad & { quantity: number };
+  /** What the shipper pays, and what the driver gets. */
+  price: number;
+  freight: number;
+  truck: Pick<TruckListItem, 'driverId' | 'carId'>;
+  begin: dayjs.ConfigType;
+}
+
+/** How far an assigned load can come; each part takes some hours. */
+export const PARTS = 11;
+
+/** Plays an assigned load, as far as it is told, through the steps that everybody takes. */
+export function playLoad(world: World, plot: Plot, parts: number) {
+  const { shipperId, carrierId, load, price, freight, truck, begin } = plot;
+  const as = (id: string): Caller => callerOf(world.enterprises.get(id));
+  const [shipper, carrier] = [as(shipperId), as(carrierId)];
+  world.clock = begin;
+  const { id } = source.create(world, shipper, loadForm(world, shipperId, load));
+  let given: CarrierOrder;
+  let sent: Waybill;
+  const confirmed = () => ({
+    consignmentId: sent.id,
+    acceptanceCode: sent.billCode.slice(-6),
+    transportList: [],
+  });
+  const story = [
+    () => {
+      const share = { carrierId, planQty: String(load.quantity), price: String(price) };
+      const carrierInfoList = [share as never];
+      [given] = source.assign(world, shipper, {
+        sourceOrderId: id,
+        carrierInfoList,
+        agreementStatus: 'unuse',
+      });
+    },
+    () => order.accept(world, carrier, given.id),
+    () => {
+      const truckList = [{ ...truck, planQty: load.quantity, price: freight } as TruckListItem];
+      sent = order.dispatch(world, carrier, { id: given.id, sourceOrderId: '', truckList, prePayInfo: null });
+    },
+    () => accept(world, sent),
+    () => goOn(world, sent),
+    () => goOn(world, sent),
+    () => goOn(world, sent),
+    () => goOn(world, sent),
+    () => returnBill.confirmAsCarrier(world, carrier, confirmed()),
+    () => returnBill.confirmAsShipper(world, shipper, confirmed()),
+  ];
+  for (const [at, happens] of story.slice(0, parts - 1).entries()) {
+    world.clock = dayjs(begin).add((at + 1) * 2, 'hour');
+    happens();
+  }
+}
