@@ -1,6 +1,5 @@
 import type { TruckListItem } from '../../src/api/bill/Dispatch';
 import type { ConsignmentPayInput } from '../../src/api/bill/SettleAccountServiceProxy';
-import { loadForm } from '../samples/Loads';
 import * as order from './carrierOrder';
 import { ledgerOf, monthOf } from './ledger';
 import { balanceOf } from './money';
@@ -11,6 +10,8 @@ import { callerOf } from './rights';
 import * as settlement from './settlement';
 import * as source from './source';
 import { addEnterprises } from './stories/enterprises';
+import { addGoodsAndProjects } from './stories/goods';
+import { loadForm } from './stories/loads';
 import { World } from './World';
 import {
   addCard,
@@ -44,6 +45,7 @@ const transfer = {
 function begin() {
   const world = new World();
   addEnterprises(world);
+  addGoodsAndProjects(world);
   for (const id of ['enterprise-1', 'enterprise-2', 'enterprise-3']) {
     openWallet(world, id, { password: 'secret' });
     addCard(world, id, card);
@@ -94,14 +96,14 @@ type World2 = ReturnType<typeof begin>;
 
 /** A load of 3 in a truck of its own, whose price contains the service fee. */
 function direct({ world, as, truck, carry }: World2, rest: Partial<TruckListItem> = {}) {
-  const form = loadForm({ goods: '玉米', quantity: 65, from: '潍坊寒亭', to: '淄博张店', mode: 'driver' });
+  const form = loadForm(world, 'enterprise-3', { goods: '玉米', quantity: 65, mode: 'driver' });
   const { id } = source.create(world, as(3), { ...form, taxValueMode: 'haveTax' });
   return carry(source.dispatch(world, as(3), { id, ...truck(32, 80, rest) }), 31.92, 3);
 }
 
 /** A load of 1 that 2 carries. */
 function carried({ world, as, truck, carry }: World2) {
-  const form = loadForm({ goods: '螺纹钢', quantity: 60, from: '青岛港', to: '临沂兰山', mode: 'assign' });
+  const form = loadForm(world, 'enterprise-1', { goods: '螺纹钢', quantity: 60, mode: 'assign' });
   const { id } = source.create(world, as(1), form);
   const share = { carrierId: 'enterprise-2', planQty: '60', price: '86.5' } as never;
   const [given] = source.assign(world, as(1), {
