@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { observable, runInAction } from 'mobx';
 import { createRef } from 'react';
 import { CommonList } from './CommonList';
+import { LoadingNotice } from './LoadingNotice';
 import { Text } from './Text';
 
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
@@ -13,74 +15,109 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
 jest.useFakeTimers();
 
 const SIZE = 12;
-const rows = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
+const rows = (name: string, count: number) =>
+  Array.from({ length: count }, (_, i) => ({ id: `${name}${i + 1}` }));
+const texts = ['正在加载...', '没有更多数据了~', '加载失败，点击重试', '暂无数据', '网络连接失败', 'loading'];
 
 /**
- * What happens to a list, in words: "scroll" to the end, "refresh", and how its requests end, counted from 1 in
- * the order they were sent: "1 a12" gives request 1 twelve rows named a, "2 fails" lets it fail.
+ * What happens to a list, in words: "scroll" to the end, "refresh", "search" for something else, and how its requests
+ * end, counted from 1 in the order they were sent: "1 a12" gives request 1 twelve rows named a, "2 fails" lets it fail.
  */
-function walk(...steps: string[]) {
-  const asked: { page: number; done: (rows: string[], size: number) => void; fail: () => void }[] = [];
-  const list = createRef<CommonList<string>>();
+async function walk(...steps: string[]) {
+  const asked: { skip: number; done: (answer: object) => void; fail: () => void }[] = [];
+  const list = createRef<CommonList<{ id: string }>>();
+  let isLoading = false;
+  LoadingNotice.show = () => {
+    isLoading = true;
+    return () => {
+      isLoading = false;
+    };
+  };
   render(
-    <CommonList<string>
+    <CommonList<{ id: string }>
       ref={list}
-      onFetch={(page, done, fail) => asked.push({ page, done, fail })}
-      renderItem={({ item }) => <Text>{item}</Text>}
+      pageSize={SIZE}
+      onFetch={({ skip }) => new Promise((done, fail) => asked.push({ skip, done, fail }))}
+      renderItem={({ id }) => <Text>{id}</Text>}
     />,
   );
   for (const step of steps)
-    act(() => {
+    await act(async () => {
       if (step === 'scroll') screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.onEndReached();
       else if (step === 'refresh') list.current?.onRefresh();
+      else if (step === 'search') list.current?.search('other');
       else {
         const [request, name, count] = step.match(/\d+|[a-z]+/g) ?? [];
         const { done, fail } = asked[Number(request) - 1];
         if (name === 'fails') fail();
-        else done(rows(name, Number(count)), SIZE);
+        else done({ items: rows(name, Number(count)) });
       }
     });
-  const shown = list.current?.getRows() ?? [];
-  const footer = ['正在加载...', '没有更多数据了~', '暂无数据'].find(text => screen.queryByText(text));
+  const shown = list.current?.getRows().map(({ id }) => id) ?? [];
   return [
-    asked.map(({ page }) => page).join(),
+    asked.map(({ skip }) => skip / SIZE).join(),
     shown.filter(row => /\D1$/.test(row)).join(),
     shown.length,
-    footer,
+    isLoading ? 'loading' : texts.find(text => screen.queryByText(text)),
   ];
 }
 
-// Each case: what happens, the pages asked for, the first rows of what is shown, how many, and the text below.
+// Each case: what happens, the pages asked for, the first rows of what is shown, how many, and what the list says.
 test.each<[string, string[], [string, string, number, string | undefined]]>([
-  ['nothing has come yet', [], ['0', '', 0, undefined]],
+  ['nothing has come yet', [], ['0', '', 0, 'loading']],
   ['a short first page is all', ['1 a3', 'scroll'], ['0', 'a1', 3, undefined]],
   ['an empty one says so', ['1 a0'], ['0', '', 0, '暂无数据']],
+  ['a failed one does not look empty', ['1 fails'], ['0', '', 0, '网络连接失败']],
+  ['and is gone with the next', ['1 fails', 'refresh', '2 a3'], ['0,0', 'a1', 3, undefined]],
   ['a full one leads on', ['1 a12', 'scroll'], ['0,1', 'a1', 12, '正在加载...']],
   ['until a short one', ['1 a12', 'scroll', '2 b2', 'scroll'], ['0,1', 'a1,b1', 14, '没有更多数据了~']],
   ['an older failure changes nothing', ['refresh', '1 fails', '2 a12'], ['0,0', 'a1', 12, '正在加载...']],
-  ['a failed page ends it', ['1 a12', 'scroll', '2 fails', 'scroll'], ['0,1', 'a1', 12, undefined]],
+  ['a failed page says so', ['1 a12', 'scroll', '2 fails'], ['0,1', 'a1', 12, '加载失败，点击重试']],
   [
-    'until it is refreshed',
-    ['1 a12', 'scroll', '2 fails', 'refresh', '3 c12', 'scroll'],
-    ['0,1,0,1', 'c1', 12, '正在加载...'],
+    'and is asked for again',
+    ['1 a12', 'scroll', '2 fails', 'scroll', '3 b2'],
+    ['0,1,1', 'a1,b1', 14, '没有更多数据了~'],
   ],
+  ['a failed refresh leaves what is shown', ['1 a3', 'refresh', '2 fails'], ['0,0', 'a1', 3, undefined]],
   [
     'two flings ask for one page',
     ['1 a12', 'scroll', 'scroll', '2 b12'],
     ['0,1', 'a1,b1', 24, '正在加载...'],
   ],
+  ['a row that was pushed on comes once', ['1 a12', 'scroll', '2 a12'], ['0,1', 'a1', 12, '正在加载...']],
   ['no page during a refresh', ['1 a12', 'refresh', 'scroll'], ['0,0', 'a1', 12, '正在加载...']],
   [
     'a page from before a refresh is dropped',
     ['1 a12', 'scroll', 'refresh', '2 b12', '3 c12'],
     ['0,1,0', 'c1', 12, '正在加载...'],
   ],
-  [
-    'a slow answer never replaces a newer one',
-    ['refresh', '2 new4', '1 old12'],
-    ['0,0', 'new1', 4, undefined],
-  ],
-  ['but counts if the newer one failed', ['refresh', '2 fails', '1 old4'], ['0,0', 'old1', 4, undefined]],
-])('%s', (_name, steps, outcome) => {
-  expect(walk(...steps)).toEqual(outcome);
+  ['a slow answer never replaces a newer one', ['refresh', '2 b4', '1 a12'], ['0,0', 'b1', 4, undefined]],
+  ['but counts if the newer one failed', ['refresh', '2 fails', '1 a4'], ['0,0', 'a1', 4, undefined]],
+  ['though not for another question', ['search', '2 fails', '1 a4'], ['0,0', '', 0, '网络连接失败']],
+  ['whose failure leaves no old rows', ['1 a4', 'search', '2 fails'], ['0,0', '', 0, '网络连接失败']],
+])('%s', async (_name, steps, outcome) => {
+  expect(await walk(...steps)).toEqual(outcome);
+});
+
+test('rows, header and empty view follow the stores they read', async () => {
+  const store = observable({ ticked: 'none' });
+  const line = (place: string) => () => <Text>{`${place} ${store.ticked}`}</Text>;
+  const list = (items: { id: string }[]) => (
+    <CommonList<{ id: string }>
+      onFetch={async () => ({ items })}
+      renderItem={line('row')}
+      header={line('header')}
+      emptyView={line('empty')}
+      isShowEmptyWithHeader
+    />
+  );
+  render(
+    <>
+      {list(rows('a', 1))}
+      {list([])}
+    </>,
+  );
+  await act(async () => {});
+  act(() => runInAction(() => (store.ticked = 'a1')));
+  for (const place of ['row', 'header', 'empty']) screen.getAllByText(`${place} a1`);
 });

@@ -1,35 +1,30 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Component, createRef, Fragment, type ReactElement } from 'react';
+import { compareStructural } from 'mobx';
+import { Observer } from 'mobx-react';
+import { Component, createRef, type ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { BugsnagHelper } from './BugsnagHelper';
 import { DefaultEnum, DefaultView } from './DefaultView';
 import { LatestAnswer } from './LatestAnswer';
 import { ListBar, type ListBarProps } from './ListBar';
 import { type ListDateInfo, ListDateUtils } from './ListDateUtils';
 import { ListFooter } from './ListFooter';
+import type { Counted, ListSource } from './ListSource';
+import { LoadingNotice } from './LoadingNotice';
 import { REFRESH_ROW_HEIGHT, RefreshRow } from './RefreshRow';
 import { StylesUtil } from './StylesUtil';
 
-type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded';
+type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded' | 'failed';
 
-interface Props<Row> extends ListBarProps {
-  /**
-   * Fetches one page, counted from 0, and reports either its rows with the page size, or that nothing came.
-   * A page shorter than the page size is the last one.
-   */
-  onFetch: (
-    page: number,
-    done: (rows?: Row[] | null, pageSize?: number) => void,
-    fail: () => void,
-    startTime: string,
-    endTime: string,
-  ) => void;
-  renderItem: (info: { item: Row; index: number }) => ReactElement | null;
+export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, Extra>, ListBarProps {
+  /** What the screen itself narrows the rows by. Another value is another question. */
+  filter?: unknown;
   header?: () => ReactElement;
   emptyView?: () => ReactElement;
   /** Shows the empty view below a header too. */
   isShowEmptyWithHeader?: boolean;
   separator?: () => ReactElement | null;
-  /** Off: there is only the first page. */
+  /** Off: the first answer holds all rows. */
   pagination?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -41,54 +36,70 @@ interface State<Row> {
   height: number;
 }
 
-/** A list that loads page after page as the user scrolls, and anew when it is pulled. */
-export class CommonList<Row = never> extends Component<Props<Row>, State<Row>> {
+/**
+ * A list that loads page after page as the user scrolls, and anew when it is pulled. Its rows, header and empty view
+ * follow the stores that they read.
+ *
+ *     <CommonList<Message>
+ *       onFetch={({ skip, take, startTime, endTime }) => api.getMessages(startTime, endTime, skip, take)}
+ *       renderItem={(message, { refresh }) => <MessageItem message={message} onRead={refresh} />}
+ *     />
+ */
+export class CommonList<Row = never, Extra = Counted> extends Component<
+  CommonListProps<Row, Extra>,
+  State<Row>
+> {
   state: State<Row> = { rows: [], status: 'firstLoad', refreshing: true, height: 0 };
 
   private list = createRef<FlashListRef<Row>>();
-  private range = this.props.inputDate ?? ListDateUtils.getDetaultDate(this.props.dateType ?? '三个月');
-  private page = 0;
+  private text = '';
+  private range: ListDateInfo =
+    this.props.inputDate ?? ListDateUtils.getDetaultDate(this.props.dateType ?? '三个月');
   private refreshes = 0;
+  /** The first refresh for what the reader wants to see now: answers to older ones are dropped. */
+  private question = 1;
   /** The refresh whose rows are shown. An older one may still come first, but never after it. */
   private shown = 0;
+  /** How many rows the server has passed over or given since then. */
+  private loaded = 0;
   private nextPage = new LatestAnswer();
   private isPaging = false;
+  private scrolledAt = 0;
   private removed = false;
+  private endLoading = () => {};
+
+  private get pageSize() {
+    return this.props.pageSize ?? 10;
+  }
 
   componentDidMount() {
-    this.onRefresh();
+    this.endLoading = LoadingNotice.show();
+    this.refresh(this.pageSize);
+  }
+
+  componentDidUpdate({ filter }: CommonListProps<Row, Extra>) {
+    if (!compareStructural(filter, this.props.filter)) this.askAnew();
   }
 
   componentWillUnmount() {
     this.removed = true;
+    this.endLoading();
   }
 
+  /** Asks again for all pages down to where the reader is, so that he stays there. */
   onRefresh = () => {
-    const refresh = ++this.refreshes;
-    this.nextPage.forget();
-    this.isPaging = false;
-    this.setState({ refreshing: true });
-    this.fetch(
-      0,
-      (rows, status) => {
-        if (refresh < this.shown) return;
-        this.shown = refresh;
-        this.page = 0;
-        this.setState(({ refreshing }) => ({
-          rows,
-          status,
-          refreshing: refreshing && refresh !== this.refreshes,
-        }));
-      },
-      () => {
-        if (refresh === this.refreshes) this.setState({ refreshing: false, status: 'allLoaded' });
-      },
-    );
+    const last = this.state.rows.length ? (this.list.current?.computeVisibleIndices().endIndex ?? 0) : 0;
+    this.refresh(this.pageSize * Math.ceil((last + 1) / this.pageSize));
+  };
+
+  search = (text: string) => {
+    this.text = text;
+    this.askAnew();
   };
 
   private changeRange = (range: ListDateInfo) => {
     this.range = range;
-    this.onRefresh();
+    this.askAnew();
   };
 
   /** Shows these rows without asking for them. */
@@ -100,88 +111,151 @@ export class CommonList<Row = never> extends Component<Props<Row>, State<Row>> {
     if (this.state.rows.length) this.list.current?.scrollToIndex({ index: 0, animated: true });
   };
 
-  private loadNextPage = () => {
-    const { status, refreshing, rows } = this.state;
-    if (
-      this.props.pagination === false ||
-      status !== 'waiting' ||
-      refreshing ||
-      this.isPaging ||
-      !rows.length
-    )
-      return;
-    this.isPaging = true;
-    const counts = this.nextPage.ask();
-    this.fetch(
-      this.page + 1,
-      (rows, status) => {
-        if (!counts()) return;
-        this.isPaging = false;
-        this.page++;
-        this.setState(shown => ({ rows: [...shown.rows, ...rows], status }));
-      },
-      () => {
-        if (!counts()) return;
-        this.isPaging = false;
-        this.setState({ status: 'allLoaded' });
-      },
-    );
-  };
-
-  private fetch(page: number, done: (rows: Row[], status: PaginationStatus) => void, fail: () => void) {
-    this.props.onFetch(
-      page,
-      (rows, pageSize = 0) => {
-        if (!this.removed) done(rows ?? [], (rows?.length ?? 0) < pageSize ? 'allLoaded' : 'waiting');
-      },
-      () => {
-        if (!this.removed) fail();
-      },
-      this.range.startTime,
-      this.range.endTime,
-    );
+  private askAnew() {
+    this.question = this.refreshes + 1;
+    this.goToTop();
+    this.refresh(this.pageSize);
   }
 
+  /** A jump also keeps the list from following its first row when others come above it. */
+  private goToTop() {
+    const list = this.list.current;
+    if (list && this.state.rows.length)
+      list.scrollToIndex({ index: 0, animated: false, viewOffset: -list.getFirstItemOffset() });
+  }
+
+  private async refresh(take: number) {
+    const refresh = ++this.refreshes;
+    this.nextPage.forget();
+    this.isPaging = false;
+    this.setState({ refreshing: true });
+    const answer = await this.fetch(0, take);
+    if (this.removed || refresh < Math.max(this.shown, this.question)) return;
+    const isAnswered = this.shown >= this.question;
+    const isLatest = refresh === this.refreshes;
+    if (answer) {
+      const rows = answer.items ?? [];
+      if (!isAnswered || !this.list.current?.getAbsoluteLastScrollOffset()) this.goToTop();
+      this.shown = refresh;
+      this.loaded = rows.length;
+      this.endLoading();
+      this.setState(({ refreshing }) => ({
+        rows: this.unique(rows),
+        status: this.statusAfter(rows),
+        refreshing: refreshing && !isLatest,
+      }));
+      this.props.onAnswer?.(answer);
+    } else if (isLatest) {
+      this.endLoading();
+      this.setState(({ rows, status }) => ({
+        rows: isAnswered ? rows : [],
+        status: isAnswered && rows.length && status === 'allLoaded' ? status : 'failed',
+        refreshing: false,
+      }));
+    }
+  }
+
+  private loadNextPage = async () => {
+    const { status, refreshing, rows } = this.state;
+    const mayFollow = status === 'waiting' || status === 'failed';
+    if (this.props.pagination === false || !mayFollow || refreshing || this.isPaging || !rows.length) return;
+    this.isPaging = true;
+    this.setState({ status: 'waiting' });
+    const counts = this.nextPage.ask();
+    const answer = await this.fetch(this.loaded, this.pageSize);
+    if (this.removed || !counts()) return;
+    this.isPaging = false;
+    if (!answer) return this.setState({ status: 'failed' });
+    const more = answer.items ?? [];
+    this.loaded += more.length;
+    this.setState(shown => ({
+      rows: this.unique([...shown.rows, ...more]),
+      status: this.statusAfter(more),
+    }));
+  };
+
+  /** A page that failed is asked for again by the next scroll, not by the rest of the one that met the failure. */
+  private onScroll = () => {
+    const now = Date.now();
+    if (this.state.status === 'failed' && now - this.scrolledAt > 300) this.loadNextPage();
+    this.scrolledAt = now;
+  };
+
+  private async fetch(skip: number, take: number) {
+    const { startTime, endTime } = this.range;
+    try {
+      const answer = await this.props.onFetch({ skip, take, search: this.text, startTime, endTime });
+      return Array.isArray(answer.items ?? []) ? answer : undefined;
+    } catch (reason) {
+      if (reason instanceof Error) BugsnagHelper.notify(reason);
+    }
+  }
+
+  private statusAfter = ({ length }: Row[]) =>
+    length && length % this.pageSize === 0 ? 'waiting' : 'allLoaded';
+
+  private keyOf = (row: Row, index: number) => {
+    const { rowKey } = this.props;
+    const key = rowKey ? rowKey(row, index) : (row as { id?: string | number }).id;
+    if (__DEV__ && key === undefined) throw new Error('Records without an id need a rowKey');
+    return String(key ?? index);
+  };
+
+  /** A record that others have pushed to a later page comes twice. */
+  private unique(rows: Row[]) {
+    return [...new Map(rows.map((row, index) => [this.keyOf(row, index), row])).values()];
+  }
+
+  private renderRow = ({ item, index }: { item: Row; index: number }) => (
+    // A row of its own for every record: a button's running request never passes on to another one.
+    <Observer key={this.keyOf(item, index)}>
+      {() => <>{this.props.renderItem(item, { index, refresh: this.onRefresh })}</>}
+    </Observer>
+  );
+
   private renderEmpty(): ReactElement | null {
-    const { header, isShowEmptyWithHeader, emptyView } = this.props;
-    if (this.state.status === 'firstLoad' || (header && !isShowEmptyWithHeader)) return null;
+    const { header, isShowEmptyWithHeader, emptyView = noData } = this.props;
+    const { status, height } = this.state;
+    const isFailed = status === 'failed';
+    if (status === 'firstLoad' || (header && !isShowEmptyWithHeader && !isFailed)) return null;
     return (
-      <View style={[styles.empty, { height: this.state.height - REFRESH_ROW_HEIGHT }]}>
-        {emptyView ? emptyView() : <DefaultView defaultConfig={{ type: DefaultEnum.No_Data }} />}
+      <View style={[styles.empty, { height: height - REFRESH_ROW_HEIGHT }]}>
+        <Observer>{isFailed ? noNetwork : emptyView}</Observer>
       </View>
     );
   }
 
   private renderFooter() {
     const { rows, status } = this.state;
-    const hasMore = status === 'waiting';
-    if (this.props.pagination === false || !rows.length || !(hasMore || this.page)) return null;
-    return <ListFooter hasMore={hasMore} />;
+    if (this.props.pagination === false || !rows.length || this.loaded < this.pageSize) return null;
+    return <ListFooter status={status} onRetry={this.loadNextPage} />;
   }
 
   render() {
     const { renderItem, header, separator, style, ...bar } = this.props;
-    const { rows, refreshing } = this.state;
+    const { rows, status } = this.state;
+    const refreshing = this.state.refreshing && status !== 'firstLoad';
     return (
       <View style={[styles.place, style]}>
-        <ListBar {...bar} onRange={this.changeRange} />
+        <ListBar {...bar} search={this.search} onRange={this.changeRange} />
         <FlashList
           ref={this.list}
           data={rows}
-          // A row of its own for every record: a button's running request never passes on to another one.
-          renderItem={info => <Fragment key={info.index}>{renderItem(info)}</Fragment>}
-          keyExtractor={(_, index) => String(index)}
+          renderItem={this.renderRow}
+          extraData={renderItem}
+          keyExtractor={this.keyOf}
           ItemSeparatorComponent={separator ?? Line}
           ListHeaderComponent={
             <>
               <RefreshRow refreshing={refreshing} onRefresh={this.onRefresh} />
-              {header?.()}
+              {header && <Observer>{header}</Observer>}
             </>
           }
           ListEmptyComponent={this.renderEmpty()}
           ListFooterComponent={this.renderFooter()}
           refreshing={refreshing}
           onRefresh={this.onRefresh}
+          onScroll={this.onScroll}
           onEndReached={this.loadNextPage}
           onEndReachedThreshold={0.1}
           onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}
@@ -190,6 +264,9 @@ export class CommonList<Row = never> extends Component<Props<Row>, State<Row>> {
     );
   }
 }
+
+const noData = () => <DefaultView defaultConfig={{ type: DefaultEnum.No_Data }} />;
+const noNetwork = () => <DefaultView defaultConfig={{ type: DefaultEnum.No_Network }} />;
 
 const Line = () => <View style={styles.line} />;
 

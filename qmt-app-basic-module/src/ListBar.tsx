@@ -10,12 +10,12 @@ export interface ListBarProps {
   dateType?: DateType;
   inputDate?: ListDateInfo;
   isShowSearch?: boolean;
-  search?: (text: string) => void;
   changeText?: (text: string) => void;
   placeholder?: string;
 }
 
 interface Props extends ListBarProps {
+  search: (text: string) => void;
   onRange: (range: ListDateInfo) => void;
 }
 

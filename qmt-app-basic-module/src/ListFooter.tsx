@@ -1,16 +1,30 @@
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
 import { StylesUtil } from './StylesUtil';
 import { Text } from './Text';
 
-/** Below the rows of a list: that more come, or that there are no more. */
-export const ListFooter = ({ hasMore }: { hasMore: boolean }) => (
-  <View style={styles.footer}>
-    {hasMore && <ActivityIndicator color="#999" />}
-    <Text style={hasMore ? styles.waiting : styles.allLoaded}>
-      {hasMore ? '正在加载...' : '没有更多数据了~'}
-    </Text>
-  </View>
-);
+interface Props {
+  status: string;
+  onRetry: () => void;
+}
+
+/** Below the rows of a list: that more come, that they could not be loaded, or that there are no more. */
+export function ListFooter({ status, onRetry }: Props) {
+  if (status === 'failed')
+    return (
+      <TouchableOpacity accessibilityRole="button" style={styles.footer} onPress={onRetry}>
+        <Text style={styles.waiting}>加载失败，点击重试</Text>
+      </TouchableOpacity>
+    );
+  const hasMore = status === 'waiting';
+  return (
+    <View style={styles.footer}>
+      {hasMore && <ActivityIndicator color="#999" />}
+      <Text style={hasMore ? styles.waiting : styles.allLoaded}>
+        {hasMore ? '正在加载...' : '没有更多数据了~'}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StylesUtil.create({
   footer: { height: 55, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

@@ -5,6 +5,7 @@ import { Text } from '../components/Text';
 import { Toast } from '../platform/Toast';
 
 export interface Order {
+  id: number;
   code: string;
   from: string;
   to: string;
@@ -20,6 +21,7 @@ export const orders = (from: number, count: number): Order[] =>
   Array.from({ length: count }, (_, i) => {
     const n = from + i;
     return {
+      id: n,
       code: `YD2024${String(n + 1).padStart(6, '0')}`,
       from: places[n % places.length],
       to: places[(n * 3 + 1) % places.length],
@@ -29,7 +31,7 @@ export const orders = (from: number, count: number): Order[] =>
   });
 
 /** A card as the lists of the app have them. */
-export function Card({ order }: { order: Order }) {
+export function Card({ order, onDone }: { order: Order; onDone?: () => void }) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -41,7 +43,7 @@ export function Card({ order }: { order: Order }) {
       </Text>
       <View style={styles.row}>
         <Text style={styles.line}>{order.goods}</Text>
-        <CardButton text="查看" onClick={() => Toast.show(order.code)} />
+        <CardButton text="查看" onClick={onDone ?? (() => Toast.show(order.code))} />
       </View>
     </View>
   );

@@ -12,8 +12,9 @@ export function List2000() {
     <View style={styles.page}>
       <NavigationBar title="2000 张卡片" />
       <CommonList<Order>
-        onFetch={(_, done) => done(orders(0, COUNT), COUNT + 1)}
-        renderItem={({ item }) => <Card order={item} />}
+        pagination={false}
+        onFetch={async () => ({ items: orders(0, COUNT) })}
+        renderItem={order => <Card order={order} />}
       />
     </View>
   );

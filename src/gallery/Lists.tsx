@@ -1,31 +1,49 @@
-import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import { type ComponentProps, useState } from 'react';
+import { CommonList, type CommonListProps } from 'qmt-app-basic-module/src/CommonList';
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { CardButton } from '../components/buttons/CardButton';
 import { NavigationBar } from '../components/frame/NavigationBar';
 import { NoticeBar } from '../components/order/NoticeBar';
 import { Styles } from '../components/Styles';
 import { Card, type Order, orders } from './Card';
+import { later } from './later';
 
-const SIZE = 10;
+const page = async ({ skip, take }: ListQuery, count: number) => {
+  await later();
+  return { items: orders(skip, Math.min(take, count - skip)) };
+};
+const empty = async () => ({ items: [] });
+let line = 0;
+let born = 0;
 
-const later = (answer: () => void) => setTimeout(answer, 600);
+type Sample = Omit<CommonListProps<Order>, 'renderItem'>;
 
-const samples: Record<string, Omit<ComponentProps<typeof CommonList<Order>>, 'renderItem'>> = {
-  三页: {
-    onFetch: (page, done) => later(() => done(orders(page * SIZE, page < 2 ? SIZE : 3), SIZE)),
-    timeViewType: '按天视图',
+const samples: Record<string, Sample> = {
+  三页: { onFetch: query => page(query, 23), timeViewType: '按天视图', isShowSearch: true },
+  每次多两张: {
+    onFetch: async query => {
+      if (!query.skip) born += 2;
+      await later();
+      return { items: orders(100 - born + query.skip, query.take) };
+    },
     isShowSearch: true,
   },
-  一短页: { onFetch: (_, done) => later(() => done(orders(0, 3), SIZE)), timeViewType: '按月视图' },
-  空: { onFetch: (_, done) => later(() => done([], SIZE)), isShowSearch: true },
+  一短页: { onFetch: query => page(query, 3), timeViewType: '按月视图' },
+  空: { onFetch: empty, isShowSearch: true },
   空但有表头: {
-    onFetch: (_, done) => later(() => done([], SIZE)),
+    onFetch: empty,
     header: () => <NoticeBar yellowBackgroundText="剩余 33 吨可派" />,
     isShowEmptyWithHeader: true,
   },
-  第二页失败: { onFetch: (page, done, fail) => later(() => (page ? fail() : done(orders(0, SIZE), SIZE))) },
-  不回答: { onFetch: () => {} },
+  失败: { onFetch: () => later().then(() => Promise.reject()), isShowSearch: true },
+  每隔一次失败: { onFetch: query => (line++ % 2 ? later().then(() => Promise.reject()) : page(query, 45)) },
+  出错: {
+    onFetch: () => {
+      throw new Error('这个列表问不出来');
+    },
+  },
+  不回答: { onFetch: () => new Promise(() => {}) },
 };
 
 export function Lists() {
@@ -43,7 +61,11 @@ export function Lists() {
           />
         ))}
       </View>
-      <CommonList<Order> key={name} {...samples[name]} renderItem={({ item }) => <Card order={item} />} />
+      <CommonList<Order>
+        key={name}
+        {...samples[name]}
+        renderItem={(order, { refresh }) => <Card order={order} onDone={refresh} />}
+      />
     </View>
   );
 }

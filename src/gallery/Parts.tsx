@@ -8,12 +8,10 @@ export const Parts = () => (
       { search: {} },
       {
         list: {
-          requestApi: ({ search }, done) =>
-            done(
-              orders(0, 8).filter(({ code }) => code.includes(search)),
-              10,
-            ),
-          renderItem: item => <Card order={item} />,
+          onFetch: async ({ search }) => ({
+            items: orders(0, 8).filter(({ code }) => code.includes(search)),
+          }),
+          renderItem: order => <Card order={order} />,
         },
       },
     ]}

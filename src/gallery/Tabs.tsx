@@ -1,18 +1,17 @@
 import { TabListComponent } from '../components/lists/TabListComponent';
 import type { TabRoute } from '../components/lists/TabPages';
 import { Card, type Order, orders } from './Card';
-
-const SIZE = 10;
+import { later } from './later';
 
 const route = (title: string, count: number): TabRoute<Order> => ({
   key: title,
   title,
-  requestApi: ({ page, search }, done) =>
-    setTimeout(() => {
-      const found = orders(0, count).filter(({ code }) => code.includes(search));
-      done(found.slice(page * SIZE, (page + 1) * SIZE), SIZE);
-    }, 400),
-  renderItem: item => <Card order={item} />,
+  onFetch: async ({ skip, take, search }) => {
+    await later(400);
+    const found = orders(0, count).filter(({ code }) => code.includes(search));
+    return { items: found.slice(skip, skip + take) };
+  },
+  renderItem: order => <Card order={order} />,
 });
 
 export const SingleList = () => <TabListComponent<Order> tabTitle="回单" routes={route('回单', 12)} />;

@@ -31,8 +31,12 @@ class ToastService {
   success(text: string, duration?: number) {
     this.put('success', text, duration);
   }
+  /** Answers how to take down this very toast. */
   loading(text: string, duration = LOADING_DURATION) {
-    this.put('loading', text, duration);
+    const id = this.put('loading', text, duration);
+    return () => {
+      if (id && this.current?.id === id) this.hide();
+    };
   }
 
   hide() {
@@ -50,6 +54,7 @@ class ToastService {
     clearTimeout(this.timer);
     this.current = { id: ++this.count, kind, text };
     this.timer = setTimeout(this.hide, Math.min(duration, 60) * 1000);
+    return this.count;
   }
 }
 

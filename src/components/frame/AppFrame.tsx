@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react';
+import { LoadingNotice } from 'qmt-app-basic-module/src/LoadingNotice';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import type { ReactNode } from 'react';
 import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
 import { UsableArea } from '../../platform/UsableArea';
 import { DialogLayers } from './DialogLayers';
 import { DialogLayerView } from './DialogLayerView';
@@ -10,6 +12,7 @@ import { ToastHost } from './ToastHost';
 import { WheelHost } from './WheelHost';
 
 SceneRouter.push = Router.push as typeof SceneRouter.push;
+LoadingNotice.show = () => Toast.loading('加载中...');
 
 /** The whole app: the scenes, the open dialogs above them, and the toast above all. */
 export const AppFrame = observer(({ children }: { children: ReactNode }) => {

@@ -1,5 +1,4 @@
-import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import type { ListDateInfo, TimeViewType } from 'qmt-app-basic-module/src/ListDateUtils';
+import { CommonList, type CommonListProps } from 'qmt-app-basic-module/src/CommonList';
 import { Component, createRef, Fragment, type ReactElement } from 'react';
 import { ScrollView, View } from 'react-native';
 import { RoundMainButton } from '../buttons/RoundMainButton';
@@ -9,7 +8,6 @@ import type { RowConfig, RowValue } from '../forms/CommonRow/RowConfig';
 import { NavigationBar } from '../frame/NavigationBar';
 import { Styles } from '../Styles';
 import { SearchBar } from './SearchBar';
-import type { ListSource } from './TabListPage';
 import { TabPages, type TabRoute } from './TabPages';
 
 /** One part of a page: its kind, and what that kind needs. */
@@ -17,12 +15,7 @@ export interface PagePart<Row> {
   nav?: { title: string; onBack?: () => void };
   tab?: { routes: TabRoute<Row>[] };
   search?: { onSearch?: (text: string) => void };
-  list?: ListSource<Row> & {
-    timeViewType?: TimeViewType;
-    inputDate?: ListDateInfo;
-    isShowSearch?: boolean;
-    placeholder?: string;
-  };
+  list?: CommonListProps<Row>;
   row?: { data: RowConfig[]; valueChangedHandler: (name: string, value: RowValue, extra: number) => void };
   btn?: { text: string; action: SubmitButtonProps['action'] };
   base?: { view: () => ReactElement };
@@ -32,20 +25,16 @@ export interface PagePart<Row> {
 export class PageBuilder<Row = never> extends Component<{ data: PagePart<Row>[] }> {
   private list = createRef<CommonList<Row>>();
   private form = createRef<CommonRow>();
-  private queryKey = '';
 
   onRefresh = () => this.list.current?.onRefresh();
 
-  search = (text: string) => {
-    this.queryKey = text;
-    this.onRefresh();
-  };
+  search = (text: string) => this.list.current?.search(text);
 
   private renderPart({ nav, tab, search, list, row, btn, base }: PagePart<Row>) {
     if (nav) return <NavigationBar {...nav} />;
     if (tab) return <TabPages {...tab} />;
     if (search) return <SearchBar search={search.onSearch ?? this.search} />;
-    if (list) return this.renderList(list);
+    if (list) return <CommonList<Row> {...list} ref={this.list} />;
     if (row)
       return (
         <ScrollView>
@@ -61,20 +50,6 @@ export class PageBuilder<Row = never> extends Component<{ data: PagePart<Row>[] 
         />
       );
     return base?.view();
-  }
-
-  private renderList({ requestApi, renderItem, ...list }: NonNullable<PagePart<Row>['list']>) {
-    return (
-      <CommonList<Row>
-        {...list}
-        ref={this.list}
-        search={this.search}
-        onFetch={(page, done, fail, startTime, endTime) =>
-          requestApi({ page, search: this.queryKey, startTime, endTime }, done, fail)
-        }
-        renderItem={({ item, index }) => renderItem(item, { index, onRefresh: this.onRefresh })}
-      />
-    );
   }
 
   render() {

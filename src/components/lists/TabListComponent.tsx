@@ -1,11 +1,12 @@
 import type { ListDateInfo } from 'qmt-app-basic-module/src/ListDateUtils';
+import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { onBackKey } from '../../platform/BackKey';
 import { Router } from '../../platform/Router';
 import { NavigationBar } from '../frame/NavigationBar';
 import { Styles } from '../Styles';
-import { type ListSource, TabListPage } from './TabListPage';
+import { TabListPage } from './TabListPage';
 import { TabPages, type TabRoute } from './TabPages';
 
 interface Props<Row> {

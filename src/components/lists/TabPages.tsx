@@ -1,16 +1,14 @@
 import type { ListDateInfo } from 'qmt-app-basic-module/src/ListDateUtils';
+import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Pager } from '../../platform/Pager';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
-import { type ListSource, TabListPage } from './TabListPage';
+import { TabListPage } from './TabListPage';
 
 /** One tab with its list. */
-export interface TabRoute<Row> extends ListSource<Row> {
-  key: string;
-  title: string;
-}
+export type TabRoute<Row> = ListSource<Row> & { key: string; title: string };
 
 interface Props<Row> {
   routes: TabRoute<Row>[];
@@ -39,7 +37,10 @@ export function TabPages<Row>({ routes, inputDate }: Props<Row>) {
         keys={routes.map(({ key }) => key)}
         index={index}
         onIndexChange={setIndex}
-        renderPage={tab => <TabListPage {...routes[tab]} inputDate={inputDate} />}
+        renderPage={tab => {
+          const { key, title, ...list } = routes[tab];
+          return <TabListPage {...list} inputDate={inputDate} />;
+        }}
       />
     </>
   );

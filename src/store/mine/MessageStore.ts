@@ -1,10 +1,9 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../api/BillReview';
 import type { MessageRecord } from '../../api/bill/MessageServiceServiceProxy';
 import { SendMethod } from '../../enums/SharedEnums';
-
-const PAGE_SIZE = 20;
 
 /** The platform's messages to the user, and whether one of them is unread. */
 class Message {
@@ -53,26 +52,15 @@ class Message {
     }
   }
 
-  async getMessageList(
-    page: number,
-    done: (rows: MessageRecord[], pageSize: number) => void,
-    fail: () => void,
-    startTime?: string,
-    endTime?: string,
-  ) {
-    try {
-      const { items } = await BillReview.getMessageService().getMessages(
-        SendMethod.App,
-        undefined,
-        startTime,
-        endTime,
-        PAGE_SIZE * page,
-        PAGE_SIZE,
-      );
-      done(items, PAGE_SIZE);
-    } catch {
-      fail();
-    }
+  getMessageList({ skip, take, startTime, endTime }: ListQuery) {
+    return BillReview.getMessageService().getMessages(
+      SendMethod.App,
+      undefined,
+      startTime,
+      endTime,
+      skip,
+      take,
+    );
   }
 
   async readMessage({ id }: MessageRecord) {

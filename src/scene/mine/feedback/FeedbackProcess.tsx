@@ -36,21 +36,11 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
   private rating = ratings[0];
   private id = this.props.item?.feedBackID ?? '';
 
-  private fetch = async (
-    _page: number,
-    done: (rows: FeedbackThreadEntry[], pageSize: number) => void,
-    fail: () => void,
-  ) => {
-    try {
-      const entries = await AuthApi.getFeedBackService().getFeedBackDetail(this.id);
-      this.setState({ isAnswered: entries.length > 1 });
-      // The thread comes whole; a page that is not full ends the list.
-      done(entries, entries.length + 1);
-      // Only now has the server marked the reply as read.
-      FeedbackStore.hasNewFeedMessage();
-    } catch {
-      fail();
-    }
+  private fetch = async () => {
+    const items = await AuthApi.getFeedBackService().getFeedBackDetail(this.id);
+    // Only now has the server marked the reply as read.
+    FeedbackStore.hasNewFeedMessage();
+    return { items };
   };
 
   private solve = () => ({
@@ -113,8 +103,11 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
         <CommonList
           ref={this.list}
           onFetch={this.fetch}
+          onAnswer={({ items }) => this.setState({ isAnswered: !!items?.[1] })}
+          rowKey={(_, index) => index}
+          pagination={false}
           separator={() => null}
-          renderItem={({ item: entry }) => (
+          renderItem={entry => (
             <FeedbackBubble entry={entry} onPicture={url => this.viewer.current?.setEnlargeImgUrl(url)} />
           )}
         />

@@ -47,10 +47,11 @@ export class MessageScene extends BaseScreen<{ refreshData?: () => void }> {
         />
         <CommonList
           ref={this.list}
+          pageSize={20}
           onFetch={MessageStore.getMessageList}
           timeViewType="按天视图"
           emptyView={() => <AppDefaultView defaultConfig={{ type: DefaultEnum.No_Message }} />}
-          renderItem={({ item }) => <MessageItem message={item} onPress={this.read} />}
+          renderItem={message => <MessageItem message={message} onPress={this.read} />}
         />
       </View>
     );
