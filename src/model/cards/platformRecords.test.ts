@@ -1,0 +1,87 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { BillReview } from '../../api/BillReview';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { CardDataBuilder } from './CardDataBuilder';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.setImageUrlByPrex(sandbox.url);
+  await fetch(`${sandbox.url}/sandbox/many`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ phone: '13800000003', count: 24 }),
+  });
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+});
+afterAll(() => sandbox.close());
+
+const RANGE = ['2020-01-01', '2099-12-31'] as const;
+
+/** Whatever the record lacks, people read no trace of it. */
+function expectWhole(cards: object[], shown: Record<string, RegExp>) {
+  expect(cards.length).toBeGreaterThan(0);
+  for (const card of cards) {
+    expect(JSON.stringify(card)).not.toMatch(/undefined|NaN|\[object/);
+    for (const [field, text] of Object.entries(shown))
+      expect(String(card[field as keyof typeof card])).toMatch(text);
+  }
+}
+
+const listed = {
+  carNum: /^.{7,8}$/,
+  goods: /./,
+  pick_up_company: /./,
+  dischargeAddress: /./,
+  status: /./,
+  publishTime: /^\d{4}-/,
+  unit: /^[\d.]+\D+$/,
+  price: /^\d+\.\d\d元\/./,
+};
+
+test('waybills and their details', async () => {
+  const service = BillReview.getConsignmentService();
+  const { items } = await service.getConsignmentListApp('none', 'none', 'none', '', '', '', '', ...RANGE);
+  expectWhole(items.map(CardDataBuilder.handleNewWayBillCardData), listed);
+
+  const details = await Promise.all(items.slice(0, 5).map(({ id }) => service.getDetail(id)));
+  expectWhole(details.map(CardDataBuilder.handleWayBillDetailInfoCardData), {
+    amount: /^[\d.]+$/,
+    priceUnit: /^元/,
+  });
+  expectWhole(details.map(CardDataBuilder.handleDriverInfoCardData), {
+    name: /./,
+    phone: /^1\d{10}$/,
+    orderNum: /^YD/,
+  });
+  expectWhole(details.map(CardDataBuilder.handleShipperInfo), { shipperName: /./, phone: /^1\d{10}$/ });
+  expectWhole(details.map(CardDataBuilder.handleDeliveryInfoCardData), { length: /[1-9]/ });
+});
+
+test('return bills', async () => {
+  const { items } = await BillReview.getReceiptService().getReceiptList('none', 'none', '', '', '', ...RANGE);
+  expectWhole(
+    items.map(returnBill => CardDataBuilder.handleRuturnOrderCardData(returnBill, '未确认')),
+    listed,
+  );
+});
+
+test('carrier orders and goods sources', async () => {
+  const orders = BillReview.getCarrierOrderService();
+  const { items } = await orders.getListForApp('none', 'none', 'none', 'none', '', '', '', ...RANGE);
+  const details = await Promise.all(items.slice(0, 5).map(({ id }) => orders.getDetail(id)));
+  expectWhole(details.map(CardDataBuilder.handleCarrierBasicInfo), {
+    price: /^\d+\.\d\d$/,
+    priceUnit: /^元/,
+  });
+  expectWhole(details.map(CardDataBuilder.handleDeliveryCarInfo), { length: /2/ });
+  for (const order of details)
+    expect(CardDataBuilder.handleCarrierDetailYellowBackgroundText(order)).toMatch(
+      /^剩余[\d.]+吨，可调度[\d.]+吨，可抢[\d.]*吨。$/,
+    );
+
+  const sources = BillReview.getSourceOrderService();
+  const [{ id }] = (await sources.getSourceOrderList('', 'none', 'none', ...RANGE)).items;
+  expectWhole([CardDataBuilder.handleDeliveryInfo(await sources.getDetail(id))], { length: /[1-9]/ });
+});
