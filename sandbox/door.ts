@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
-import type { AuditState } from '../src/enums/AuthEnums';
 import { sides } from './commands/sides';
 import type { Fault, Faults, SeenRequest } from './Faults';
 import { timeText } from './Lists';
@@ -59,14 +58,6 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
       refused.refusal = message;
       platform.push('Auth.NotifyUserOffline', { msg: message }, refused);
       platform.logoutEverywhere(refused);
-    },
-    /** Decides about every certification that the account's enterprise has asked for. */
-    audit({ phone, state }: { phone: string; state: AuditState }) {
-      const enterprise = platform.enterprise(account(phone).enterpriseId);
-      if (!enterprise) throw new Error(`${phone} has no enterprise`);
-      if (enterprise.shipperState !== 'none') enterprise.shipperState = state;
-      if (enterprise.carrierState !== 'none') enterprise.carrierState = state;
-      platform.push('Auth.EnterPrise.GetEnterpriseDetail', undefined, account(phone));
     },
     message({ phone, title, content }: { phone: string; title: string; content: string }) {
       const { accountId } = account(phone);

@@ -8,6 +8,7 @@ import { Refusal } from '../world/Refusal';
 import { acceptDelegation, refuseDelegation } from '../world/source';
 import { offerOf, stateOfSource } from '../world/state';
 import { type Command, enterpriseNamed, take } from './Command';
+import { payments } from './payments';
 
 /** Everybody gets the same, and the last one what does not divide. */
 function sharesOf(platform: Platform, source: Source, names?: string[]) {
@@ -25,6 +26,7 @@ function sharesOf(platform: Platform, source: Source, names?: string[]) {
 }
 
 const deeds: Record<string, Command> = {
+  ...payments,
   accept: (platform, { source: name, carriers }: { source?: string; carriers?: string[] }) =>
     take(platform.world.sources.all(), name, source => {
       acceptDelegation(platform.world, source, sharesOf(platform, source, carriers));

@@ -85,6 +85,16 @@ export function stateOfSettlement(world: World, settlement: Settlement): Settlem
   return { calculateFeeType, realFee, alreadyPayMoney, taxMoney, payStatus, canPay };
 }
 
+/** What a payment of all that is left, or of a part of it, has to say. */
+export function dueOf(world: World, settlement: Settlement, part?: number) {
+  const { calculateFeeType, alreadyPayMoney } = stateOfSettlement(world, settlement);
+  const isContainTax = taxModeOf(world, world.waybills.get(settlement.waybillId)!) === 'haveTax';
+  const receivableFee = netOf(world, settlement, calculateFeeType, isContainTax);
+  const payMoney = part ?? minus(receivableFee, alreadyPayMoney);
+  const taxMoney = isContainTax ? feeOn(world, sum([payMoney, alreadyPayMoney])) : 0;
+  return { calculateFeeType, isContainTax, receivableFee, payMoney, taxMoney };
+}
+
 /** The accounts that the freight of a driver can go to: his own and his captain's, the first one by itself. */
 export function receiversOf(
   world: World,
@@ -237,7 +247,7 @@ export function carrierFreightOf(world: World, waybill: Waybill) {
 /** The owner pays the carrier for everything that was confirmed of the waybill's order and is still open. */
 export function settleWithCarrier(world: World, waybill: Waybill): Payment {
   const order = orderOf(world, waybill);
-  if (!order) throw new Refusal('直发运单没有承运方运费');
+  if (!order) throw outOfTurn();
   const isOpen = (truck: Waybill) =>
     returnBillOf(world, truck)?.status === 'shipperConfirm' &&
     !world.moves.of('waybillId', truck.id).some(({ reason }) => reason === 'carrierFreight');

@@ -1,12 +1,29 @@
 import { createHash } from 'node:crypto';
 import { balances } from '../../samples/Money';
+import { minus } from '../decimals';
+import { balanceOf } from '../money';
 import { openOilCard, topUp } from '../oilCards';
 import type { Enterprise } from '../Records';
+import { payInvoice } from '../settlement';
 import { World } from '../World';
-import { addCard, finishTrade, openWallet, recharge, walletOf } from '../wallet';
+import {
+  addCard,
+  failTrade,
+  finishTrade,
+  openWallet,
+  processTrade,
+  purseOf,
+  recharge,
+  walletOf,
+  withdraw,
+} from '../wallet';
 import { addEnterprises } from './enterprises';
 import { addFleets } from './fleets';
 import { addGoodsAndProjects } from './goods';
+import { tellCarriage, tellOwnTrucks } from './ownTrucks';
+import { tellSmallShippers } from './smallShippers';
+import { Teller } from './Teller';
+import { tellTrade } from './trade';
 
 /** Pay passwords travel and rest as digests. */
 const digest = (password: string) => createHash('md5').update(password).digest('hex');
@@ -32,23 +49,62 @@ function equip(world: World, { id, name, enterpriseAuthType }: Enterprise, at: n
   );
 }
 
-function fill(world: World, id: string) {
+const transfer = (world: World, id: string, money: number) => {
   const [{ cardNumber: cardNo, bankName: bank }] = world.bankCards.of('ownerId', id);
-  const { wallet, oil } = balances[id] ?? { wallet: 20000, oil: 0 };
-  const password = WALLET_PASSWORD;
-  if (wallet)
-    finishTrade(
-      world,
-      recharge(world, id, { payChannel: '', bank, cardNo, money: String(wallet), password, holderName: '' }),
-    );
-  if (oil) {
-    openOilCard(world, id, OIL_CARD_PASSWORD);
-    topUp(world, id, oil);
-  }
+  return {
+    payChannel: '',
+    bank,
+    payee: '',
+    cardNo,
+    money: String(money),
+    password: WALLET_PASSWORD,
+    holderName: '',
+  };
+};
+
+/** The working capital of whoever ships or carries. */
+function fill(teller: Teller, id: string) {
+  const { world } = teller;
+  teller.begin(230, '09:30');
+  finishTrade(world, recharge(world, id, transfer(world, id, id in balances ? 400000 : 20000)));
+  if (!balances[id]?.oil) return;
+  openOilCard(world, id, OIL_CARD_PASSWORD);
+  topUp(world, id, 3000);
+}
+
+/** The last recharge, withdrawal or filling, after which everybody has what the accounts are known for. */
+function balance(teller: Teller, id: string) {
+  const { world } = teller;
+  const { wallet, oil } = balances[id];
+  teller.begin(0, '00:02');
+  const rest = minus(wallet, balanceOf(world, purseOf(world, id, 'balance')!));
+  if (rest > 0) finishTrade(world, recharge(world, id, transfer(world, id, rest)));
+  if (rest < 0) finishTrade(world, withdraw(world, id, { ...transfer(world, id, 0), money: -rest }));
+  if (oil) topUp(world, id, minus(oil, balanceOf(world, purseOf(world, id, 'oilcard')!)));
+}
+
+/** Money that the bank has not moved yet, or could not move. */
+function tellBanking(teller: Teller, id: string) {
+  const { world } = teller;
+  const [first, second, third] = [3000, 5000, 8000].map(money => {
+    teller.begin(1 + money / 2000, '11:40');
+    return [
+      recharge(world, id, transfer(world, id, money)),
+      withdraw(world, id, { ...transfer(world, id, 0), money }),
+    ];
+  });
+  for (const trade of first) finishTrade(world, trade);
+  for (const trade of second) failTrade(world, trade, '账户户名不符');
+  for (const trade of third) processTrade(trade);
+  teller.begin(0, '00:10');
+  recharge(world, id, transfer(world, id, 2000));
+  withdraw(world, id, { ...transfer(world, id, 0), money: 1500 });
+  payInvoice(world, id, 860.5);
 }
 
 function tellStories() {
   const world = new World();
+  const teller = new Teller(world);
   addEnterprises(world);
   addGoodsAndProjects(world);
   addFleets(world);
@@ -57,8 +113,18 @@ function tellStories() {
     .filter(each => each.shipperState === 'audited' || each.carrierState === 'audited');
   for (const [at, enterprise] of certified.entries()) {
     equip(world, enterprise, at);
-    fill(world, enterprise.id);
+    fill(teller, enterprise.id);
   }
+
+  tellTrade(teller, { shipper: 1, carrier: 2, rivals: [10, 11], goods: '螺纹钢', price: 90, freight: 76 });
+  tellTrade(teller, { shipper: 3, carrier: 2, rivals: [10, 11], goods: '玉米', price: 82, freight: 68 });
+  tellTrade(teller, { shipper: 1, carrier: 3, rivals: [11, 10], goods: '热轧卷板', price: 86, freight: 72 });
+  tellOwnTrucks(teller);
+  tellCarriage(teller, 1);
+  tellSmallShippers(teller);
+  for (const id of ['enterprise-2', 'enterprise-3']) tellBanking(teller, id);
+
+  for (const id of Object.keys(balances)) balance(teller, id);
   // Her password was reset, and she has not chosen another one yet.
   walletOf(world, 'enterprise-4')!.password = '';
   return world;

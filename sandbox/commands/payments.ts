@@ -1,0 +1,25 @@
+import { topUp } from '../world/oilCards';
+import type { Waybill } from '../world/Records';
+import { adjust, payAsPlatform, payInvoice, refuseAsPlatform, settleWithCarrier } from '../world/settlement';
+import type { World } from '../world/World';
+import { type Command, enterpriseNamed, take } from './Command';
+
+const withWaybill =
+  <Input>(deed: (world: World, waybill: Waybill, input: Input) => unknown): Command =>
+  ({ world }, input: Input & { waybill?: string }) =>
+    take(world.waybills.all(), input.waybill, waybill => deed(world, waybill, input));
+
+const withMoney =
+  (deed: typeof topUp): Command =>
+  (platform, { phone, money }: { phone: string; money: number }) =>
+    deed(platform.world, enterpriseNamed(platform, phone).id, money);
+
+/** What the platform does with money. */
+export const payments: Record<string, Command> = {
+  pay: withWaybill(payAsPlatform),
+  refusePay: withWaybill(refuseAsPlatform),
+  adjust: withWaybill(adjust),
+  settle: withWaybill(settleWithCarrier),
+  topUp: withMoney(topUp),
+  invoice: withMoney(payInvoice),
+};

@@ -1,0 +1,188 @@
+import dayjs from 'dayjs';
+import type { PrePayInfo, TruckListItem } from '../../../src/api/bill/Dispatch';
+import type { CreateOrderInput } from '../../../src/api/bill/SourceOrderServiceProxy';
+import type {
+  AgreementStatus,
+  GoodsUnitTypeEnum,
+  PreMoneySplitPointEnum,
+  ReceiptStatusEnum,
+  SettleAccountPayWayEnum,
+  TransportStatusEnum,
+} from '../../../src/enums/SharedEnums';
+import * as carrierOrder from '../carrierOrder';
+import { boundCar } from '../fleet';
+import type { CarrierOrder, Source, Waybill } from '../Records';
+import * as returnBill from '../returnBill';
+import { type Caller, callerOf } from '../rights';
+import { dueOf, pay } from '../settlement';
+import * as source from '../source';
+import { dispatcherOf, orderOf, returnBillOf, sourceOf } from '../state';
+import type { World } from '../World';
+import * as waybill from '../waybill';
+import { loadForm, type SampleLoad } from './loads';
+import { trucksAt } from './playLoad';
+
+interface Advance {
+  money: number;
+  splitPoint: PreMoneySplitPointEnum;
+  payWay?: SettleAccountPayWayEnum;
+  isNeedPlatformHelpPay?: boolean;
+}
+
+/** How long each part of a trip takes, in minutes, and the state that it leads to. */
+const way: [TransportStatusEnum, number][] = [
+  ['goingLoad', 12],
+  ['loadable', 75],
+  ['onRoad', 50],
+  ['arrived', 260],
+  ['acceptance', 45],
+];
+
+/** Plays the steps that everybody takes, at times that lie back. */
+export class Teller {
+  private readonly callers = new Map<string, Caller>();
+  private readonly trucks = new Map<string, ReturnType<typeof trucksAt>>();
+  private moment = dayjs();
+
+  constructor(readonly world: World) {}
+
+  /** A new story begins so many days ago. */
+  begin(days: number, time = '08:10') {
+    this.moment = dayjs(`${dayjs().subtract(days, 'day').format('YYYY-MM-DD')} ${time}`);
+    this.later(0);
+  }
+
+  /** Nothing has happened in the future. */
+  later(minutes: number) {
+    this.moment = this.moment.add(minutes, 'minute');
+    const now = dayjs();
+    this.world.clock = this.moment.isAfter(now) ? now : this.moment;
+  }
+
+  as(id: number | string): Caller {
+    const key = typeof id === 'number' ? `enterprise-${id}` : id;
+    let caller = this.callers.get(key);
+    if (!caller) {
+      caller = callerOf(this.world.enterprises.get(key));
+      this.callers.set(key, caller);
+    }
+    return caller;
+  }
+
+  create(maker: number, load: SampleLoad, rest: Partial<CreateOrderInput> = {}): Source {
+    this.later(4);
+    return source.create(this.world, this.as(maker), loadForm(this.world, `enterprise-${maker}`, load, rest));
+  }
+
+  /** Offers a source to bidders or to drivers. */
+  offer(
+    kind: 'bidding' | 'scramble',
+    { id, makerId }: Source,
+    planQty: number,
+    price: number,
+    publishUnitType: GoodsUnitTypeEnum = 'ton',
+  ) {
+    this.later(6);
+    const offered = { sourceOrderId: id, planQty, price, total: 0, priceUnit: '', publishUnitType };
+    const open = kind === 'bidding' ? source.openBidding : source.openScramble;
+    open(this.world, this.as(makerId), offered);
+  }
+
+  assign(
+    { id, makerId }: Source,
+    carrier: number,
+    planQty: number,
+    price: number,
+    agreementStatus: AgreementStatus = 'unuse',
+  ): CarrierOrder {
+    this.later(9);
+    const share = { carrierId: `enterprise-${carrier}`, planQty: String(planQty), price: String(price) };
+    const [order] = source.assign(this.world, this.as(makerId), {
+      sourceOrderId: id,
+      carrierInfoList: [share as never],
+      agreementStatus,
+    });
+    return order;
+  }
+
+  accept(order: CarrierOrder) {
+    this.later(17);
+    carrierOrder.accept(this.world, this.as(order.carrierId), order.id);
+    return order;
+  }
+
+  /** The trucks of an enterprise take turns. */
+  nextTruck(enterpriseId: string) {
+    const trucks = this.trucks.get(enterpriseId) ?? trucksAt(this.world, enterpriseId);
+    this.trucks.set(enterpriseId, [...trucks.slice(1), trucks[0]]);
+    return trucks[0];
+  }
+
+  /** Sends a truck with a share of an order, or of a load of its owner's. */
+  send(parent: CarrierOrder | Source, planQty: number, price: number, advance?: Advance): Waybill {
+    this.later(23);
+    const isOrder = 'carrierId' in parent;
+    const dispatcherId = isOrder ? parent.carrierId : parent.ownerId;
+    const truck = this.nextTruck(dispatcherId);
+    const truckList = [
+      {
+        ...truck,
+        trailerCarId: boundCar(this.world, truck.driverId, false)?.id ?? '',
+        planQty,
+        price,
+        isPrePay: !!advance,
+        preMoney: advance?.money ?? 0,
+      } as TruckListItem,
+    ];
+    const prePayInfo = advance && ({ payWay: 'balance', remark: '', ...advance } as unknown as PrePayInfo);
+    const input = { id: parent.id, sourceOrderId: '', truckList, prePayInfo: prePayInfo ?? null };
+    return (isOrder ? carrierOrder : source).dispatch(this.world, this.as(dispatcherId), input);
+  }
+
+  /** The driver goes on until the truck has come so far. */
+  drive(truck: Waybill, to: TransportStatusEnum = 'acceptance', quantity?: number) {
+    for (const [status, minutes] of way) {
+      if (truck.status === to) break;
+      this.later(minutes);
+      if (status === 'goingLoad') waybill.accept(this.world, truck);
+      else waybill.goOn(this.world, truck, status === 'acceptance' ? { quantity } : {});
+    }
+    return truck;
+  }
+
+  /** Takes a return bill so far, over the carrier if there is one. */
+  confirm(truck: Waybill, to: ReceiptStatusEnum = 'shipperConfirm') {
+    const { world } = this;
+    const input = { consignmentId: truck.id, acceptanceCode: truck.billCode.slice(-8), transportList: [] };
+    const refusal = { consignmentId: truck.id, refusedReason: '磅单照片不清楚，请重新上传' };
+    const shipper = this.as(sourceOf(world, truck).makerId);
+    const carrier = this.as(dispatcherOf(world, truck));
+    this.later(95);
+    if (to === 'carrierRefused') returnBill.refuseAsCarrier(world, carrier, refusal);
+    else if (orderOf(world, truck) && returnBillOf(world, truck)?.status === 'driverSended')
+      returnBill.confirmAsCarrier(world, carrier, input);
+    this.later(140);
+    if (to === 'shipperRefused') returnBill.refuseAsShipper(world, shipper, refusal);
+    if (to === 'shipperConfirm') returnBill.confirmAsShipper(world, shipper, input);
+    return truck;
+  }
+
+  /** Pays what is left to the driver, or a part of it. */
+  pay(
+    truck: Waybill,
+    {
+      part,
+      ...rest
+    }: { part?: number; payWay?: SettleAccountPayWayEnum; isNeedPlatformHelpPay?: boolean } = {},
+  ) {
+    this.later(3);
+    const [settlement] = this.world.settlements.of('waybillId', truck.id);
+    return pay(this.world, this.as(dispatcherOf(this.world, truck)), {
+      feeId: settlement.id,
+      payWay: this.world.wallets.of('ownerId', truck.driverId).length ? 'balance' : 'offonline',
+      isNeedPlatformHelpPay: false,
+      ...dueOf(this.world, settlement, part),
+      ...rest,
+    });
+  }
+}

@@ -1,0 +1,143 @@
+import * as scramble from '../scramble';
+import { payAsPlatform } from '../settlement';
+import * as source from '../source';
+import { publicationOf } from '../state';
+import * as trouble from '../trouble';
+import type { Teller } from './Teller';
+
+const OWNER = 3;
+
+const corn = { goods: '玉米', mode: 'driver' } as const;
+
+/** Loads that drivers take without a carrier between. */
+function scrambles(teller: Teller) {
+  const { world } = teller;
+  const as = teller.as(OWNER);
+  const ask = (parentId: string, isChosen: boolean) => {
+    teller.later(11);
+    const publication = publicationOf(world, parentId)!;
+    const { driverId } = teller.nextTruck(`enterprise-${OWNER}`);
+    const reservation = scramble.reserve(world, publication, driverId);
+    if (isChosen) scramble.confirm(world, as, reservation.id);
+    return { driverScrambleId: reservation.id, scrambleId: publication.id };
+  };
+  const take = (parentId: string, qty: number) =>
+    scramble.submit(world, as, { ...ask(parentId, true), qty } as never);
+
+  teller.begin(1, '08:00');
+  const byWeight = teller.create(OWNER, { goods: '玉米', quantity: 128, mode: 'scramble' });
+  teller.offer('scramble', byWeight, 128, 82);
+  teller.drive(take(byWeight.id, 32), 'onRoad');
+  ask(byWeight.id, true);
+  ask(byWeight.id, false);
+  scramble.refuse(world, as, ask(byWeight.id, false).driverScrambleId);
+
+  teller.begin(1, '09:10');
+  const byCar = teller.create(OWNER, { goods: '集装箱', quantity: 4, mode: 'scramble', to: 1 });
+  teller.offer('scramble', byCar, 4, 2600, 'cube');
+  teller.drive(take(byCar.id, 31.8), 'loadable');
+  ask(byCar.id, false);
+
+  teller.begin(2, '10:00');
+  const closed = teller.create(OWNER, { goods: '玉米', quantity: 96, mode: 'scramble', to: 1 });
+  teller.offer('scramble', closed, 96, 78);
+  teller.drive(take(closed.id, 32), 'arrived');
+  ask(closed.id, false);
+  source.closeScramble(world, as, closed.id);
+
+  teller.begin(3, '07:45');
+  const ended = teller.create(OWNER, { goods: '集装箱', quantity: 2, mode: 'scramble' });
+  teller.offer('scramble', ended, 2, 2450, 'cube');
+  ask(ended.id, false);
+  for (const tons of [30.4, 31.2]) teller.drive(take(ended.id, tons), 'acceptance', tons);
+}
+
+/** Trucks of the owner's own, with money promised in advance. */
+function advances(teller: Teller) {
+  const { world } = teller;
+  teller.begin(0, '06:40');
+  const held = teller.create(OWNER, { ...corn, quantity: 65 }, { taxValueMode: 'haveTax' });
+  teller.drive(teller.send(held, 32, 80, { money: 500, splitPoint: 'onRoad' }), 'goingLoad');
+
+  teller.begin(2, '06:40');
+  const reached = teller.create(OWNER, { ...corn, quantity: 64, to: 1 }, { taxValueMode: 'haveTax' });
+  teller.drive(teller.send(reached, 32, 74, { money: 600, splitPoint: 'onRoad' }), 'onRoad');
+  const oil = teller.send(reached, 32, 74, { money: 900, splitPoint: 'goingLoad', payWay: 'oilcard' });
+  teller.drive(oil, 'arrived');
+
+  teller.begin(3, '06:40');
+  const boards = teller.create(OWNER, { goods: '胶合板材', quantity: 90, mode: 'driver' });
+  const help = { money: 700, splitPoint: 'onRoad', isNeedPlatformHelpPay: true } as const;
+  const waiting = teller.send(boards, 45, 52, help);
+  teller.drive(waiting, 'acceptance', 45);
+  const helped = teller.send(boards, 45, 52, help);
+  teller.drive(helped, 'acceptance', 44.8);
+  payAsPlatform(world, helped);
+
+  teller.begin(5, '06:40');
+  const feed = teller.create(OWNER, { goods: '猪饲料', quantity: 1200, mode: 'driver' });
+  teller.confirm(teller.drive(teller.send(feed, 600, 3.8), 'acceptance', 598));
+  teller.drive(teller.send(feed, 600, 3.8), 'acceptance', 600);
+}
+
+const reports: Parameters<typeof trouble.report>[3][] = [
+  '前方施工，车流缓慢，预计晚到两小时',
+  '到厂后排队等待卸货',
+  '高速大雾限行，在服务区等待',
+  '卸货平台检修，等待安排',
+];
+
+/**
+ * Two months of everyday business: own loads that were paid, that wait to be paid, and a fleet that is out today.
+ * Its lists go on for pages.
+ */
+export function tellOwnTrucks(teller: Teller) {
+  const { world } = teller;
+  scrambles(teller);
+  advances(teller);
+
+  const done = Array.from({ length: 44 }, (_, at) => {
+    teller.begin(62 - at, '06:20');
+    const quantity = 31 + ((at * 5) % 9) / 4;
+    const load = teller.create(OWNER, { ...corn, quantity, to: at % 2 });
+    const truck = teller.confirm(
+      teller.drive(teller.send(load, quantity, at % 2 ? 71 : 78), 'acceptance', quantity),
+    );
+    source.finish(world, teller.as(OWNER), load.id);
+    return truck;
+  });
+  teller.begin(0, '00:05');
+  for (const truck of done.slice(0, 42)) teller.pay(truck);
+
+  for (let at = 0; at < 42; at++) {
+    teller.begin(2 - Math.floor(at / 14), '05:30');
+    const quantity = 31.5 + (at % 5) / 4;
+    const load = teller.create(OWNER, { ...corn, quantity, to: at % 2 });
+    const truck = teller.drive(teller.send(load, quantity, at % 2 ? 71 : 78), 'onRoad');
+    teller.later(60);
+    trouble.report(world, truck, at % 4 === 2 ? 'weather' : 'traffic', reports[at % 4]);
+  }
+}
+
+/** What it carries for another shipper day by day, and what of it is still to be confirmed and paid. */
+export function tellCarriage(teller: Teller, shipper: number) {
+  const { world } = teller;
+  for (let at = 0; at < 48; at++) {
+    teller.begin(at < 24 ? 58 - at : 26 - Math.floor(at / 2), '09:30');
+    const quantity = 31.4 + ((at * 3) % 8) / 4;
+    const isWhole = at < 24;
+    const planQty = isWhole ? quantity : quantity + 33;
+    const load = teller.create(shipper, {
+      goods: '热轧卷板',
+      quantity: planQty,
+      mode: 'assign',
+      from: 1,
+      to: at % 2,
+    });
+    const order = teller.accept(teller.assign(load, OWNER, planQty, 88));
+    const truck = teller.drive(teller.send(order, quantity, 74), 'acceptance', quantity);
+    if (!isWhole) continue;
+    teller.confirm(truck);
+    source.finish(world, teller.as(shipper), load.id);
+  }
+}
