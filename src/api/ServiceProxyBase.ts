@@ -76,8 +76,8 @@ export abstract class ServiceProxyBase {
     };
     if (typeof body === 'string') headers['Content-Type'] = 'application/json-patch+json';
 
-    const answer = await ServiceHttpClient.fetch(url, { method: verb, headers, body }).catch(
-      refuseUnreachable,
+    const answer = await ServiceHttpClient.fetch(url, { method: verb, headers, body }).catch(() =>
+      refuseUnreachable(token),
     );
     return transformResult<Out>(url, answer, token);
   }

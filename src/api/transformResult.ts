@@ -1,3 +1,4 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
@@ -47,6 +48,7 @@ const LIST_WITH_TOTAL = '/api/services/Auth/FeedBack/GetList';
  * said without him: the faults in his fields, and what matters only to a user who has pressed for it.
  */
 export function transformResult<Out>(url: string, answer: Answer, token: string): Out {
+  dropIfOver(token);
   // The query may carry a token, a phone number or a password: no report and no toast names it.
   const [address] = url.split('?');
 
@@ -61,7 +63,10 @@ export function transformResult<Out>(url: string, answer: Answer, token: string)
     NetWorkStore.tipsBadNetWork();
     const reason = untold(UNREACHABLE);
     if (answer) {
-      reason.late = answer.late.then(reply => transformResult<Out>(url, reply, token), refuseUnreachable);
+      reason.late = answer.late.then(
+        reply => transformResult<Out>(url, reply, token),
+        () => refuseUnreachable(token),
+      );
       // Not everybody waits for it.
       reason.late.catch(() => {});
     }
@@ -125,8 +130,14 @@ function parse(body: string): Envelope | undefined {
 /** A sentence that the user has not read, or not for this request. */
 const untold = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];
 
+/** An answer to a session that has ended meanwhile neither counts nor speaks. */
+function dropIfOver(token: string) {
+  if (token && token !== ApiTokenService.getToken()) throw [];
+}
+
 /** No reply at all. */
-export function refuseUnreachable(): never {
+export function refuseUnreachable(token: string): never {
+  dropIfOver(token);
   NetWorkStore.tipsBadNetWork();
   return refuse('', undefined, untold(UNREACHABLE));
 }

@@ -53,6 +53,15 @@ test('a login counts though an earlier one is still loading its user', async () 
   expect(reset).toHaveBeenCalledTimes(1);
 });
 
+test('a logout that fails at the server leaves no word on the login screen', async () => {
+  await logIn('13800000001');
+  Toast.hide();
+  await door('fault', { path: 'LoginOut', status: 500, delay: 50 });
+  LoginStore.loginOut();
+  await new Promise(resolve => setTimeout(resolve, 150));
+  expect(Toast.current).toBeUndefined();
+});
+
 test('rights that load in the background leave the notice on view alone', async () => {
   await logIn('13800000001');
   Toast.show('请先进行资料认证');
