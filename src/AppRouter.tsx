@@ -10,6 +10,7 @@ import { fleetScenes } from './scene/mine/cars/scenes';
 import { mineScenes } from './scene/mine/scenes';
 import { payScenes } from './scene/pay/scenes';
 import { sourceScenes } from './scene/source/scenes';
+import { WaitingScene } from './WaitingScene';
 
 /** Every scene by its key; the first one starts the app. */
 const scenes = {
@@ -30,4 +31,4 @@ declare module './platform/SceneTable' {
   interface Scenes extends ScenesOf<typeof scenes> {}
 }
 
-export const AppRouter = createSceneStack(scenes);
+export const AppRouter = createSceneStack(scenes, WaitingScene);

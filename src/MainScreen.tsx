@@ -156,5 +156,5 @@ const styles = Styles.create({
   item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { width: -24, height: -24, resizeMode: 'contain' },
   title: { marginTop: 2, fontSize: 11, color: '#666' },
-  selected: { color: '#FFA632' },
+  selected: { color: '#FFA632', fontWeight: 'bold' },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import { BasicModuleImages } from './BasicModuleImages';
 import { daysInMonth, openDateWheel } from './dateWheel';
 import { type DateType, type ListDateInfo, ListDateUtils, type TimeViewType } from './ListDateUtils';
@@ -49,14 +49,17 @@ export function ListTimePicker({
     });
 
   return (
-    <OnceTouch style={[styles.chip, containerStyle]} onPress={byMonth ? chooseMonth : chooseDays}>
-      <Text style={styles.text}>{byMonth ? monthDate : `${startTime} 至 ${endTime}`}</Text>
-      <Image source={BasicModuleImages.switch_icon} style={styles.icon} resizeMode="contain" />
+    <OnceTouch style={styles.reach} onPress={byMonth ? chooseMonth : chooseDays}>
+      <View style={[styles.chip, containerStyle]}>
+        <Text style={styles.text}>{byMonth ? monthDate : `${startTime} 至 ${endTime}`}</Text>
+        <Image source={BasicModuleImages.switch_icon} style={styles.icon} resizeMode="contain" />
+      </View>
     </OnceTouch>
   );
 }
 
 const styles = StylesUtil.create({
+  reach: { minHeight: 44, justifyContent: 'center' },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -47,7 +47,12 @@ export function SearchInput({
         onSubmitEditing={() => search?.(text)}
       />
       {text !== '' && (
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel="清除" hitSlop={10} onPress={clear}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="清除"
+          style={styles.reach}
+          onPress={clear}
+        >
           <Image source={BasicModuleImages.icon_clear} style={styles.clear} />
         </TouchableOpacity>
       )}
@@ -66,5 +71,7 @@ const styles = StylesUtil.create({
   },
   magnifier: { width: 15, height: 15, marginLeft: 10 },
   input: { flex: 1, minWidth: 0, marginLeft: 10, padding: 0, borderWidth: 0, color: '#333', fontSize: 12 },
-  clear: { width: 15, height: 15, marginHorizontal: 10 },
+  // As wide and high as a finger; the field is lower.
+  reach: { marginVertical: -5, paddingVertical: 14.5, paddingLeft: 17, paddingRight: 12 },
+  clear: { width: 15, height: 15 },
 });

@@ -45,7 +45,7 @@ export function MenuRow({
       {image && <Image source={image} style={styles.image} resizeMode="contain" />}
       <Text style={styles.title}>{title}</Text>
       {badge && <RedDot style={styles.badge} />}
-      {content && <Text style={styles.note}>({content})</Text>}
+      {!!content && <Text style={styles.note}>({content})</Text>}
       <Text style={[styles.note, styles.status, statusStyle]}>{status}</Text>
       {showRightIcon && (
         <Image source={Images.common.icon_right_arrow} style={styles.arrow} resizeMode="contain" />

@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
+import type { ComponentType } from 'react';
 import {
   isSecondPush,
   type ParamsFor,
@@ -66,10 +67,10 @@ const Stack = createNativeStackNavigator<Scenes>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f7f7f7' } };
 
-/** Builds the component that draws the scene stack; the table's first scene is the initial one. */
-export function createSceneStack(table: SceneTable) {
+/** Builds the component that draws the scene stack; the table's first scene is the initial one. `Waiting` stands for a scene while it loads. */
+export function createSceneStack(table: SceneTable, Waiting?: ComponentType) {
   const scenes = Object.entries(table).map(([key, load]) => {
-    const Scene = sceneComponent(load);
+    const Scene = sceneComponent(load, Waiting);
     return (
       <Stack.Screen key={key} name={key}>
         {({ route }) => (

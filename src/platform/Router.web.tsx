@@ -1,5 +1,5 @@
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
-import { useSyncExternalStore } from 'react';
+import { type ComponentType, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outOfSight } from './outOfSight';
 import {
@@ -66,9 +66,11 @@ export const Router = {
   },
 };
 
-/** Builds the component that draws the scene stack; the table's first scene is the initial one. */
-export function createSceneStack(table: SceneTable) {
-  const scenes = Object.fromEntries(Object.entries(table).map(([key, load]) => [key, sceneComponent(load)]));
+/** Builds the component that draws the scene stack; the table's first scene is the initial one. `Waiting` stands for a scene while it loads. */
+export function createSceneStack(table: SceneTable, Waiting?: ComponentType) {
+  const scenes = Object.fromEntries(
+    Object.entries(table).map(([key, load]) => [key, sceneComponent(load, Waiting)]),
+  );
   change([enter(Object.keys(table)[0])]);
 
   return () => {

@@ -41,7 +41,7 @@ export function isSecondPush(scene: string, sceneOnTop: string) {
 }
 
 /** Draws a scene with its parameters as props. What has been loaded once is drawn at once. */
-export function sceneComponent(source: SceneTable[string]) {
+export function sceneComponent(source: SceneTable[string], Waiting?: ComponentType) {
   let loaded = 'Scene' in source ? source.Scene : undefined;
 
   return ({ params }: { params?: SceneParams }) => {
@@ -59,6 +59,7 @@ export function sceneComponent(source: SceneTable[string]) {
           }),
       );
     }, [Scene]);
-    return Scene ? <Scene {...params} /> : null;
+    if (Scene) return <Scene {...params} />;
+    return Waiting ? <Waiting /> : null;
   };
 }

@@ -5,12 +5,12 @@ import { Styles } from '../Styles';
 
 /** The cross on the upper right corner of a picture. */
 export const DeleteBadge = ({ onPress }: { onPress: () => void }) => (
-  <OnceTouch accessibilityLabel="删除图片" hitSlop={6} style={styles.badge} onPress={onPress}>
+  <OnceTouch accessibilityLabel="删除图片" style={styles.badge} onPress={onPress}>
     <Image source={Images.common.icon_delete} style={styles.icon} />
   </OnceTouch>
 );
 
 const styles = Styles.create({
-  badge: { position: 'absolute', top: -10, right: -10 },
+  badge: { position: 'absolute', top: -22, right: -22, padding: 12 },
   icon: { width: 20, height: 20 },
 });

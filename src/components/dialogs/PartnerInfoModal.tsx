@@ -56,5 +56,5 @@ const styles = Styles.create({
   label: { width: 60, color: '#999', fontSize: 13 },
   value: { flex: 1, color: '#333', fontSize: 13 },
   button: { marginTop: 8, paddingVertical: 14, borderTopWidth: 1, borderColor: '#f5f5f5' },
-  buttonText: { textAlign: 'center', color: '#FFA632', fontSize: 15 },
+  buttonText: { textAlign: 'center', color: '#FFA632', fontSize: 15, fontWeight: 'bold' },
 });

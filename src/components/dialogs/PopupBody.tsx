@@ -14,13 +14,15 @@ export function PopupBody({ title, hideTitle, content, height, cancel }: DialogB
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel="关闭"
-            hitSlop={16}
+            style={styles.reach}
             onPress={cancel}
           >
             <Image source={FrameImages.close} style={styles.close} />
           </TouchableOpacity>
           <Text style={styles.title}>{title}</Text>
-          <View style={styles.close} />
+          <View style={styles.reach}>
+            <View style={styles.close} />
+          </View>
         </View>
       )}
       <View style={styles.content}>{content}</View>
@@ -37,7 +39,8 @@ const styles = Styles.create({
     backgroundColor: 'white',
   },
   bar: { flexDirection: 'row', alignItems: 'center', height: 44 },
-  close: { width: 12, height: 12, marginHorizontal: 16 },
+  reach: { padding: 16 },
+  close: { width: 12, height: 12 },
   title: { flex: 1, textAlign: 'center', color: '#333', fontSize: 15 },
   content: { flex: 1 },
 });

@@ -112,7 +112,7 @@ const styles = Styles.create({
   },
   label: { width: 80, fontSize: 13, color: '#666' },
   name: { flex: 1, marginRight: 8 },
-  text: { fontSize: 13, color: '#FFA632' },
+  text: { fontSize: 13, color: '#FFA632', fontWeight: 'bold' },
   placeholder: { color: '#ccc' },
   clear: { width: 20, height: 20 },
   button: {

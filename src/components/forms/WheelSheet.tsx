@@ -79,7 +79,7 @@ const styles = Styles.create({
   },
   button: { height: '100%', paddingHorizontal: 16, justifyContent: 'center' },
   cancel: { color: '#8d8d8d', fontSize: 15 },
-  main: { color: '#FFA632', fontSize: 15 },
+  main: { color: '#FFA632', fontSize: 15, fontWeight: 'bold' },
   title: { flex: 1, textAlign: 'center', color: '#333', fontSize: 15 },
   columns: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, marginVertical: 8 },
   column: { flex: 1 },

@@ -77,8 +77,8 @@ export const NavigationBar = memo((props: Props) => {
       ]}
     >
       <View style={styles.items}>
-        {title && titleFlag && <Brand titleStyle={props.titleStyle} />}
-        {title && !titleFlag && (
+        {!!title && titleFlag && <Brand titleStyle={props.titleStyle} />}
+        {!!title && !titleFlag && (
           <View style={[styles.middle, props.middleStyle]}>
             <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, props.titleStyle]}>
               {title}
@@ -95,7 +95,7 @@ export const NavigationBar = memo((props: Props) => {
             <Image source={leftIcon} style={[styles.leftImage, props.leftImageStyle]} resizeMode="contain" />
           </TouchableOpacity>
         )}
-        {rightTitle && (
+        {!!rightTitle && (
           <TouchableOpacity
             accessibilityRole="button"
             style={[styles.right, props.rightTitleStyle]}
@@ -113,7 +113,7 @@ export const NavigationBar = memo((props: Props) => {
             onPress={right}
           >
             <Image source={rightIcon} style={[styles.icon, props.rightImageStyle]} resizeMode="contain" />
-            {IconTitle && <Text style={[styles.iconTitle, props.IconTitleStyle]}>{IconTitle}</Text>}
+            {!!IconTitle && <Text style={[styles.iconTitle, props.IconTitleStyle]}>{IconTitle}</Text>}
             {props.badge && <RedDot style={styles.badge} />}
           </TouchableOpacity>
         )}

@@ -37,7 +37,7 @@ const styles = Styles.create({
     paddingVertical: 10,
     borderRadius: 6,
     alignItems: 'center',
-    backgroundColor: 'rgba(0,0,0,0.75)',
+    backgroundColor: '#404040',
   },
   withSign: { minWidth: 112, paddingTop: 18, paddingBottom: 14, gap: 12 },
   text: { color: 'white', fontSize: 14, lineHeight: 20, textAlign: 'center' },

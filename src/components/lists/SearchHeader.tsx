@@ -37,5 +37,5 @@ const styles = Styles.create({
     backgroundColor: 'white',
   },
   button: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 16 },
-  caption: { color: '#FFA632', fontSize: 14 },
+  caption: { color: '#FFA632', fontSize: 14, fontWeight: 'bold' },
 });

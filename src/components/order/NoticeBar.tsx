@@ -13,7 +13,7 @@ interface Props {
 export const NoticeBar = ({ yellowBackgroundText, lastText }: Props) => (
   <View style={styles.bar}>
     <Text style={[styles.text, styles.notice]}>{yellowBackgroundText}</Text>
-    {lastText && <Text style={styles.text}>{lastText}</Text>}
+    {!!lastText && <Text style={styles.text}>{lastText}</Text>}
   </View>
 );
 

@@ -117,7 +117,11 @@ export function LoginForm({ openStore, onServerAddress }: Props) {
         <View style={styles.links}>
           {mode === LoginType.password && (
             <>
-              <OnceTouch accessibilityRole="link" onPress={() => Router.push('ForgetPassword', { phone })}>
+              <OnceTouch
+                accessibilityRole="link"
+                style={styles.link}
+                onPress={() => Router.push('ForgetPassword', { phone })}
+              >
                 <Text style={LoginStyles.buttonText}>忘记密码</Text>
               </OnceTouch>
               <Text style={styles.separator}>|</Text>
@@ -125,6 +129,7 @@ export function LoginForm({ openStore, onServerAddress }: Props) {
           )}
           <OnceTouch
             accessibilityRole="link"
+            style={styles.link}
             testID={TestIds.TestLogin.registerNowButton}
             onPress={() => Router.push('RegScreen')}
           >
@@ -167,8 +172,15 @@ const styles = Styles.create({
   },
   hidden: { opacity: 0 },
   button: { height: 44, marginTop: 32 },
-  links: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginTop: 18 },
-  separator: { marginHorizontal: 12, fontSize: 13, color: '#ccc' },
+  links: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    marginTop: 5,
+    marginBottom: -13,
+  },
+  link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  separator: { fontSize: 13, color: '#ccc' },
   divider: { flexDirection: 'row', alignItems: 'center', marginTop: 32 },
   line: { flex: 1, height: 1, backgroundColor: '#e7e7e7' },
   caption: { marginHorizontal: 10, fontSize: 11, color: '#999' },

@@ -15,7 +15,6 @@ export function PasswordInput({
       <LoginInput {...input} maxLength={maxLength} secureTextEntry={!isShown} />
       <Pressable
         style={styles.eye}
-        hitSlop={16}
         accessibilityRole="button"
         accessibilityLabel={isShown ? '隐藏密码' : '显示密码'}
         onPress={() => setShown(!isShown)}
@@ -30,6 +29,6 @@ export function PasswordInput({
 }
 
 const styles = Styles.create({
-  eye: { position: 'absolute', right: 0, top: 16 },
+  eye: { position: 'absolute', right: -13, top: 3, padding: 13 },
   icon: { width: 18, height: 18, resizeMode: 'contain' },
 });

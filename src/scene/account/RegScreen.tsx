@@ -14,6 +14,7 @@ import { Text } from '../../components/Text';
 import { HelpCenterEnum } from '../../enums/AuthEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Router } from '../../platform/Router';
+import { Screen } from '../../platform/Screen';
 import { AccountStore, type RegisterForm } from '../../store/account/AccountStore';
 import { PromoterSettingStore } from '../../store/auth/PromoterSettingStore';
 import { passwordRow, phoneRows } from './accountRows';
@@ -81,7 +82,10 @@ export class RegScreen extends BaseScreen<object, RegisterForm> {
             action={() => AccountStore.registerAccount(this.state)}
           />
         </ScrollView>
-        <OnceTouch style={LoginStyles.regiterBottomBtnContainer} onPress={Router.pop}>
+        <OnceTouch
+          style={[LoginStyles.regiterBottomBtnContainer, { marginBottom: Screen.safetyHeight }]}
+          onPress={Router.pop}
+        >
           <Text style={LoginStyles.buttonText}>
             已有账号，<Text style={LoginStyles.registerGoLoginBtnText}>去登录</Text>
           </Text>

@@ -88,6 +88,6 @@ const styles = Styles.create({
     borderBottomWidth: 2,
     borderColor: '#FFA632',
   },
-  day: { color: '#FFA632', fontSize: 15 },
+  day: { color: '#FFA632', fontSize: 15, fontWeight: 'bold' },
   to: { marginHorizontal: 16, color: '#333', fontSize: 13 },
 });

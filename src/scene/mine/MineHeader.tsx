@@ -28,8 +28,10 @@ function headerData() {
   };
 }
 
+const logIn = () => Router.reset('LoginScreen');
+
 async function changePicture() {
-  if (!ApiTokenService.getToken()) return Router.reset('LoginScreen');
+  if (!ApiTokenService.getToken()) return logIn();
   const picture = await choosePicture(
     { square: 400, quality: 0.6 },
     { album: '从相册选择', camera: '拍照上传' },
@@ -40,6 +42,7 @@ async function changePicture() {
 export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () => void }) => {
   const { company, name } = headerData();
   const { getHeadUrl, userInfo } = LoginStore;
+  const isLoggedIn = !!ApiTokenService.getToken();
 
   return (
     <View style={{ paddingTop: Screen.statusBarHeight }}>
@@ -53,8 +56,10 @@ export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () =
             <Text style={styles.scoreText}>信誉分：{userInfo.score}</Text>
           </View>
         )}
-        <Text style={[styles.company, AuthStore.isShiper && styles.belowScore]}>{company}</Text>
-        <Text style={styles.name}>{name}</Text>
+        <OnceTouch disable={isLoggedIn} accessibilityRole={isLoggedIn ? 'text' : 'button'} onPress={logIn}>
+          <Text style={[styles.company, AuthStore.isShiper && styles.belowScore]}>{company}</Text>
+          <Text style={styles.name}>{name}</Text>
+        </OnceTouch>
         <MineTiles openWallet={accountCallBack} />
       </View>
     </View>
@@ -100,5 +105,5 @@ const styles = Styles.create({
   scoreText: { color: '#fff', fontSize: 12 },
   company: { marginTop: 50, textAlign: 'center', color: '#333', fontSize: 17 },
   belowScore: { marginTop: 25 },
-  name: { marginTop: 6, color: '#999', fontSize: 13 },
+  name: { marginTop: 6, textAlign: 'center', color: '#999', fontSize: 13 },
 });

@@ -119,7 +119,6 @@ export class MineScene extends BaseScreen {
         <OnceTouch
           style={[styles.message, { marginTop: Screen.statusBarHeight }]}
           accessibilityLabel="消息"
-          hitSlop={8}
           onPress={this.openMessages}
         >
           <Image source={Images.icon_message} style={styles.messageIcon} />
@@ -135,12 +134,12 @@ const styles = Styles.create({
   scene: { flex: 1, backgroundColor: '#f5f5f5' },
   menu: { marginTop: 10, marginBottom: 20 },
   bar: { ...StyleSheet.absoluteFill, bottom: undefined },
-  message: { position: 'absolute', top: 12, right: 15 },
+  message: { position: 'absolute', top: 0, right: 3, padding: 12 },
   messageIcon: { width: 20, height: 20 },
   badge: {
     position: 'absolute',
-    top: -2,
-    right: -3,
+    top: 10,
+    right: 9,
     width: 9,
     height: 9,
     borderRadius: 5,

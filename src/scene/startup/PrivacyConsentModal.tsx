@@ -92,7 +92,7 @@ const styles = Styles.create({
   content: { flexGrow: 0, height: 210, paddingHorizontal: 18 },
   text: { marginBottom: 4, fontSize: 12, lineHeight: 19, color: '#666' },
   links: { flexDirection: 'row', flexWrap: 'wrap' },
-  link: { color: '#FFA632' },
+  link: { color: '#FFA632', fontWeight: 'bold' },
   buttons: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -42,5 +42,5 @@ const styles = Styles.create({
   text: { flexShrink: 1, fontSize: 13, color: '#333' },
   placeholder: { color: '#ccc' },
   beforeSecond: { maxWidth: 90 },
-  second: { marginLeft: 4, fontSize: 13, color: '#FFA632' },
+  second: { marginLeft: 4, fontSize: 13, color: '#FFA632', fontWeight: 'bold' },
 });

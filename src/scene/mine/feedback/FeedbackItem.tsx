@@ -40,6 +40,6 @@ const styles = Styles.create({
   content: { color: '#333', fontSize: 15 },
   time: { marginTop: 6, color: '#999', fontSize: 11 },
   solved: { color: '#999', fontSize: 13 },
-  answered: { color: '#FFA632', fontSize: 13 },
+  answered: { color: '#FFA632', fontSize: 13, fontWeight: 'bold' },
   arrow: { width: 12, height: 12, marginLeft: 10, resizeMode: 'contain' },
 });

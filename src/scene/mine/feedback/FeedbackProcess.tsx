@@ -5,6 +5,7 @@ import { AuthApi } from '../../../api/AuthApi';
 import type { FeedbackRecord, FeedbackThreadEntry } from '../../../api/auth/FeedBackServiceProxy';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { EnlargeImageModal } from '../../../components/pictures/EnlargeImageModal';
 import { Styles } from '../../../components/Styles';
@@ -112,10 +113,10 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
           )}
         />
         {isOpen && (
-          <View style={styles.actions}>
+          <BottomBar>
             <ActionButton text="已解决" action={this.solve} />
             <ActionButton text="未解决" type="main" onClick={this.answer} />
-          </View>
+          </BottomBar>
         )}
         <EnlargeImageModal ref={this.viewer} />
       </View>
@@ -123,7 +124,4 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
   }
 }
 
-const styles = Styles.create({
-  scene: { flex: 1 },
-  actions: { flexDirection: 'row' },
-});
+const styles = Styles.create({ scene: { flex: 1 } });

@@ -20,9 +20,7 @@ export const MessageItem = memo(({ message, onPress }: Props) => (
     <View style={styles.head}>
       <Image source={MineImages.icon_msg} style={styles.picture} />
       {!message.isRead && <View accessibilityLabel="未读" style={styles.dot} />}
-      <Text style={styles.title} numberOfLines={1}>
-        {message.title}
-      </Text>
+      <Text style={styles.title}>{message.title}</Text>
       <Text style={styles.time}>{message.creationTime}</Text>
     </View>
     <Text style={styles.content}>{message.content}</Text>
@@ -31,7 +29,7 @@ export const MessageItem = memo(({ message, onPress }: Props) => (
 
 const styles = Styles.create({
   item: { padding: 16, backgroundColor: '#fff' },
-  head: { flexDirection: 'row', alignItems: 'center' },
+  head: { flexDirection: 'row' },
   picture: { width: 20, height: 20 },
   dot: {
     position: 'absolute',
@@ -42,7 +40,7 @@ const styles = Styles.create({
     borderRadius: 4,
     backgroundColor: '#FF1F37',
   },
-  title: { flex: 1, marginHorizontal: 10, color: '#333', fontSize: 15 },
-  time: { color: '#999', fontSize: 11 },
-  content: { marginTop: 8, marginLeft: 30, color: '#999', fontSize: 13, lineHeight: 20 },
+  title: { flex: 1, marginHorizontal: 10, color: '#333', fontSize: 15, lineHeight: 20 },
+  time: { color: '#999', fontSize: 11, lineHeight: 20 },
+  content: { marginTop: 8, marginLeft: 30, color: '#666', fontSize: 13, lineHeight: 20 },
 });
