@@ -34,8 +34,10 @@ test('a feedback is sent, answered, answered back, solved and rated', async ({ p
   await page.getByRole('button', { name: '添加图片' }).last().click();
   const chosen = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: '选择照片' }).click();
+  await door('fault', { path: 'UploadFile', delay: 1500 });
   await (await chosen).setFiles('src/assets/app/icon.png');
-  await expect(page.getByText('图片上传成功')).toBeVisible();
+  // The answer waits for its picture.
+  await expect(page.getByRole('button', { name: '查看图片' })).toBeVisible();
   await send.last().click();
   await expect(page.getByText('磅单已重新拍照上传，请查收')).toBeVisible();
   await page.getByLabel('放大图片').click();

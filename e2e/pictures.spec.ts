@@ -31,7 +31,7 @@ test('the row keeps what is stored, whatever happens to other uploads', async ({
   await expect(stored).toHaveCount(0);
   await expect(page.getByRole('button', { name: '查看图片' })).toHaveCount(2);
 
-  await expect(page.getByText('上传失败，请稍后再试')).toBeVisible();
+  await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
   await expect(stored).toHaveCount(1);
   await expect(page.getByRole('button', { name: '查看图片' })).toHaveCount(1);
   await expect(row).toHaveCount(2);

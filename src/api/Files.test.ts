@@ -41,17 +41,14 @@ test('a picture goes up, shows, and is deleted', async () => {
   expect(await show()).toMatch('application/json');
 });
 
-test.each<[string, Omit<Fault, 'path'>, string | undefined]>([
+test.each<[string, Omit<Fault, 'path'>, string]>([
   ['the server fails', { status: 500 }, '服务器繁忙，请稍后重试'],
-  ['its answer is no file id', { body: { success: true, result: [] } }, undefined],
-])(
-  'a failed upload answers nothing, and only a reason stays on the screen: %s',
-  async (_name, fault, text) => {
-    await spoil(fault);
-    expect(await upload()).toBeUndefined();
-    expect(Toast.current?.text).toBe(text);
-  },
-);
+  ['its answer is no file id', { body: { success: true, result: [] } }, '上传失败，请稍后再试'],
+])('a failed upload answers nothing, and the reason stays on the screen: %s', async (_name, fault, text) => {
+  await spoil(fault);
+  expect(await upload()).toBeUndefined();
+  expect(Toast.current?.text).toBe(text);
+});
 
 test('an upload may take longer than other requests', async () => {
   Object.assign(serviceConfig, { timeout: 200 });

@@ -2,6 +2,7 @@ import { BuildConfig } from '../platform/BuildConfig';
 import { readLocalFile } from '../platform/LocalFile';
 import { Toast } from '../platform/Toast';
 import { AuthApi } from './AuthApi';
+import { untoldText } from './Refusal';
 import { serviceConfig } from './ServiceConfig';
 
 export const ImageFileType = { Normal: 'Normal', Bank: 'Bank' } as const;
@@ -20,24 +21,27 @@ export interface UploadOptions {
   /** Ends without a word about the success. */
   isCancelToastTip?: boolean;
   customToastTipMsg?: string;
+  /** Said of a failure for which nobody gives a reason. */
+  failTips?: string;
 }
 
-/** Answers the id of the stored file, or nothing when the upload failed. */
+/** Answers the id of the stored file, or nothing when the upload failed; the user is told. */
 export async function uploadFile(options: UploadOptions): Promise<string | undefined> {
   const { imagePath, fileName, type = 'image/png', photoScope } = options;
   Toast.loading(options.loadingTips || '正在上传...');
   try {
     const file = await readLocalFile(imagePath, fileName || 'File', type);
     const id = await AuthApi.getFileServiceProxyService().uploadFile(photoScope, file);
-    if (!id || typeof id !== 'string') return undefined;
+    if (!id || typeof id !== 'string') throw new Error('No file id');
+    Toast.hideLoading();
     const isQuiet =
       options.isCancelToastTip || options.imageFileType === ImageFileType.Bank || isNormalFile(type);
     if (!isQuiet) Toast.success(options.customToastTipMsg || '图片上传成功', 1);
     return id;
-  } catch {
-    return undefined;
-  } finally {
+  } catch (reason) {
     Toast.hideLoading();
+    Toast.fail(untoldText(reason, options.failTips ?? '上传失败，请稍后再试'));
+    return undefined;
   }
 }
 

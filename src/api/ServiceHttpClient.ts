@@ -1,10 +1,10 @@
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { STILL_RUNNING } from './Refusal';
 import { serviceConfig } from './ServiceConfig';
 
 /** Why a request has no reply. */
 export const OFFLINE = '网络未连接';
 export const REPEATED = '请勿重复操作！';
-export const STILL_RUNNING = '上一次操作仍在处理中，请稍候';
 export const TIMED_OUT = '';
 
 interface Reply {

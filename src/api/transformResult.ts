@@ -2,23 +2,9 @@ import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
-import { type Answer, OFFLINE, REPEATED, STILL_RUNNING, TIMED_OUT } from './ServiceHttpClient';
+import { type Refusal, STILL_RUNNING, TROUBLE, untold, type ValidationError } from './Refusal';
+import { type Answer, OFFLINE, REPEATED, TIMED_OUT } from './ServiceHttpClient';
 import { refuseToken } from './Unauthorized';
-
-/** A fault that the server found in a field of the request; they come with status 400. */
-export interface ValidationError {
-  MemberNames: string[];
-  ErrorMessage: string;
-}
-
-/**
- * Why a request was refused, as far as the user has not been told yet: the faults of its fields, and what concerns
- * none of them.
- */
-export interface Refusal extends Array<ValidationError> {
-  /** The answer to a change that ran out of time, which may have been made all the same. */
-  late?: Promise<unknown>;
-}
 
 interface Envelope {
   success?: boolean;
@@ -26,7 +12,6 @@ interface Envelope {
   error?: { message?: string; validationErrors?: ValidationError[] | null } | null;
 }
 
-export const TROUBLE = '呀，出了一点小状况!';
 const UNREACHABLE = '网络不通畅';
 const MISSING_RECORD = '数据不存在';
 
@@ -126,9 +111,6 @@ function parse(body: string): Envelope | undefined {
     return undefined;
   }
 }
-
-/** A sentence that the user has not read, or not for this request. */
-const untold = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];
 
 /** An answer to a session that has ended meanwhile neither counts nor speaks. */
 function dropIfOver(token: string) {

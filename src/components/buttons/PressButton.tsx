@@ -1,42 +1,44 @@
-import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { useRef } from 'react';
 import { View } from 'react-native';
-import { Text } from '../Text';
+import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
 import { SubmitButton, type SubmitButtonProps } from './SubmitButton';
+import { tellFailure } from './tellFailure';
 import { useConfirm } from './useConfirm';
 
 /** What the buttons with looks of their own have in common: they run a handler, or an action with its request. */
 export interface ButtonActions
-  extends Pick<SubmitButtonProps, 'isCanRequest' | 'confirmModalConfig' | 'dealCatch' | 'testID'> {
+  extends Partial<Omit<SubmitButtonProps, 'buttonText' | 'children' | 'disable' | keyof ButtonLook>> {
   onClick?: () => void;
-  action?: SubmitButtonProps['action'];
+  testID?: string;
 }
 
-interface Props extends ButtonActions, Pick<SubmitButtonProps, 'look' | 'style' | 'reach' | 'textStyle'> {
+interface Props extends ButtonActions, ButtonLook {
   text: string;
   disable?: boolean;
 }
 
-export function PressButton({ onClick, action = () => {}, disable, text, ...props }: Props) {
-  const { confirmed, host } = useConfirm(onClick && props.confirmModalConfig);
+export function PressButton({ onClick, action = () => {}, text, ...props }: Props) {
+  const { isAllowed, confirmModalConfig, look, style, reach, textStyle, testID, disable } = props;
+  const { confirmed, host } = useConfirm(onClick && confirmModalConfig);
+  const isBusy = useRef(false);
   if (!onClick) return <SubmitButton {...props} action={action} buttonText={text} />;
 
   const press = async () => {
-    if (await confirmed()) onClick();
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      if (isAllowed && !(await isAllowed())) return;
+      if (await confirmed()) onClick();
+    } catch (reason) {
+      tellFailure(reason);
+    } finally {
+      isBusy.current = false;
+    }
   };
-  const face = [props.look, props.style];
-  const caption = <Text style={props.textStyle}>{text}</Text>;
   return (
     <View style={ButtonStyles.row}>
-      <OnceTouch
-        activeOpacity={0.7}
-        disable={disable}
-        style={props.reach ?? face}
-        testID={props.testID}
-        onPress={press}
-      >
-        {props.reach ? <View style={face}>{caption}</View> : caption}
-      </OnceTouch>
+      <ButtonFace {...{ text, look, style, reach, textStyle, testID, disable }} onPress={press} />
       {host}
     </View>
   );

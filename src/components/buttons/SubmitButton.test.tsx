@@ -66,6 +66,7 @@ test.each<[string, Partial<SubmitButtonProps>, Step[], string[], boolean]>([
   ['a refused input sends nothing', { action: () => {} }, ['提交'], [], true],
   ['a failed request is told', {}, ['提交', 'refuse'], ['action', 'request', 'caught no'], true],
   ['a thrown error frees it', { action: broken }, ['提交'], ['caught broken'], true],
+  ['what is not allowed is not asked', { ...ask, isAllowed: () => false }, ['提交'], [], true],
   ['a failed pre-check sends nothing', { isCanRequest: () => false }, ['提交'], [], true],
   [
     'a pre-check that takes its time locks it',
@@ -92,5 +93,5 @@ test.each<[string, Partial<SubmitButtonProps>, Step[], string[], boolean]>([
   const caption = screen.queryByText('提交', { includeHiddenElements: true });
   if (caption && isFree) expect(caption).toBeEnabled();
   if (caption && !isFree) expect(caption).toBeDisabled();
-  if (steps.includes('refuse')) expect(Toast.current).toBeUndefined();
+  if (steps.includes('refuse')) expect(Toast.current?.text).toBe('呀，出了一点小状况!');
 });

@@ -1,103 +1,129 @@
-import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { observer } from 'mobx-react';
+import { type ReactNode, type RefObject, useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import { Keyboard, View } from 'react-native';
+import { STILL_RUNNING } from '../../api/Refusal';
 import { keepFocus } from '../../platform/Focus';
 import { Toast } from '../../platform/Toast';
+import type { CommonRow } from '../forms/CommonRow/CommonRow';
+import { ScreenUploads } from '../pictures/ScreenUploads';
 import { Styles } from '../Styles';
-import { Text } from '../Text';
+import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
 import type { DealData } from './DealData';
+import { Subjects } from './Subjects';
+import { tellFailure } from './tellFailure';
 import { type ConfirmConfig, useConfirm } from './useConfirm';
 
 // biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end
 type Action = DealData | null | undefined | void;
 
-export interface SubmitButtonProps {
+export interface SubmitButtonProps extends ButtonLook {
   /** The store's action. What it gives is kept until its answer has been handled. */
   action: () => Action | Promise<Action>;
+  /**
+   * What is acted on, such as `dispatch/${order.id}`: all buttons of one subject are locked together, wherever they are
+   * drawn. A button in a row of a list needs one, since rows are drawn anew; any other locks only itself.
+   */
+  subject?: string;
+  /** The form that is sent: its rows are tested first, and marked where the server refuses them. */
+  form?: RefObject<CommonRow | null>;
+  /** Tells, before anything is asked, whether the user may do this; says itself why not. */
+  isAllowed?: () => boolean | Promise<boolean>;
+  /** Asks before the action starts. */
+  confirmModalConfig?: ConfirmConfig;
   /** Tells whether the action may start, once its own question or request has ended. */
   isCanRequest?: () => boolean | Promise<boolean>;
-  /** Asks before anything else happens. */
-  confirmModalConfig?: ConfirmConfig;
-  /** Gets the reason of a refused request; the user has been told already, but of faults in single fields. */
+  /** For what else a refused request changes; the user has been told. */
   dealCatch?: (reason: unknown) => void;
+  disable?: boolean;
   buttonText?: string;
-  /** The look that `style` is laid over. */
-  look?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
-  /** Lays a larger target around a face that is too small for a finger. */
-  reach?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-  testID?: string;
   children?: ReactNode;
 }
 
-/** Runs an action and its request once per press. It is locked until everything that the press began has ended. */
-export function SubmitButton({
-  action,
-  isCanRequest,
-  confirmModalConfig,
-  dealCatch,
-  buttonText = '确定',
-  look = ButtonStyles.oneCircularButtonMain,
-  style,
-  reach,
-  textStyle,
-  testID,
-  children,
-}: SubmitButtonProps) {
+/**
+ * Runs an action and its request once per press, and is locked until everything that the press began has ended. Each
+ * press ends in a sentence, a mark or a change.
+ */
+export const SubmitButton = observer((props: SubmitButtonProps) => {
+  const {
+    confirmModalConfig,
+    disable,
+    buttonText = '确定',
+    look = ButtonStyles.oneCircularButtonMain,
+    style,
+    reach,
+    textStyle,
+    testID,
+    children,
+  } = props;
+  const own = useId();
+  const subject = props.subject ?? own;
+  const isLocked = Subjects.isLocked(subject);
+  const disabled = disable || isLocked;
+  const uploads = useContext(ScreenUploads);
   const { confirmed, host } = useConfirm(confirmModalConfig);
-  // The drawn state follows a moment later; a second press may come before.
-  const locked = useRef(false);
-  const [disabled, setDisabled] = useState(false);
+
+  // An upload that a press waits for changes the form, and with it what the button is given.
+  const newest = useRef(props);
+  useLayoutEffect(() => {
+    newest.current = props;
+  });
 
   const returnFocus = useRef(() => {});
   useEffect(() => {
-    if (!disabled) returnFocus.current();
-  }, [disabled]);
-
-  const lock = (on: boolean) => {
-    locked.current = on;
-    setDisabled(on);
-  };
+    if (!isLocked) returnFocus.current();
+  }, [isLocked]);
 
   const press = async () => {
-    if (locked.current) return;
+    if (Subjects.isLocked(subject)) return;
+    if (Subjects.isOverdue(subject)) return Toast.info(STILL_RUNNING);
     returnFocus.current = keepFocus();
-    lock(true);
+    Subjects.lock(subject);
+    // A row of a list may be drawn for another record meanwhile: what counts is what was pressed.
+    let pressed = props;
+    const tell = (reason: unknown) => {
+      tellFailure(reason, pressed.form?.current);
+      pressed.dealCatch?.(reason);
+    };
     try {
+      if (pressed.form) Keyboard.dismiss();
+      if (pressed.isAllowed && !(await pressed.isAllowed())) return;
+      if (uploads.isRunning) {
+        Toast.loading('正在上传...');
+        if (!(await uploads.stored())) return;
+        pressed = newest.current;
+      }
+      if (pressed.form && !pressed.form.current?.checkParam()) return;
       if (!(await confirmed())) return;
-      if (isCanRequest && !(await isCanRequest())) return;
-      const data = await action();
-      const request = data?.requestPromise();
-      if (data && request) await data.dealResponse(await request);
+      if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
+      const data = await pressed.action();
+      if (data) await Subjects.send(subject, data, tell);
     } catch (reason) {
-      Toast.hideLoading();
-      if (reason instanceof Error) BugsnagHelper.notify(reason);
-      dealCatch?.(reason);
+      tell(reason);
     } finally {
-      lock(false);
+      Subjects.free(subject);
     }
   };
 
-  const face = [look, style, disabled && styles.disabled];
-  const caption = children ?? <Text style={[ButtonStyles.maxMainText, textStyle]}>{buttonText}</Text>;
   return (
     <View style={ButtonStyles.row}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={0.7}
-        disabled={disabled}
-        style={reach ?? face}
+      <ButtonFace
+        look={look}
+        style={[style, disabled && styles.disabled]}
+        reach={reach}
+        text={buttonText}
+        textStyle={[ButtonStyles.maxMainText, textStyle]}
         testID={testID}
+        disable={disabled}
+        onceTouchTime={0}
         onPress={press}
       >
-        {reach ? <View style={face}>{caption}</View> : caption}
-      </TouchableOpacity>
+        {children}
+      </ButtonFace>
       {host}
     </View>
   );
-}
+});
 
 const styles = Styles.create({
   disabled: { backgroundColor: '#E1E1E1' },

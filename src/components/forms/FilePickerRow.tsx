@@ -1,16 +1,14 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { useState } from 'react';
 import { Image, View } from 'react-native';
-import { uploadFile } from '../../api/Files';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Images } from '../../model/Images';
 import { chooseDocument } from '../../platform/Documents';
 import { Toast } from '../../platform/Toast';
 import { FadeModal } from '../dialogs/FadeModal';
 import { DocViewer } from '../pictures/DocViewer';
+import { useUpload } from '../pictures/useUpload';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
-import { useIsMounted } from '../useIsMounted';
 
 /** What the platform wants to be told about each kind of document. */
 const uploadTypes: Record<string, string> = {
@@ -43,8 +41,7 @@ export function FilePickerRow({
   callBack,
   editable = true,
 }: Props) {
-  const [isUploading, setUploading] = useState(false);
-  const isMounted = useIsMounted();
+  const { uploading, upload } = useUpload();
   const name = file?.name;
 
   const attach = async () => {
@@ -55,19 +52,14 @@ export function FilePickerRow({
     if (!type) return Toast.info('文件类型错误，请重新选择！');
     if (chosen.size === undefined || chosen.size > LARGEST) return Toast.info('文件不能超过10M,请重新选择');
 
-    setUploading(true);
-    const fileId = await uploadFile({
+    const options = {
       imagePath: chosen.uri,
       fileName: escape(chosen.name),
       type,
       photoScope: QMTScope.AgreementPic,
       loadingTips: '文件上传中',
-    });
-    if (!isMounted()) return;
-    setUploading(false);
-    if (fileId) callBack?.({ fileName: chosen.name, fileId });
-    // The server may have told why; a slow or broken line tells nothing.
-    else if (!Toast.current) Toast.info('上传失败，请稍后再试');
+    };
+    await upload(options, fileId => callBack?.({ fileName: chosen.name, fileId }));
   };
 
   return (
@@ -93,7 +85,7 @@ export function FilePickerRow({
         </OnceTouch>
       )}
       {/* Nothing else can be done until the document is stored. */}
-      <FadeModal visible={isUploading}>
+      <FadeModal visible={uploading.length > 0}>
         <View style={styles.block} />
       </FadeModal>
     </View>

@@ -4,6 +4,7 @@ import { Component, createRef, type ReactNode } from 'react';
 import { Router } from '../../platform/Router';
 import { CommonModal } from '../dialogs/CommonModal';
 import type { ModalConfig } from '../dialogs/ModalConfig';
+import { ScreenUploads, Uploads } from '../pictures/ScreenUploads';
 
 /**
  * What a screen is derived from. It redraws when an observable value that `renderView` reads has changed,
@@ -11,6 +12,7 @@ import type { ModalConfig } from '../dialogs/ModalConfig';
  */
 export abstract class BaseScreen<Props = object, State = object> extends Component<Props, State> {
   private modal = createRef<CommonModal>();
+  private uploads = new Uploads();
 
   /** Before the first drawing. */
   initData() {}
@@ -24,6 +26,9 @@ export abstract class BaseScreen<Props = object, State = object> extends Compone
   abstract renderView(): ReactNode;
 
   showModal = (config?: ModalConfig) => this.modal.current?.showModal(config);
+
+  /** Says why something cannot be done, until the user has read it. */
+  showInfo = (text: string) => this.showModal({ type: 'alert', content: text, submitText: '知道了' });
 
   hideModal = () => this.modal.current?.hideModal();
 
@@ -42,7 +47,9 @@ export abstract class BaseScreen<Props = object, State = object> extends Compone
   render() {
     return (
       <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
-        <Observer>{() => <>{this.renderView()}</>}</Observer>
+        <ScreenUploads.Provider value={this.uploads}>
+          <Observer>{() => <>{this.renderView()}</>}</Observer>
+        </ScreenUploads.Provider>
         <CommonModal ref={this.modal} />
       </ErrorBoundary>
     );

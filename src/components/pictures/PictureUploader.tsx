@@ -1,16 +1,16 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { getFileId, getImageUrl, ImageFileType, uploadFile } from '../../api/Files';
+import { getFileId, getImageUrl, ImageFileType } from '../../api/Files';
 import type { CameraMantleType } from '../../enums/AppEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Images } from '../../model/Images';
 import { Toast } from '../../platform/Toast';
 import { DeleteBadge } from '../buttons/DeleteBadge';
 import { Styles } from '../Styles';
-import { useIsMounted } from '../useIsMounted';
 import { choosePicture } from './choosePicture';
 import { EnlargeImageModal } from './EnlargeImageModal';
+import { useUpload } from './useUpload';
 
 /** A picture by its file id or its address. */
 export interface StoredPicture {
@@ -38,9 +38,7 @@ export function PictureUploader({
   deleteImage,
 }: Props) {
   const viewer = useRef<EnlargeImageModal>(null);
-  const isMounted = useIsMounted();
-  /** Photos on their way to the server. */
-  const [previews, setPreviews] = useState<string[]>([]);
+  const { uploading, upload } = useUpload();
   // Two uploads may end before the owner hands the first result back.
   const stored = useRef(images);
   const [followed, setFollowed] = useState(images);
@@ -59,17 +57,13 @@ export function PictureUploader({
       Toast.fail('请检查相机或相册使用权限!', 1),
     );
     if (!photo) return;
-    setPreviews(list => [...list, photo.uri]);
-    const fileId = await uploadFile({
+    const options = {
       imagePath: photo.uri,
       fileName: photo.fileName,
       type: 'image/jpeg',
       photoScope: QMTScope.ShipperRegister,
-    });
-    if (!isMounted()) return;
-    setPreviews(list => list.filter(uri => uri !== photo.uri));
-    if (fileId) report([...stored.current, { uri: fileId }]);
-    else Toast.info('上传失败，请稍后再试', 1);
+    };
+    await upload(options, uri => report([...stored.current, { uri }]));
   };
 
   const remove = (uri: string) => {
@@ -91,13 +85,13 @@ export function PictureUploader({
           <DeleteBadge onPress={() => remove(uri)} />
         </View>
       ))}
-      {previews.map(uri => (
+      {uploading.map(({ imagePath: uri }) => (
         <View key={uri}>
           {thumbnail(uri)}
           <ActivityIndicator color="#fff" style={styles.progress} />
         </View>
       ))}
-      {images.length + previews.length < (maxLength || 2) && (
+      {images.length + uploading.length < (maxLength || 2) && (
         <OnceTouch accessibilityLabel="添加图片" onPress={add}>
           <Image source={Images.icon_default_img} style={styles.picture} />
         </OnceTouch>

@@ -9,7 +9,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { deleteDiskImageFile, getFileId, uploadFile } from '../../api/Files';
+import { deleteDiskImageFile, getFileId } from '../../api/Files';
 import type { CameraMantleType } from '../../enums/AppEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Images } from '../../model/Images';
@@ -17,9 +17,9 @@ import { Toast } from '../../platform/Toast';
 import { DeleteBadge } from '../buttons/DeleteBadge';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
-import { useIsMounted } from '../useIsMounted';
 import { choosePicture } from './choosePicture';
 import { EnlargeImageModal } from './EnlargeImageModal';
+import { useUpload } from './useUpload';
 
 interface Props {
   /** The address of the stored picture; empty while there is none. */
@@ -59,7 +59,7 @@ export function UploadImageCell({
   deleteImage,
 }: Props) {
   const viewer = useRef<EnlargeImageModal>(null);
-  const isMounted = useIsMounted();
+  const { upload } = useUpload();
   const isBusy = useRef(false);
   const isFilled = imageUrl.includes('http');
   const picture = imageUrl ? { uri: imageUrl } : placeHolderImage;
@@ -73,20 +73,19 @@ export function UploadImageCell({
     });
   };
 
-  const upload = async () => {
+  const fill = async () => {
     try {
       const photo = await choosePicture({ quality: 0.5, cameraMantleType });
       if (!photo) return;
-      const fileId = await uploadFile({
+      const options = {
         imagePath: photo.uri,
         fileName: photo.fileName,
         type: 'image/jpeg',
         photoScope: scope,
         isCancelToastTip: true,
-      });
-      if (!isMounted()) return;
-      if (fileId) callback?.(fileId);
-      else Toast.fail('图片上传失败!');
+        failTips: '图片上传失败!',
+      };
+      await upload(options, fileId => callback?.(fileId));
     } catch {
       Toast.fail('相机打开错误！');
     }
@@ -95,7 +94,7 @@ export function UploadImageCell({
   const press = () => {
     if (privateTips) Toast.info(privateTips);
     else if (isFilled) viewer.current?.setEnlargeImgUrl(imageUrl);
-    else alone(upload);
+    else alone(fill);
   };
 
   const remove = async () => {

@@ -1,4 +1,4 @@
-import type { ValidationError } from '../../api/transformResult';
+import type { ValidationError } from '../../api/Refusal';
 
 interface FormRow {
   serverName?: string;

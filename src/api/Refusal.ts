@@ -1,0 +1,26 @@
+/** A fault that the server found in a field of the request; they come with status 400. */
+export interface ValidationError {
+  MemberNames: string[];
+  ErrorMessage: string;
+}
+
+/**
+ * Why a request was refused, as far as the user has not been told yet: the faults of its fields, and what concerns
+ * none of them.
+ */
+export interface Refusal extends Array<ValidationError> {
+  /** The answer to a change that ran out of time, which may have been made all the same. */
+  late?: Promise<unknown>;
+}
+
+export const TROUBLE = '呀，出了一点小状况!';
+export const STILL_RUNNING = '上一次操作仍在处理中，请稍候';
+
+/** A sentence that the user has not read, or not for this request. */
+export const untold = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];
+
+/** What the user is still to be told of a failure of any kind; an empty text when the request core has said it. */
+export function untoldText(reason: unknown, otherwise = TROUBLE) {
+  if (!Array.isArray(reason)) return otherwise;
+  return (reason as Refusal).map(({ ErrorMessage }) => ErrorMessage).join('\n');
+}

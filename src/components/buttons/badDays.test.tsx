@@ -1,0 +1,135 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { RowType } from 'qmt-app-basic-module/src/RowType';
+import { createRef } from 'react';
+import type { Fault } from '../../../sandbox/Faults';
+import { startSandbox } from '../../../sandbox/server';
+import { AuthApi } from '../../api/AuthApi';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { FeedBackFrom } from '../../enums/AuthEnums';
+import { Toast } from '../../platform/Toast';
+import { CommonRow } from '../forms/CommonRow/CommonRow';
+import { SubmitButton } from './SubmitButton';
+
+const path = 'AddFeedBackInfo';
+const TROUBLE = '呀，出了一点小状况!';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const stored = () =>
+  sandbox.platform.records.feedback.filter(({ entries }) => entries[0].contetns === '磅单');
+const door = (command: string, body: object = {}) =>
+  fetch(`${sandbox.url}/sandbox/${command}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 300 });
+  NetWorkStore.showTip = Toast.show;
+});
+afterAll(() => sandbox.close());
+beforeEach(async () => {
+  await door('reset');
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+});
+afterEach(() => act(Toast.hide));
+
+const store = () =>
+  AuthApi.getFeedBackService().addFeedBackInfo({
+    contents: '磅单',
+    feedBackID: '',
+    feedBackFrom: FeedBackFrom.FromEnterprise,
+    picID: [],
+  });
+const send = () => ({ requestPromise: store, dealResponse: () => Toast.success('提交成功') });
+
+async function press() {
+  await act(async () => Toast.loading('提交中...'));
+  fireEvent.press(screen.getByText('提交'));
+}
+const told = (text: string) => waitFor(() => expect(Toast.current?.text).toBe(text));
+const free = () => waitFor(() => expect(screen.getByText('提交')).toBeEnabled());
+
+const faults = [{ MemberNames: ['Contents'], ErrorMessage: 'Contents 太短' }];
+const refused = (message: string, rest = {}) => ({ success: false, error: { message, ...rest } });
+
+test.each<[string, Omit<Fault, 'path'>, string]>([
+  ['a failure of the server', { status: 500 }, '服务器繁忙，请稍后重试'],
+  ['a refusal', { body: refused('账号已停用') }, '账号已停用'],
+  ['a missing record', { status: 500, body: refused('数据不存在') }, '数据不存在'],
+  [
+    'a fault in a field without a row',
+    { status: 400, body: refused('!', { validationErrors: faults }) },
+    'Contents 太短',
+  ],
+  ['an empty answer', { status: 200 }, TROUBLE],
+  ['broken JSON', { body: '{"success":' }, TROUBLE],
+  ['no answer', { cut: true }, '网络不通畅'],
+])('%s: told at each press, and the next one works', async (_name, fault, text) => {
+  render(<SubmitButton buttonText="提交" action={send} />);
+  await door('fault', { path, times: 2, ...fault });
+  for (const expected of [text, text, '提交成功']) {
+    await press();
+    await told(expected);
+    await free();
+  }
+  expect(stored()).toHaveLength(1);
+});
+
+test('without a network each press says so', async () => {
+  render(<SubmitButton buttonText="提交" action={send} />);
+  NetWorkStore.updateConnectStatus(false);
+  for (const _press of [1, 2]) {
+    await press();
+    await told('网络未连接');
+    await free();
+  }
+  NetWorkStore.updateConnectStatus(true);
+  await press();
+  await told('提交成功');
+});
+
+test('a fault in a field marks its row', async () => {
+  const form = createRef<CommonRow>();
+  const row = { rowType: RowType.RowInput, name: 'text', label: '意见', serverName: 'contents' };
+  render(
+    <>
+      <CommonRow ref={form} array={[row]} />
+      <SubmitButton buttonText="提交" form={form} action={send} />
+    </>,
+  );
+  await door('fault', { path, status: 400, body: refused('!', { validationErrors: faults }) });
+  await press();
+  expect(await screen.findByRole('alert')).toHaveTextContent('意见 太短');
+  expect(Toast.current).toBeUndefined();
+});
+
+test('a late answer is followed, and until it comes nothing is sent again', async () => {
+  render(<SubmitButton buttonText="提交" action={send} />);
+  await door('fault', { path, delay: 900 });
+  await press();
+  await told('网络不通畅');
+  await free();
+  await press();
+  await told('上一次操作仍在处理中，请稍候');
+  await told('提交成功');
+  expect(stored()).toHaveLength(1);
+});
+
+test('money asks before a second attempt whether the first was carried out after all', async () => {
+  const requestPromise = async () => {
+    await store();
+    throw [];
+  };
+  const lookUp = jest.fn(async () => stored()[0]);
+  render(<SubmitButton buttonText="提交" action={() => ({ ...send(), requestPromise, lookUp })} />);
+  await press();
+  await free();
+  expect(lookUp).not.toHaveBeenCalled();
+  await press();
+  await told('提交成功');
+  expect(stored()).toHaveLength(1);
+});
