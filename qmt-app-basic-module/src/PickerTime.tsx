@@ -73,6 +73,8 @@ export class PickerTime extends Component<PickerTimeProps> {
     }
   };
 
+  focus = () => this.pickerType();
+
   private report = (time: number[]) => {
     const { rowType, format, onChange } = this.props;
     if (rowType === 'date') return onChange?.(`${time[0]}年-${time[1]}月-${time[2]}日`);

@@ -1,3 +1,4 @@
+import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
 
 import { getImageUrl, ImageFileType } from '../api/Files';
@@ -6,16 +7,17 @@ import { UploadImageCell } from '../components/pictures/UploadImageCell';
 import { Styles } from '../components/Styles';
 import { CameraMantleType } from '../enums/AppEnums';
 import { DocumentImages } from '../model/DocumentImages';
-import { FormValues } from './FormValues';
 import { Page } from './Page';
 import { Sample } from './Sample';
 
-const form = new FormValues();
+const form = observable({ front: '', back: '', tickets: [] as StoredPicture[], car: [] as StoredPicture[] });
 
 export const Pictures = observer(() => {
-  const slot = (name: string) => ({
-    imageUrl: getImageUrl(ImageFileType.Normal, form.text(name)),
-    callback: (fileId: string) => form.set(name, fileId),
+  const slot = (name: 'back' | 'front') => ({
+    imageUrl: getImageUrl(ImageFileType.Normal, form[name]),
+    callback: action((fileId: string) => {
+      form[name] = fileId;
+    }),
   });
   return (
     <Page title="图片">
@@ -44,15 +46,19 @@ export const Pictures = observer(() => {
       <Sample name="PictureUploader：最多 4 张" style={styles.row}>
         <PictureUploader
           maxLength={4}
-          images={form.values.tickets as StoredPicture[]}
-          onChangeImages={images => form.set('tickets', images)}
+          images={form.tickets}
+          onChangeImages={action(images => {
+            form.tickets = images;
+          })}
         />
       </Sample>
       <Sample name="PictureUploader：最多 1 张" style={styles.row}>
         <PictureUploader
           maxLength={1}
-          images={form.values.car as StoredPicture[]}
-          onChangeImages={images => form.set('car', images)}
+          images={form.car}
+          onChangeImages={action(images => {
+            form.car = images;
+          })}
         />
       </Sample>
     </Page>

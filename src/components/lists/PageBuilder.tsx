@@ -1,10 +1,10 @@
 import { CommonList, type CommonListProps } from 'qmt-app-basic-module/src/CommonList';
 import { Component, createRef, Fragment, type ReactElement } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { RoundMainButton } from '../buttons/RoundMainButton';
 import type { SubmitButtonProps } from '../buttons/SubmitButton';
-import { CommonRow } from '../forms/CommonRow/CommonRow';
-import type { RowConfig, RowValue } from '../forms/CommonRow/RowConfig';
+import { CommonRow, type CommonRowProps } from '../forms/CommonRow/CommonRow';
+import { FormScroll } from '../forms/FormScroll';
 import { NavigationBar } from '../frame/NavigationBar';
 import { Styles } from '../Styles';
 import { SearchBar } from './SearchBar';
@@ -16,7 +16,7 @@ export interface PagePart<Row> {
   tab?: { routes: TabRoute<Row>[] };
   search?: { onSearch?: (text: string) => void };
   list?: CommonListProps<Row>;
-  row?: { data: RowConfig[]; valueChangedHandler: (name: string, value: RowValue, extra: number) => void };
+  row?: Omit<CommonRowProps, 'array'> & { data: CommonRowProps['array'] };
   btn?: { text: string; action: SubmitButtonProps['action'] };
   base?: { view: () => ReactElement };
 }
@@ -37,9 +37,9 @@ export class PageBuilder<Row = never> extends Component<{ data: PagePart<Row>[] 
     if (list) return <CommonList<Row> {...list} ref={this.list} />;
     if (row)
       return (
-        <ScrollView>
-          <CommonRow ref={this.form} array={row.data} valueChangedHandler={row.valueChangedHandler} />
-        </ScrollView>
+        <FormScroll>
+          <CommonRow ref={this.form} {...row} array={row.data} />
+        </FormScroll>
       );
     if (btn)
       return (

@@ -42,6 +42,6 @@ test.each<[string, unknown, [name: string, text: string][], string[]]>([
   ['nothing', undefined, [], []],
 ])('places an error on %s', (_, errors, marks, others) => {
   const placed = ValidationErrorMapper.dealCatch(errors, rows);
-  expect(placed.marks.map(({ name, errMsg }) => [name, errMsg])).toEqual(marks);
+  expect([...placed.marks].map(([row, message]) => [row.name, message])).toEqual(marks);
   expect(placed.others).toEqual(others);
 });

@@ -5,11 +5,6 @@ interface FormRow {
   name?: string;
   label?: string;
 }
-export interface RowServerError {
-  serverName: string;
-  errMsg: string;
-  name?: string;
-}
 
 const UNNAMED = '呀，出了一点小状况!';
 
@@ -17,8 +12,10 @@ const UNNAMED = '呀，出了一点小状况!';
 const pathOf = (member: string) => member.replace(/\[\d*\]/g, '').toLowerCase();
 
 /** The rows of just this field; else those that name it with or without the record around it. */
-function findRows(path: string, rows: FormRow[]) {
-  const fields = rows.map(row => ({ row, field: pathOf(row.serverName ?? '') })).filter(({ field }) => field);
+function findRows<Row extends FormRow>(path: string, rows: Row[]) {
+  const fields = rows
+    .map(row => ({ row, field: pathOf(row.serverName ?? row.name ?? '') }))
+    .filter(({ field }) => field);
   const same = fields.filter(({ field }) => field === path);
   const related = fields.filter(({ field }) => field.endsWith(`.${path}`) || path.endsWith(`.${field}`));
   return (same.length ? same : related).map(({ row }) => row);
@@ -26,9 +23,9 @@ function findRows(path: string, rows: FormRow[]) {
 
 /** Finds the rows of a form that the server's refusal is about. */
 export class ValidationErrorMapper {
-  /** Answers the marks of rows, and the texts of the faults that no row stands for. */
-  static dealCatch(errors: unknown, rows: FormRow[]) {
-    const marks: RowServerError[] = [];
+  /** Answers what to write on which row, and the texts of the faults that no row stands for. */
+  static dealCatch<Row extends FormRow>(errors: unknown, rows: Row[]) {
+    const marks = new Map<Row, string>();
     const others: string[] = [];
     for (const { MemberNames, ErrorMessage } of Array.isArray(errors)
       ? (errors as Partial<ValidationError>[])
@@ -37,8 +34,11 @@ export class ValidationErrorMapper {
       const message = (ErrorMessage ?? '').toLowerCase();
       const named = [member, member.split('.').at(-1) ?? ''].find(name => message.includes(name)) ?? member;
       const takers = member ? findRows(pathOf(member), rows) : [];
-      for (const { serverName = '', name, label = '' } of takers)
-        marks.push({ serverName, errMsg: message.replace(named, () => label), name });
+      for (const row of takers)
+        marks.set(
+          row,
+          message.replace(named, () => row.label ?? ''),
+        );
       if (!takers.length) others.push(ErrorMessage || UNNAMED);
     }
     return { marks, others };

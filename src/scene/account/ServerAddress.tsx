@@ -1,7 +1,9 @@
+import { observable } from 'mobx';
 import { View } from 'react-native';
 import { ApiUrlConfig } from '../../api/ServiceConfig';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { Styles } from '../../components/Styles';
 import { exitApp } from '../../platform/AppExit';
 import { saveCustomServer } from '../../platform/BuildConfig';
@@ -15,15 +17,15 @@ const fields = [
 /** Shows the server's addresses; where the build allows it the user may store others for the next start. */
 export function showServerAddress(showModal: (config: ModalConfig) => void) {
   const { APP_API, WEB_API, AUTO_UPDATE_URL, EDITABLE } = ApiUrlConfig;
-  const addresses = { appApi: APP_API, webApi: WEB_API, auto_update_url: AUTO_UPDATE_URL };
-  const rows = fields.flatMap(({ name, label }) => [
+  const addresses = observable({ appApi: APP_API, webApi: WEB_API, auto_update_url: AUTO_UPDATE_URL });
+  const rows = fields.flatMap(({ name, label }): RowConfig<typeof addresses>[] => [
     { rowType: 'changeUri', label },
     {
       rowType: 'input',
       name,
       placeholder: `请输入${label}`,
       maxLength: 100,
-      initValue: addresses[name],
+      autoCapitalize: 'none',
       editable: EDITABLE,
     },
   ]);
@@ -34,10 +36,7 @@ export function showServerAddress(showModal: (config: ModalConfig) => void) {
     height: 400,
     content: (
       <View style={styles.form}>
-        <CommonRow
-          array={rows}
-          valueChangedHandler={(name, value) => Object.assign(addresses, { [name]: value })}
-        />
+        <CommonRow values={addresses} array={rows} />
       </View>
     ),
     onSubmit: () => {

@@ -1,7 +1,9 @@
-import { ScrollView, View } from 'react-native';
+import { action, observable } from 'mobx';
+import { View } from 'react-native';
 import { AgreementCheck } from '../../components/AgreementCheck';
 import { SubmitButton } from '../../components/buttons/SubmitButton';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
+import { FormScroll } from '../../components/forms/FormScroll';
 import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
@@ -14,20 +16,12 @@ import { LoginStore } from '../../store/account/LoginStore';
 import { phoneRows } from './accountRows';
 import { LoginStyles } from './LoginStyles';
 
-interface State {
-  phone: string;
-  checkcode: string;
-  isCheckAgree: boolean;
-}
-
 /** Binds a phone to the WeChat identity that has no account yet. */
-export class WXBindPhoe extends BaseScreen<object, State> {
-  state: State = { phone: '', checkcode: '', isCheckAgree: false };
-
-  private change = (field: string, text: unknown) => this.setState({ [field]: text } as unknown as State);
+export class WXBindPhoe extends BaseScreen {
+  private form = observable({ phone: '', checkcode: '', isCheckAgree: false });
 
   private clickBind = () => {
-    const { phone, checkcode, isCheckAgree } = this.state;
+    const { phone, checkcode, isCheckAgree } = this.form;
     if (!phone) return Toast.info('请输入手机号码');
     if (!Validator.phone(phone)) return;
     if (!checkcode) return Toast.info('请输入验证码');
@@ -37,22 +31,23 @@ export class WXBindPhoe extends BaseScreen<object, State> {
   };
 
   renderView() {
-    const { phone, checkcode, isCheckAgree } = this.state;
     return (
       <View style={LoginStyles.registerBacgroundStyle}>
         <NavigationBar title="绑定手机号" />
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <FormScroll>
           <View style={styles.band} />
           <Text style={styles.hint}>已关联微信账号，请绑定您的手机号</Text>
-          <CommonRow array={phoneRows(phone, checkcode, QMTScope.Logon)} valueChangedHandler={this.change} />
+          <CommonRow values={this.form} array={phoneRows(this.form, QMTScope.Logon)} />
           <AgreementCheck
             TypeId={HelpCenterEnum.RegistrationAgreement}
             rowStytle={LoginStyles.registerAgreementContainer}
-            isChecked={isCheckAgree}
-            clickAgreenMentBack={isCheckAgree => this.setState({ isCheckAgree })}
+            isChecked={this.form.isCheckAgree}
+            clickAgreenMentBack={action(isChecked => {
+              this.form.isCheckAgree = isChecked;
+            })}
           />
           <SubmitButton buttonText="完成绑定" style={LoginStyles.RegBtn} action={this.clickBind} />
-        </ScrollView>
+        </FormScroll>
       </View>
     );
   }

@@ -1,41 +1,32 @@
-import { RowType } from 'qmt-app-basic-module/src/RowType';
-import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import type { FieldRow } from '../../components/forms/CommonRow/RowConfig';
 import type { QMTScope } from '../../enums/SharedEnums';
 import { sendVerifyCode } from '../../model/sendVerifyCode';
 
+interface PhoneValues {
+  phone: string;
+  checkcode: string;
+}
+
 /** The rows by which a user proves to own a phone, as every account form begins. */
-export const phoneRows = (phone: string, checkcode: string, scope: QMTScope): RowConfig[] => [
+export const phoneRows = (form: PhoneValues, scope: QMTScope): FieldRow<PhoneValues>[] => [
   {
-    rowType: RowType.RowInput,
+    rowType: 'input',
     label: '账号',
     name: 'phone',
+    serverName: 'accountName',
     placeholder: '请输入手机号',
     maxLength: 11,
     keyboardType: 'numeric',
-    initValue: phone,
+    autoComplete: 'tel',
   },
   {
-    rowType: RowType.InputCode,
+    rowType: 'inputCode',
     label: '验证码',
     name: 'checkcode',
+    serverName: 'smsCode',
     placeholder: '请输入验证码',
     maxLength: 6,
     keyboardType: 'numeric',
-    initValue: checkcode,
-    shouldStartCountdown: () => sendVerifyCode(phone, scope),
+    shouldStartCountdown: () => sendVerifyCode(form.phone, scope),
   },
 ];
-
-export const passwordRow = (
-  label: string,
-  name: string,
-  placeholder: string,
-  password: string,
-): RowConfig => ({
-  rowType: RowType.PwdInput,
-  label,
-  name,
-  placeholder,
-  maxLength: 20,
-  initValue: password,
-});

@@ -1,13 +1,10 @@
-import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
 import { Toast } from '../../../platform/Toast';
-import { ComPickerField } from './ComPickerField';
+import { ComPickerField, type ComPickerFieldProps } from './ComPickerField';
+import { useWheel } from './useWheel';
 
-export interface AreaFieldProps {
-  label?: string;
+export interface AreaFieldProps
+  extends Pick<ComPickerFieldProps, 'editable' | 'label' | 'placeholder' | 'ref' | 'testID'> {
   select?: string | string[];
-  placeholder?: string;
-  editable?: boolean;
-  testID?: string;
 }
 
 interface Node {
@@ -35,6 +32,7 @@ export function AreaField<Area extends Node>({
   select,
   ...field
 }: Props<Area>) {
+  const openWheel = useWheel();
   const text = Array.isArray(select) ? select.join('') : select;
 
   const open = async () => {
@@ -51,7 +49,7 @@ export function AreaField<Area extends Node>({
     const cityAt = cities.findIndex(({ name }) => name === city);
     const districtAt = names(cities[cityAt]?.childrens).indexOf(district);
 
-    WheelPicker.open({
+    openWheel({
       title: levels === 3 ? '省市区' : '省市',
       columns: selected => {
         const [province, city] = pathOf(selected);

@@ -4,8 +4,14 @@ import { AreaField, type AreaFieldProps } from './AreaField';
 
 type Place = Pick<AreaNode, 'name' | 'id' | 'pyCode'>;
 
+export interface AreaPlace {
+  province: Place;
+  city: Place;
+  district: Place;
+}
+
 interface Props extends AreaFieldProps {
-  onChange: (place: { province: Place; city: Place; district: Place }) => void;
+  onChange: (place: AreaPlace) => void;
 }
 
 const place = ({ name, id, pyCode }: AreaNode): Place => ({ name, id, pyCode });

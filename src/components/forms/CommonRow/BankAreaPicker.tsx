@@ -4,9 +4,15 @@ import type { Division } from './AreaTable';
 
 type Place = Pick<Division, 'name' | 'code'>;
 
+export interface BankPlace {
+  province: Place;
+  city: Place;
+  district?: Place;
+}
+
 interface Props extends AreaFieldProps {
   rowType?: string;
-  onChange: (place: { province: Place; city: Place; district?: Place }) => void;
+  onChange: (place: BankPlace) => void;
 }
 
 const place = ({ name, code }: Division): Place => ({ name, code });

@@ -1,12 +1,23 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { BaseInputText, type BaseInputTextProps } from './BaseInputText';
 
 const digits = (text: string) => /^\d+$/.test(text);
 const chinese = (text: string) => /^[一-龥]+$/.test(text);
 
+/** Keeps what the field reports, as a form does. */
+function Owner({ initValue, onChangeText, ...props }: BaseInputTextProps) {
+  const [value, setValue] = useState(initValue);
+  const change = (text: string) => {
+    onChangeText?.(text);
+    setValue(text);
+  };
+  return <BaseInputText testID="field" {...props} initValue={value} onChangeText={change} />;
+}
+
 function setup(props: BaseInputTextProps) {
   const reported: string[] = [];
-  render(<BaseInputText testID="field" {...props} onChangeText={text => reported.push(text)} />);
+  render(<Owner {...props} onChangeText={text => reported.push(text)} />);
   return { reported, field: screen.getByTestId('field') };
 }
 

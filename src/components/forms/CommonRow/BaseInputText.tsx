@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { useInputMethod } from '../../../platform/useInputMethod';
 import { Styles } from '../../Styles';
@@ -15,6 +15,8 @@ export interface BaseInputTextProps
   extends Pick<
     TextInputProps,
     | 'accessibilityLabel'
+    | 'autoCapitalize'
+    | 'autoComplete'
     | 'editable'
     | 'keyboardType'
     | 'maxLength'
@@ -24,9 +26,12 @@ export interface BaseInputTextProps
     | 'onSubmitEditing'
     | 'placeholder'
     | 'placeholderTextColor'
+    | 'returnKeyType'
     | 'secureTextEntry'
+    | 'submitBehavior'
     | 'testID'
   > {
+  /** What the owner holds: the field follows it. Without it the field keeps its own text. */
   initValue?: string;
   onChangeText?: (text: string) => void;
   regular?: TypingFilter;
@@ -37,8 +42,11 @@ export interface BaseInputTextProps
   ref?: Ref<BaseInputTextHandle>;
 }
 
+/** Passwords, codes, plates and numbers are no words of a language. */
+const verbatim = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
+
 export function BaseInputText({
-  initValue = '',
+  initValue,
   onChangeText,
   regular,
   limitFactor,
@@ -49,15 +57,16 @@ export function BaseInputText({
   ...field
 }: BaseInputTextProps) {
   const input = useRef<TextInput>(null);
-  const [text, setText] = useState(initValue);
-  const followed = useRef(initValue);
-  const accepted = useRef(initValue);
-  if (followed.current !== initValue) {
-    followed.current = initValue;
+  // An object, so that every edit draws the field again and compares it with what its owner made of it.
+  const [{ text }, setField] = useState({ text: initValue ?? '' });
+  const accepted = useRef(text);
+  const setText = (next: string) => setField({ text: next });
+
+  useLayoutEffect(() => {
+    if (initValue === undefined || initValue === accepted.current) return;
     accepted.current = initValue;
-    // After a keystroke the owner answers what stands here already.
-    if (text !== initValue) setText(initValue);
-  }
+    setField({ text: initValue });
+  });
 
   const accepts = (next: string) =>
     !next || ((!regular || regular(next)) && (!limitFactor || limitFactor(next)));
@@ -81,9 +90,11 @@ export function BaseInputText({
     blur: () => input.current?.blur(),
   }));
 
+  const { secureTextEntry, keyboardType, autoComplete, autoCapitalize } = field;
   return (
     <TextInput
       placeholderTextColor="#ccc"
+      {...((secureTextEntry || keyboardType || autoComplete || autoCapitalize) && verbatim)}
       {...field}
       ref={input}
       value={text}

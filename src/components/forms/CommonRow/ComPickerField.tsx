@@ -1,8 +1,14 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { type Ref, useImperativeHandle } from 'react';
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
 
-interface Props {
+/** What a row does when it is touched beside its widget. */
+export interface RowWidget {
+  focus(): void;
+}
+
+export interface ComPickerFieldProps {
   label?: string;
   select?: string;
   /** A second text after the choice. */
@@ -11,11 +17,13 @@ interface Props {
   editable?: boolean;
   testID?: string;
   callBack?: () => void;
+  ref?: Ref<RowWidget>;
 }
 
 /** Shows the choice; a press runs what does the choosing. */
-export function ComPickerField(props: Props) {
-  const { label, select, select_a, placeholder, editable = true, testID, callBack } = props;
+export function ComPickerField(props: ComPickerFieldProps) {
+  const { label, select, select_a, placeholder, editable = true, testID, callBack, ref } = props;
+  useImperativeHandle(ref, () => ({ focus: () => callBack?.() }));
   return (
     <OnceTouch
       accessibilityLabel={label}
@@ -27,7 +35,7 @@ export function ComPickerField(props: Props) {
       style={styles.field}
     >
       <Text
-        numberOfLines={1}
+        numberOfLines={select_a ? 1 : undefined}
         style={[styles.text, !select && styles.placeholder, !!select_a && styles.beforeSecond]}
       >
         {select || placeholder}
@@ -38,8 +46,8 @@ export function ComPickerField(props: Props) {
 }
 
 const styles = Styles.create({
-  field: { flex: 1, minHeight: 30, flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1, fontSize: 13, color: '#333' },
+  field: { flex: 1, minHeight: 46, paddingVertical: 8, flexDirection: 'row', alignItems: 'center' },
+  text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: '#333' },
   placeholder: { color: '#ccc' },
   beforeSecond: { maxWidth: 90 },
   second: { marginLeft: 4, fontSize: 13, color: '#FFA632', fontWeight: 'bold' },

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { makeAutoObservable } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
 import { CommonRow } from './CommonRow';
-import type { RowConfig } from './RowConfig';
+import type { FieldRow, RowConfig } from './RowConfig';
 
 function check(...array: RowConfig[]) {
   const form = createRef<CommonRow>();
@@ -15,7 +15,7 @@ function check(...array: RowConfig[]) {
   return passed || screen.queryByRole('alert')?.props.children || 'no message';
 }
 
-const phone: RowConfig = { rowType: 'input', label: '电话', submitTip: '请输入正确的电话' };
+const phone: FieldRow = { rowType: 'input', label: '电话', submitTip: '请输入正确的电话' };
 
 test.each<[string, true | string, RowConfig[]]>([
   ['a form without rows fails', 'no message', []],
@@ -36,7 +36,13 @@ test.each<[string, true | string, RowConfig[]]>([
     ],
   ],
   ['hidden rows are not tested', true, [{ ...phone, isRequired: true, hideRow: true }]],
-  ['nor are headers', true, [{ rowType: 'createGoodsHeader', isRequired: true, submitTip: '甲' }]],
+  ['nor are headers', true, [{ rowType: 'createGoodsHeader', label: '甲' }]],
+  ['a password is tested too', true, [{ rowType: 'pwdInput', isRequired: true, initValue: '1' }]],
+  [
+    'a row without words asks for its label',
+    '请选择车辆',
+    [{ rowType: 'picker', isRequired: true, label: '车辆' }],
+  ],
   ['a check passes', true, [{ ...phone, initValue: '110', submitReg: value => value === '110' }]],
   ['a check fails', '请输入正确的电话', [{ ...phone, initValue: '110', submitReg: () => undefined }]],
   ['a bare pattern fails', '请输入正确的电话', [{ ...phone, initValue: '12a', submitReg: '^\\d+$' }]],
@@ -58,51 +64,56 @@ test.each<[string, true | string, RowConfig[]]>([
   expect(check(...rows)).toBe(outcome);
 });
 
-class Store {
-  values: Record<string, string> = { plate: '鄂A12345', owner: '', weight: '' };
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
-  }
-  set(name: string, value: string) {
-    this.values[name] = value;
-  }
-}
+const FORM = { plate: '鄂A12345', owner: '', weight: '' };
+const marks = () => screen.queryAllByRole('alert').map(mark => mark.props.children);
 
-test('marks of the server find their rows, bring hidden ones into view and go when their row is edited', () => {
-  const store = new Store();
+test('marks of the server find their rows, bring hidden ones into view and go when their row changes', () => {
+  const values = observable({ ...FORM });
   const form = createRef<CommonRow>();
-  const Form = observer(() => (
+  render(
     <CommonRow
       ref={form}
-      valueChangedHandler={store.set}
-      array={['plate', 'owner', 'weight'].map(name => ({
-        rowType: 'input',
-        name,
-        label: name,
-        serverName: name === 'owner' ? 'weight' : name,
-        hideRow: name === 'weight',
-        initValue: store.values[name],
-      }))}
-    />
-  ));
-  render(<Form />);
-  const marks = () => screen.queryAllByRole('alert').map(mark => mark.props.children);
-
-  act(() =>
-    form.current?.showServerState([
-      { serverName: 'plate', name: 'plate', errMsg: '车牌已存在' },
-      { serverName: 'weight', name: 'owner', errMsg: '重量不符' },
-      { serverName: 'weight', name: 'weight', errMsg: '重量超限' },
-    ]),
+      values={values}
+      array={[
+        { rowType: 'input', name: 'plate', label: '车牌' },
+        { rowType: 'createGoodsHeader', label: '货主' },
+        { rowType: 'input', name: 'owner', label: '货主', serverName: 'order.weight' },
+        { rowType: 'input', name: 'weight', label: '重量', serverName: 'order.weight', hideRow: true },
+      ]}
+    />,
   );
-  expect(marks()).toEqual(['车牌已存在', '重量超限', '重量超限']);
+  const refused = ['Plate', 'Order[0].Weight', 'Other'].map(name => ({
+    MemberNames: [name],
+    ErrorMessage: `${name} 有误`,
+  }));
+  act(() => expect(form.current?.takeErrors(refused)).toEqual(['Other 有误']));
+  expect(marks()).toEqual(['车牌 有误', '货主 有误', '重量 有误']);
 
-  fireEvent.changeText(screen.getByLabelText('weight'), '9');
-  expect(screen.getByLabelText('weight').props.value).toBe('9');
-  expect(marks()).toEqual(['车牌已存在', '重量超限']);
+  fireEvent.changeText(screen.getByLabelText('重量'), '9');
+  expect(values.weight).toBe('9');
+  expect(marks()).toEqual(['车牌 有误', '货主 有误']);
 
-  fireEvent.changeText(screen.getByLabelText('plate'), '');
-  expect(marks()).toEqual(['重量超限']);
+  // A chooser writes past the row.
+  act(() => runInAction(() => Object.assign(values, { plate: '鄂B' })));
+  expect(marks()).toEqual(['货主 有误']);
+});
+
+test('a form may correct an edit, also to the value it had', () => {
+  const values = observable({ ...FORM, weight: '100' });
+  const most = (text: string) => {
+    if (Number(text) > 100) values.weight = '100';
+  };
+  render(
+    <CommonRow
+      values={values}
+      array={[{ rowType: 'input', name: 'weight', label: '重量', onChange: most }]}
+    />,
+  );
+  const field = screen.getByLabelText('重量');
+  fireEvent.changeText(field, '1005');
+  expect(field.props.value).toBe('100');
+  fireEvent.changeText(field, '10');
+  expect(field.props.value).toBe('10');
 });
 
 function EndView({ name, onDraw }: { name: string; onDraw: (name: string) => void }) {
@@ -110,33 +121,55 @@ function EndView({ name, onDraw }: { name: string; onDraw: (name: string) => voi
   return null;
 }
 
-test('a keystroke draws one row again, and the other rows still run the newest actions', () => {
-  const store = new Store();
+test.each([
+  ['that read their fields', false, []],
+  ['that the form builds anew with their values', true, ['plate']],
+])('a keystroke draws one of the rows %s, and the others run the newest actions', (_, isRebuilt, again) => {
+  const values = observable({ ...FORM });
   const pressed: string[] = [];
   const drawn = jest.fn();
   const Form = observer(() => {
-    const { plate } = store.values;
+    const plate = isRebuilt && values.plate;
+    const rowOf = (name: keyof typeof FORM) => ({
+      name,
+      label: name,
+      endView: <EndView name={name} onDraw={drawn} />,
+    });
     return (
       <CommonRow
-        valueChangedHandler={store.set}
-        array={['plate', 'owner', 'weight'].map(name => ({
-          rowType: name === 'weight' ? 'comPicker' : 'input',
-          name,
-          label: name,
-          initValue: store.values[name],
-          selectItem: [{ id: 1 }],
-          callBack: () => pressed.push(plate),
-          endView: <EndView name={name} onDraw={drawn} />,
-        }))}
+        values={values}
+        array={[
+          { ...rowOf('plate'), rowType: 'input', initValue: plate || undefined },
+          { ...rowOf('owner'), rowType: 'input' },
+          { ...rowOf('weight'), rowType: 'comPicker', callBack: () => pressed.push(plate || values.plate) },
+        ]}
       />
     );
   });
   render(<Form />);
-  const owner = screen.getByLabelText('owner');
-  const before = owner.props;
+  const before = screen.getByLabelText('owner').props;
   fireEvent.changeText(screen.getByLabelText('plate'), '鄂B');
   expect(screen.getByLabelText('owner').props).toBe(before);
-  expect(drawn.mock.calls.flat()).toEqual(['plate', 'owner', 'weight', 'plate']);
+  expect(drawn.mock.calls.flat()).toEqual(['plate', 'owner', 'weight', ...again]);
   fireEvent.press(screen.getByLabelText('weight'));
   expect(pressed).toEqual(['鄂B']);
+});
+
+test('misspelt kinds and fields, and values of another type, do not compile', () => {
+  interface Values {
+    weight: string;
+    isPaid: boolean;
+  }
+  const rows: RowConfig<Values>[] = [
+    { rowType: 'input', name: 'weight', label: '重量' },
+    // @ts-expect-error
+    { rowType: 'inputt', name: 'weight', label: '重量' },
+    // @ts-expect-error
+    { rowType: 'input', name: 'wieght', label: '重量' },
+    // @ts-expect-error
+    { rowType: 'picker', name: 'isPaid', label: '已付' },
+    // @ts-expect-error
+    { rowType: 'picker', name: 'weight', maxLength: 3 },
+  ];
+  expect(rows).toHaveLength(5);
 });

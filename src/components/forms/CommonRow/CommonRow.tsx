@@ -1,115 +1,176 @@
-import { RowType } from 'qmt-app-basic-module/src/RowType';
-import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
-import { Component, createRef } from 'react';
-import { Keyboard, View } from 'react-native';
-import { type RowServerError, ValidationErrorMapper } from '../../../model/checks/ValidationErrorMapper';
-import { showFirstAlert } from '../../../platform/showFirstAlert';
+import { runInAction } from 'mobx';
+import { Component, type ContextType, Fragment } from 'react';
+import { View } from 'react-native';
+import { ValidationErrorMapper } from '../../../model/checks/ValidationErrorMapper';
+import { FormScrollContext } from '../FormScroll';
 import { CustomRow } from './CustomRow';
 import { checkStatus } from './checkStatus';
-import { FormRow } from './FormRow';
-import type { RowConfig, RowValue } from './RowConfig';
+import { FormRow, type Mark, type RowHandle } from './FormRow';
+import { labelWidthOf } from './labelWidthOf';
+import type { AnyValues, FieldRow, RowChange, RowConfig } from './RowConfig';
 import { RowMemory } from './RowMemory';
+import { isTyped, shownValue, textOf } from './rowValue';
 
-const standard = new Set<string | undefined>(Object.values(RowType));
-
-interface Props {
-  array?: RowConfig[];
-  valueChangedHandler?(name: string, value: RowValue, extra: number): void;
+export interface CommonRowProps<Values = AnyValues> {
+  array?: readonly RowConfig<NoInfer<Values>>[];
+  /** Observable: a row shows the field of its name and writes it. */
+  values?: Values;
+  /** Told of every edit, after `values` has it. */
+  valueChangedHandler?: (...change: RowChange<NoInfer<Values>>) => void;
+  /** In layout units, for all rows; without it, it follows the longest label. */
+  labelWidth?: number;
 }
 
 interface State {
-  /** What the server refused. */
-  errors: RowServerError[];
-  /** The rows edited since; they stay in view but are no longer marked by the server. */
-  edited: string[];
-  /** Whether the rows show the server's marks alone or those of the form check too. */
-  isServerMode: boolean;
+  /** The row that the last check has refused. */
+  failed?: { key: string; mark: Mark };
+  /** The rows that the server has refused. */
+  refused: ReadonlyMap<string, Mark>;
+  /** Hidden rows that the server has asked for stay in view. */
+  asked: readonly string[];
 }
+
+/** A row and what it is known by while others come and go: its name, else its position. */
+interface Entry {
+  key: string;
+  row: RowConfig;
+}
+
+const isField = (row: RowConfig): row is FieldRow =>
+  row.rowType !== 'view' && row.rowType !== 'createGoodsHeader' && row.rowType !== 'changeUri';
 
 /**
  * The form of the app: draws one row per descriptor, reports every edit, tests the rows before the form is sent
  * and marks those that fail or that the server refuses. The values stay with the form.
  */
-export class CommonRow extends Component<Props, State> {
-  state: State = { errors: [], edited: [], isServerMode: false };
+export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Values>, State> {
+  static contextType = FormScrollContext;
+
+  state: State = { refused: new Map(), asked: [] };
   private readonly memory = new RowMemory();
-  private readonly view = createRef<View>();
+  private readonly handles = new Map<string, RowHandle>();
+  private readonly holders = new Map<string, (handle: RowHandle | null) => void>();
 
-  /** A wheel that a row has opened closes with the form. */
-  componentWillUnmount() {
-    WheelPicker.close();
-  }
-
-  /** Tests the rows in order and marks the first that fails. */
+  /** Tests the rows in order and marks the first that fails. A form without rows fails. */
   checkParam() {
-    const { array = [] } = this.props;
-    this.setState({ isServerMode: false }, this.showMarks);
-    for (const row of array) {
-      if (this.isHidden(row) || !standard.has(row.rowType)) continue;
-      const { isPassed, tips } = checkStatus(row);
+    const { values } = this.props;
+    const fields = this.fields();
+    for (const { key, row } of fields) {
+      const { isPassed, tips } = checkStatus(row, values);
       if (isPassed) continue;
-      row.errorTip = tips;
+      const mark = { message: tips, value: textOf(shownValue(row, values)) };
+      this.setState({ failed: { key, mark } }, () => this.show(key));
       return false;
     }
-    return array.length > 0;
-  }
-
-  showServerState(errors: RowServerError[]) {
-    this.setState({ errors, edited: [], isServerMode: true }, this.showMarks);
+    this.setState({ failed: undefined });
+    return !!this.props.array?.length;
   }
 
   /** Marks the rows that a refused request is about; answers the texts of the faults that no row stands for. */
   takeErrors(errors: unknown) {
-    const rows = this.props.array?.filter(row => standard.has(row.rowType)) ?? [];
-    const { marks, others } = ValidationErrorMapper.dealCatch(errors, rows);
-    this.showServerState(marks);
+    const entries = this.entries().filter((entry): entry is { key: string; row: FieldRow } =>
+      isField(entry.row),
+    );
+    const { marks, others } = ValidationErrorMapper.dealCatch(
+      errors,
+      entries.map(({ row }) => row),
+    );
+    const refused = new Map<string, Mark>();
+    for (const { key, row } of entries) {
+      const message = marks.get(row);
+      if (message !== undefined)
+        refused.set(key, { message, value: textOf(shownValue(row, this.props.values)) });
+    }
+    const [first] = refused.keys();
+    this.setState(
+      ({ asked }) => ({ failed: undefined, refused, asked: [...asked, ...refused.keys()] }),
+      () => this.show(first),
+    );
     return others;
   }
 
-  /** Closes the keyboard before the form is sent. */
-  inputTextBlur() {
-    Keyboard.dismiss();
+  private show(key: string) {
+    const view = this.handles.get(key)?.view;
+    if (view) (this.context as ContextType<typeof FormScrollContext>)(view);
   }
 
-  private readonly showMarks = () => showFirstAlert(this.view.current);
+  private entries(): Entry[] {
+    const keys = new Set<string>();
+    return (this.props.array ?? []).map((row, index) => {
+      const name = isField(row) ? row.name : undefined;
+      const key = name && !keys.has(name) ? name : `#${index}`;
+      keys.add(key);
+      return { key, row };
+    });
+  }
 
-  /** Takes an edit of a row; a form calls it for what was entered outside the row's own widget. */
-  readonly onChange = ({ name = '' }: RowConfig, value: RowValue, extra = 0) => {
-    this.props.valueChangedHandler?.(name, value, extra);
-    const { errors, edited } = this.state;
-    if (errors.length && !edited.includes(name)) this.setState({ edited: [...edited, name] });
+  /** The rows in view that can be filled in. */
+  private fields() {
+    return this.entries().filter(
+      (entry): entry is { key: string; row: FieldRow } => isField(entry.row) && this.isInView(entry),
+    );
+  }
+
+  private isInView({ key, row }: Entry) {
+    return !row.hideRow || this.state.asked.includes(key);
+  }
+
+  private readonly change = (row: FieldRow, value: unknown, position = 0) =>
+    runInAction(() => {
+      const { values, valueChangedHandler } = this.props;
+      const { name = '', onChange } = row;
+      if (values && name) (values as Record<string, unknown>)[name] = value;
+      (onChange as ((value: unknown, position: number) => void) | undefined)?.(value, position);
+      (valueChangedHandler as ((...change: unknown[]) => void) | undefined)?.(name, value, position);
+    });
+
+  private typedKeys() {
+    return this.fields()
+      .filter(({ row }) => isTyped(row) && row.editable !== false)
+      .map(({ key }) => key);
+  }
+
+  private readonly goOn = (key: string) => {
+    const keys = this.typedKeys();
+    const next = keys[keys.indexOf(key) + 1];
+    if (next) this.handles.get(next)?.focus();
   };
 
-  private errorsOf({ serverName }: RowConfig) {
-    return serverName ? this.state.errors.filter(error => error.serverName === serverName) : [];
-  }
-
-  private isHidden(row: RowConfig) {
-    return !!row.hideRow && !this.errorsOf(row).length;
-  }
-
-  private markOf(row: RowConfig) {
-    const isEdited = this.state.edited.includes(row.name ?? '');
-    const refusal = isEdited ? undefined : this.errorsOf(row).at(-1)?.errMsg;
-    return this.state.isServerMode ? refusal : refusal || row.errorTip || undefined;
+  private holderOf(key: string) {
+    const holder =
+      this.holders.get(key) ??
+      ((handle: RowHandle | null) => {
+        if (handle) this.handles.set(key, handle);
+        else this.handles.delete(key);
+      });
+    this.holders.set(key, holder);
+    return holder;
   }
 
   render() {
-    const keys = new Set<string>();
-    const rows = this.props.array?.map((row, index) => {
-      const key = row.name && !keys.has(row.name) ? row.name : `#${index}`;
-      keys.add(key);
-      if (this.isHidden(row)) return null;
-      if (!standard.has(row.rowType)) return <CustomRow key={key} rowType={row.rowType} label={row.label} />;
+    const { array = [], values, labelWidth = labelWidthOf(array) } = this.props;
+    const { failed, refused } = this.state;
+    const lastTyped = this.typedKeys().at(-1);
+    const rows = this.entries().map(entry => {
+      const { key, row } = entry;
+      if (!this.isInView(entry)) return null;
+      if (row.rowType === 'view') return <Fragment key={key}>{row.view}</Fragment>;
+      if (!isField(row)) return <CustomRow key={key} rowType={row.rowType} label={row.label} />;
       return (
         <FormRow
           key={key}
+          ref={this.holderOf(key)}
+          rowKey={key}
           row={this.memory.recall(key, row)}
-          error={this.markOf(row)}
-          onChange={this.onChange}
+          values={values}
+          labelWidth={labelWidth}
+          mark={failed?.key === key ? failed.mark : refused.get(key)}
+          hasNext={key !== lastTyped}
+          onChange={this.change}
+          onReturn={this.goOn}
         />
       );
     });
-    return <View ref={this.view}>{rows}</View>;
+    return <View>{rows}</View>;
   }
 }

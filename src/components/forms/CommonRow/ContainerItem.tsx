@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import type { ContainerKind } from '../../../api/auth/ContainerServiceServiceProxy';
 import { Validator } from '../../../model/checks/Validator';
@@ -10,6 +9,7 @@ import { Styles } from '../../Styles';
 import { Text } from '../../Text';
 import { BaseInputText } from './BaseInputText';
 import type { ContainerLine } from './ContainerList';
+import { useWheel } from './useWheel';
 
 interface Props {
   line: ContainerLine;
@@ -21,9 +21,10 @@ interface Props {
 
 /** One kind of container and how many of it. */
 export const ContainerItem = observer(({ line, kinds, onEdit, onAdd, onRemove }: Props) => {
+  const openWheel = useWheel();
   const chooseKind = () =>
     kinds.length > 0 &&
-    WheelPicker.open({
+    openWheel({
       title: '请选择类型',
       columns: () => [kinds.map(kind => kind.containerType)],
       selected: [kinds.findIndex(kind => kind.id === line.containerId)],

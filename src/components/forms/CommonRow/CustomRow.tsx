@@ -4,25 +4,18 @@ import { Styles } from '../../Styles';
 import { Text } from '../../Text';
 
 interface Props {
-  rowType?: string;
-  label?: string;
+  rowType: 'createGoodsHeader' | 'changeUri';
+  label: string;
 }
 
 /** The rows that hold no value: the header of a section and a caption. */
 export const CustomRow = memo(({ rowType, label }: Props) => {
-  if (rowType === 'createGoodsHeader')
-    return (
-      <View style={styles.header}>
-        <Text style={styles.headerText}>{label}</Text>
-      </View>
-    );
-  if (rowType === 'changeUri')
-    return (
-      <View style={styles.caption}>
-        <Text style={styles.captionText}>{label}</Text>
-      </View>
-    );
-  return null;
+  const isHeader = rowType === 'createGoodsHeader';
+  return (
+    <View style={isHeader ? styles.header : styles.caption}>
+      <Text style={isHeader ? styles.headerText : styles.captionText}>{label}</Text>
+    </View>
+  );
 });
 
 const styles = Styles.create({

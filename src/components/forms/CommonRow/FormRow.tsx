@@ -1,45 +1,83 @@
+import { observer } from 'mobx-react';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { RowType } from 'qmt-app-basic-module/src/RowType';
-import { memo } from 'react';
-import { Image, View } from 'react-native';
+import { type Ref, useCallback, useImperativeHandle, useRef } from 'react';
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import { Images } from '../../../model/Images';
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
-import type { RowConfig, RowValue } from './RowConfig';
+import type { RowWidget } from './ComPickerField';
+import type { AnyValues, FieldRow } from './RowConfig';
 import { RowContent } from './RowContent';
+import { shownValue, textOf } from './rowValue';
 
-const withArrow: string[] = [RowType.RowPicker, RowType.RowAddress, RowType.ComPicker];
+const withArrow: string[] = ['picker', 'pickerAddr', 'comPicker', 'bankAddr', 'bankCity'];
+
+/** Why a row is marked. The mark holds as long as the value that was refused. */
+export interface Mark {
+  message: string;
+  value: string;
+}
+
+export interface RowHandle extends RowWidget {
+  view: View | null;
+}
 
 interface Props {
-  row: RowConfig;
-  /** The message of a marked row. */
-  error?: string;
-  onChange: (row: RowConfig, value: RowValue, extra?: number) => void;
+  row: FieldRow;
+  rowKey: string;
+  values?: AnyValues;
+  labelWidth: number;
+  mark?: Mark;
+  /** Whether another text field follows. */
+  hasNext: boolean;
+  onChange: (row: FieldRow, value: unknown, position?: number) => void;
+  onReturn: (rowKey: string) => void;
+  ref: Ref<RowHandle>;
 }
 
 /** One labelled row. It is drawn again only when something it shows has changed. */
-export const FormRow = memo(({ row, error, onChange }: Props) => {
-  const { rowType = '', label, labelWidth, isStar, editable, unit, unitCall, endView } = row;
-  const isMarked = error !== undefined;
-  return (
-    <View style={styles.row}>
-      <View style={[styles.content, isMarked && styles.marked]}>
-        {!!error && (
-          <Text
-            accessibilityRole="alert"
-            style={[styles.error, labelWidth ? { marginLeft: labelWidth } : null]}
-          >
-            {error}
+export const FormRow = observer(
+  ({ row, rowKey, values, labelWidth, mark, hasNext, onChange, onReturn, ref }: Props) => {
+    const { label, isStar, editable = true, unit, unitCall, onAdd, onRemove, endView } = row;
+    const view = useRef<View>(null);
+    const widget = useRef<RowWidget>(null);
+    const hold = useCallback((next: RowWidget | null) => {
+      widget.current = next;
+    }, []);
+    useImperativeHandle(ref, () => ({ view: view.current, focus: () => widget.current?.focus() }));
+
+    const value = shownValue(row, values);
+    const text = textOf(value);
+    const isMarked = mark?.value === text;
+    const width = { width: labelWidth };
+    return (
+      <View ref={view} style={styles.row}>
+        {isMarked && !!mark.message && (
+          <Text accessibilityRole="alert" style={[styles.error, { marginLeft: labelWidth }]}>
+            {mark.message}
           </Text>
         )}
-        <View style={styles.line}>
+        <View
+          style={styles.line}
+          // What is touched beside the widget touches the widget.
+          onStartShouldSetResponder={() => editable}
+          onResponderRelease={() => widget.current?.focus()}
+        >
           {(isStar || !!label) && (
-            <Text style={[styles.label, labelWidth ? { width: labelWidth } : null]}>
+            <Text style={[styles.label, width]}>
               {isStar && <Text style={styles.star}>*</Text>}
               {label}
             </Text>
           )}
-          <RowContent row={row} onChange={onChange} />
-          {withArrow.includes(rowType) && editable !== false && (
+          <RowContent
+            ref={hold}
+            row={row}
+            value={value}
+            hasNext={hasNext}
+            onChange={(value, position) => onChange(row, value, position)}
+            onReturn={() => onReturn(rowKey)}
+          />
+          {withArrow.includes(row.rowType) && editable && (
             <Image source={require('./img/right_arrow.png')} style={styles.arrow} />
           )}
           {!!unit && (
@@ -47,25 +85,52 @@ export const FormRow = memo(({ row, error, onChange }: Props) => {
               accessibilityRole={unitCall ? 'button' : 'text'}
               disable={!unitCall}
               onPress={unitCall}
+              style={styles.unit}
             >
-              <Text style={styles.unit}>{unit}</Text>
+              <Text style={styles.unitText}>{unit}</Text>
+              {unitCall && <Image source={Images.icon_iconfont_down} style={styles.down} />}
             </OnceTouch>
+          )}
+          {onAdd && <EndIcon label={`添加${label}`} icon={Images.common.icon_add} onPress={onAdd} />}
+          {onRemove && !!text && editable && (
+            <EndIcon label={`清除${label}`} icon={Images.common.icon_clear} onPress={onRemove} />
           )}
           {endView}
         </View>
+        <View style={isMarked ? styles.marked : styles.rule} />
       </View>
-    </View>
+    );
+  },
+);
+
+function EndIcon({
+  label,
+  icon,
+  onPress,
+}: {
+  label: string;
+  icon: ImageSourcePropType;
+  onPress: () => void;
+}) {
+  return (
+    <OnceTouch accessibilityLabel={label} style={styles.end} onPress={onPress}>
+      <Image source={icon} style={styles.icon} />
+    </OnceTouch>
   );
-});
+}
 
 const styles = Styles.create({
-  row: { backgroundColor: '#fff', paddingLeft: 16 },
-  content: { minHeight: 47, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: '#f2f2f2' },
-  marked: { borderBottomWidth: 2, borderBottomColor: '#f00' },
-  error: { marginLeft: 80, marginTop: 4, fontSize: 8, color: '#f00' },
-  line: { flexDirection: 'row', alignItems: 'center', minHeight: 30 },
+  row: { backgroundColor: '#fff' },
+  error: { paddingLeft: 16, paddingTop: 4, fontSize: 8, color: '#f00' },
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: 46, paddingLeft: 16 },
+  rule: { height: -1, marginLeft: 16, backgroundColor: '#f2f2f2' },
+  marked: { height: -2, marginLeft: 16, backgroundColor: '#f00' },
   star: { color: '#ff4340' },
-  label: { width: 80, fontSize: 13, color: '#666' },
+  label: { fontSize: 13, color: '#666' },
   arrow: { width: 7, height: 10, marginLeft: 10, marginRight: 16 },
-  unit: { fontSize: 13, color: '#999', marginRight: 16 },
+  unit: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', paddingRight: 16 },
+  unitText: { fontSize: 13, color: '#999' },
+  down: { width: 10, height: 10, marginLeft: 6 },
+  end: { alignSelf: 'stretch', justifyContent: 'center', marginLeft: -8, paddingLeft: 8, paddingRight: 16 },
+  icon: { width: 20, height: 20 },
 });

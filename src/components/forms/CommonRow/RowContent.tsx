@@ -1,79 +1,111 @@
 import { PickerTime } from 'qmt-app-basic-module/src/PickerTime';
-import { RowType } from 'qmt-app-basic-module/src/RowType';
+import type { RefCallback } from 'react';
 import { Styles } from '../../Styles';
 import { AreaPicker } from './AreaPicker';
 import { BankAreaPicker } from './BankAreaPicker';
 import { BaseInputText } from './BaseInputText';
 import { CodeInput } from './CodeInput';
-import { ComPickerField } from './ComPickerField';
-import { ContainerList, type PresetLine } from './ContainerList';
+import { ComPickerField, type RowWidget } from './ComPickerField';
+import { ContainerList } from './ContainerList';
 import { PwdInput } from './PwdInput';
-import type { RowConfig, RowValue } from './RowConfig';
-import { type Choice, WheelPickerField } from './WheelPickerField';
+import type { FieldRow } from './RowConfig';
+import { placeholderOf, textOf } from './rowValue';
+import { WheelPickerField } from './WheelPickerField';
 
 interface Props {
-  row: RowConfig;
-  onChange: (row: RowConfig, value: RowValue, extra?: number) => void;
+  row: FieldRow;
+  value: unknown;
+  /** Whether another text field follows, where the return key goes on. */
+  hasNext: boolean;
+  onChange: (value: unknown, position?: number) => void;
+  onReturn: () => void;
+  ref: RefCallback<RowWidget>;
+}
+
+/** The names of an area, from the record that its wheel has reported as well. */
+function namesOf(area: unknown) {
+  if (Array.isArray(area)) return area.map(String);
+  return area && typeof area === 'object' ? Object.values(area).map(textOf) : textOf(area);
 }
 
 /** The widget that edits the value of a row. */
-export function RowContent({ row, onChange }: Props) {
-  const { label, placeholder, editable, testID } = row;
-  const change = (value: RowValue, extra?: number) => onChange(row, value, extra);
-  const field = { label, placeholder, editable, testID };
-  const choice = { ...field, select: row.select as string | undefined };
-  const text = {
-    accessibilityLabel: label,
-    placeholder,
-    editable,
-    testID,
-    initValue: row.initValue,
-    keyboardType: row.keyboardType,
-    maxLength: row.maxLength,
-    multiline: row.multiline,
-    secureTextEntry: row.secureTextEntry,
-    regular: row.regular,
-    limitFactor: row.limitFactor,
-    isChineseInput: row.isChineseInput,
-    onFocus: row.onFocusText,
-    onBlur: row.onBlurText,
-    onChangeText: (value: string) => change(value),
-  };
+export function RowContent({ row, value, hasNext, onChange, onReturn, ref }: Props) {
+  const { label, editable, testID } = row;
+  const field = { label, editable, testID, placeholder: placeholderOf(row), ref };
 
   switch (row.rowType) {
-    case RowType.RowInput:
-      return <BaseInputText {...text} customStyle={styles.input} />;
-    case RowType.PwdInput:
-      return <PwdInput {...text} />;
-    case RowType.InputCode:
-      return <CodeInput {...text} shouldStartCountdown={row.shouldStartCountdown} />;
-    case RowType.ComPicker:
-      return <ComPickerField {...choice} callBack={row.callBack} />;
-    case RowType.RowPicker:
+    case 'input':
+    case 'pwdInput':
+    case 'inputCode': {
+      const { rowType, keyboardType, maxLength, multiline, secureTextEntry, regular, limitFactor } = row;
+      const text = {
+        accessibilityLabel: label,
+        placeholder: field.placeholder,
+        editable,
+        testID,
+        ref,
+        initValue: textOf(value),
+        keyboardType,
+        maxLength,
+        multiline,
+        secureTextEntry,
+        regular,
+        limitFactor,
+        autoCapitalize: row.autoCapitalize,
+        autoComplete: row.autoComplete,
+        isChineseInput: row.isChineseInput,
+        returnKeyType: hasNext ? ('next' as const) : ('done' as const),
+        submitBehavior: multiline ? undefined : hasNext ? ('submit' as const) : ('blurAndSubmit' as const),
+        onFocus: row.onFocusText,
+        onBlur: row.onBlurText,
+        onChangeText: onChange,
+        onSubmitEditing: onReturn,
+        customStyle: styles.input,
+      };
+      if (rowType === 'pwdInput') return <PwdInput {...text} />;
+      if (rowType === 'inputCode')
+        return <CodeInput {...text} shouldStartCountdown={row.shouldStartCountdown} />;
+      return <BaseInputText {...text} />;
+    }
+    case 'comPicker':
+      return (
+        <ComPickerField {...field} select={textOf(value)} select_a={row.select_a} callBack={row.callBack} />
+      );
+    case 'picker':
       return (
         <WheelPickerField
-          {...choice}
+          {...field}
+          select={textOf(value)}
           select_a={row.select_a}
-          selectItem={row.selectItem as Choice[]}
+          selectItem={row.selectItem}
           emptyShow={row.emptyShow}
           isTwo={row.isTwo}
           callBack={row.callBack}
-          onChange={change}
+          onChange={onChange}
         />
       );
-    case RowType.RowAddress:
-      return <AreaPicker {...field} select={row.select} onChange={change} />;
-    case RowType.BankAddress:
-    case RowType.BankCityAddress:
-      return <BankAreaPicker {...field} rowType={row.rowType} select={row.select} onChange={change} />;
-    case RowType.RowDate:
-    case RowType.ComTimesPicker:
-      return <PickerTime {...row} rowType={row.rowType} endView={row.endView === true} onChange={change} />;
-    case RowType.Container:
+    case 'pickerAddr':
+      return <AreaPicker {...field} select={namesOf(value)} onChange={onChange} />;
+    case 'bankAddr':
+    case 'bankCity':
+      return <BankAreaPicker {...field} rowType={row.rowType} select={namesOf(value)} onChange={onChange} />;
+    case 'date':
+    case 'comTime':
       return (
-        <ContainerList selectItem={row.selectItem as PresetLine[]} onClear={row.onClear} onChange={change} />
+        <PickerTime
+          {...row}
+          {...field}
+          select={value as string | number[]}
+          endView={false}
+          onChange={onChange}
+        />
       );
+    case 'container':
+      return <ContainerList selectItem={row.selectItem} onClear={row.onClear} onChange={onChange} />;
   }
 }
 
-const styles = Styles.create({ input: { marginVertical: 6, marginRight: 16 } });
+const styles = Styles.create({
+  // The field itself is as high as its row, so that a touch puts the cursor where it falls.
+  input: { alignSelf: 'stretch', minHeight: 46, paddingVertical: 13, marginRight: 16 },
+});

@@ -1,13 +1,13 @@
-import { compareShallow, compareStructural } from 'mobx';
+import { compareShallow, compareStructural, runInAction } from 'mobx';
 import { isValidElement } from 'react';
-import type { RowConfig } from './RowConfig';
+import type { FieldRow } from './RowConfig';
 
 type Fields = Record<string, unknown>;
 type Action = (...values: unknown[]) => unknown;
 
 interface Held {
   newest: Fields;
-  row: RowConfig;
+  row?: FieldRow;
 }
 
 function looksSame(one: unknown, other: unknown) {
@@ -23,9 +23,9 @@ function looksSame(one: unknown, other: unknown) {
 export class RowMemory {
   private readonly rows = new Map<string, Held>();
 
-  recall(key: string, config: RowConfig): RowConfig {
+  recall(key: string, config: FieldRow): FieldRow {
     const newest = { ...config } as Fields;
-    const held = this.rows.get(key) ?? { newest: {}, row: {} };
+    const held = this.rows.get(key) ?? { newest: {} };
     const earlier = held.newest;
     held.newest = newest;
 
@@ -33,15 +33,16 @@ export class RowMemory {
     const isAsBefore =
       fields.length === Object.keys(earlier).length &&
       fields.every(field => looksSame(earlier[field], newest[field]));
-    if (!isAsBefore) {
-      this.rows.set(key, held);
-      held.row = Object.fromEntries(
-        fields.map(field => {
-          const run: Action = (...values) => (held.newest[field] as Action | undefined)?.(...values);
-          return [field, typeof newest[field] === 'function' ? run : newest[field]];
-        }),
-      );
-    }
+    if (held.row && isAsBefore) return held.row;
+
+    this.rows.set(key, held);
+    held.row = Object.fromEntries(
+      fields.map(field => {
+        const run: Action = (...values) =>
+          runInAction(() => (held.newest[field] as Action | undefined)?.(...values));
+        return [field, typeof newest[field] === 'function' ? run : newest[field]];
+      }),
+    ) as unknown as FieldRow;
     return held.row;
   }
 }

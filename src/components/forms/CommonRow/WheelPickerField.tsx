@@ -1,32 +1,24 @@
-import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
 import { useRef } from 'react';
 import { Toast } from '../../../platform/Toast';
-import { ComPickerField } from './ComPickerField';
+import { ComPickerField, type ComPickerFieldProps } from './ComPickerField';
+import { useWheel } from './useWheel';
 
 /** A choice: a text or a record with a name. */
 export type Choice = string | { name?: string; label?: string; contactPhone?: string };
 
-interface Props {
-  label?: string;
-  select?: string;
-  /** A second text after the choice. */
-  select_a?: string;
+interface Props extends ComPickerFieldProps {
   selectItem?: readonly Choice[];
-  placeholder?: string;
   /** Says why there is nothing to choose. */
   emptyShow?: string;
   /** Records are people: shown with their phone number. */
   isTwo?: boolean;
-  editable?: boolean;
-  testID?: string;
-  /** Opens another chooser in place of the wheel. */
-  callBack?: () => void;
   onChange: (text: string, position: number) => void;
 }
 
 export function WheelPickerField({ selectItem = [], emptyShow, isTwo, callBack, onChange, ...field }: Props) {
   const { label = '', select = '', select_a = '' } = field;
   const chosen = useRef(-1);
+  const openWheel = useWheel();
 
   const open = () => {
     const texts = selectItem.map(choice => {
@@ -39,7 +31,7 @@ export function WheelPickerField({ selectItem = [], emptyShow, isTwo, callBack, 
     // Two choices may read the same: the one that was taken last is offered again.
     const current = isTwo ? `${select} ${select_a}` : select;
     const position = texts[chosen.current] === current ? chosen.current : texts.indexOf(current);
-    WheelPicker.open({
+    openWheel({
       title: label,
       columns: () => [texts],
       selected: [position],

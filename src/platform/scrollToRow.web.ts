@@ -1,0 +1,5 @@
+import type { View } from 'react-native';
+
+export function scrollToRow(row: View) {
+  (row as unknown as HTMLElement).scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+}
