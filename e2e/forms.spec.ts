@@ -59,9 +59,39 @@ test('typing filters wait for the input method', async ({ page, context }) => {
 
 test('a number from the phone book reaches the form as it stands there', async ({ page }) => {
   await page.goto('/?gallery=form');
-  await page.getByRole('button', { name: '司机电话' }).click();
+  await page.getByRole('button', { name: '司机电话', exact: true }).click();
   await page.getByText('+86 137 6011 2255').click();
   await expect(page.getByText('联系电话请输入7-15位长度的数字号码')).toBeVisible();
   await page.getByText('027-8765-4321').click();
-  await expect(page.getByRole('button', { name: '司机电话' })).toHaveText('李秀英 027-8765-4321');
+  await expect(page.getByRole('button', { name: '司机电话', exact: true })).toHaveText(
+    '李秀英 027-8765-4321',
+  );
+});
+
+test('the whole row answers a touch, and the return key goes on to the next field', async ({ page }) => {
+  await page.goto('/?gallery=form');
+  const touchRow = async (label: string, x: number, down: number) => {
+    const box = await page.getByText(label, { exact: true }).boundingBox();
+    if (!box) throw new Error(`no ${label}`);
+    await page.mouse.click(x, box.y + box.height / 2 + down);
+  };
+  for (const [x, down] of [
+    [4, -20],
+    [365, 20],
+  ]) {
+    await touchRow('预估重量', x, down);
+    await expect(page.getByLabel('预估重量')).toBeFocused();
+    await page.keyboard.press('Enter');
+    await expect(page.getByLabel('允许损耗')).toBeFocused();
+  }
+
+  const sheet = page.getByRole('button', { name: '取消' });
+  for (const x of [4, 340]) {
+    await page.getByText('收货单位').scrollIntoViewIfNeeded();
+    await touchRow('联系人', x, 20);
+    await sheet.click();
+    await expect(sheet).toBeHidden();
+  }
+  await page.getByRole('button', { name: '清除司机电话' }).click();
+  await expect(page.getByRole('button', { name: '司机电话', exact: true })).toHaveText('从通讯录选择');
 });
