@@ -6,6 +6,7 @@ import type { Waybill } from './Records';
 import * as returnBill from './returnBill';
 import { callerOf } from './rights';
 import * as scramble from './scramble';
+import * as settlement from './settlement';
 import * as source from './source';
 import { publicationOf, stateOfOrder, stateOfReservation, stateOfSource } from './state';
 import { addEnterprises } from './stories/enterprises';
@@ -66,8 +67,15 @@ const truck = (driver: number, planQty: number, price: number, rest: Partial<Tru
 const offer = (sourceOrderId: string, planQty: number, price: number, unit: 'ton' | 'cube' = 'ton') =>
   ({ sourceOrderId, planQty, price, total: 0, priceUnit: '', publishUnitType: unit }) as const;
 
+const freight = {
+  calculateFeeType: 'sign',
+  payWay: 'balance',
+  isNeedPlatformHelpPay: false,
+  taxMoney: 0,
+} as const;
+
 test('a load that is bid for, shared between trucks, refused, taken over, corrected and confirmed', () => {
-  const { world, as } = begin();
+  const { world, as, wallet } = begin();
   const [shipper, carrier, rival] = [as(1), as(2), as(3)];
   const { id } = source.create(
     world,
@@ -122,12 +130,23 @@ test('a load that is bid for, shared between trucks, refused, taken over, correc
   returnBill.confirmAsCarrier(world, carrier, unchanged);
   returnBill.confirmAsShipper(world, shipper, unchanged);
   expect(first.nodes.find(node => node.node === 'acceptance')).toMatchObject({ unitAmount: 32.38 });
-  expect(world.settlements.of('waybillId', first.id)).toHaveLength(1);
   expect(share().status).toBe('scheduled');
+
+  const pay = (truck: Waybill, receivableFee: number, payMoney: number) => {
+    const [due] = world.settlements.of('waybillId', truck.id);
+    settlement.pay(world, carrier, { ...freight, feeId: due.id, receivableFee, payMoney });
+    return settlement.stateOfSettlement(world, due);
+  };
+  expect(pay(first, 2266.6, 1000)).toMatchObject({ payStatus: 'pay', alreadyPayMoney: 1000 });
+  expect(() => pay(first, 2266.6, 1266.61)).toThrow('实付运费不能超过剩余应付运费');
+  expect(pay(first, 2266.6, 1266.6).payStatus).toBe('payed');
 
   drive(third, 27.5);
   returnBill.confirmAsShipper(world, shipper, { ...unchanged, consignmentId: third.id });
   expect(share().status).toBe('finish');
+  expect(pay(third, 1958, 1958).payStatus).toBe('payed');
+  settlement.settleWithCarrier(world, first);
+  expect([wallet('enterprise-1'), wallet('enterprise-2')]).toEqual([10000 - 5179.62, 10000 + 955.02]);
 });
 
 test('a load that drivers take by the car, closed and opened again', () => {
@@ -176,6 +195,20 @@ test('a load that drivers take by the car, closed and opened again', () => {
   }
   expect(load()).toMatchObject({ status: 'scrambleEnd', residueQty: 0 });
   expect(stateOfReservation(world, reserved[2])).toBe('closed');
+
+  waybill.accept(world, first);
+  for (let node = 0; node < 4; node++) waybill.goOn(world, first, { tons: 31.8 });
+  expect(first.nodes.at(-1)).toMatchObject({ unitAmount: 1, tonNumber: 31.8 });
+  returnBill.confirmAsShipper(world, owner, {
+    consignmentId: first.id,
+    acceptanceCode: '',
+    transportList: [],
+  });
+  const [due] = world.settlements.of('waybillId', first.id);
+  expect(settlement.stateOfSettlement(world, due)).toMatchObject({
+    realFee: 2600,
+    calculateFeeType: 'pricing',
+  });
 });
 
 test('an own truck that breaks down is replaced, and its advance comes back', () => {
