@@ -1,0 +1,111 @@
+import { startSandbox } from './server';
+import { loadForm } from './world/stories/loads';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.platform.reset());
+
+async function ask(path: string, token = '', body?: object) {
+  const answer = await fetch(`${sandbox.url}${path}`, {
+    headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
+    ...(body && { method: 'POST', body: JSON.stringify(body) }),
+  });
+  return answer.json();
+}
+
+const login = (account: number) =>
+  sandbox.platform.login(sandbox.platform.accountNamed(`1380000000${account}`)!);
+const door = (command: string, body: object) => ask(`/sandbox/${command}`, '', body);
+
+/** What an endpoint answers an account, or the sentence with which it refuses. */
+const as = (account: number) => {
+  const token = login(account);
+  return async (endpoint: string, body?: object) => {
+    const { success, result, error } = await ask(`/api/services/Bill/${endpoint}`, token, body);
+    return success ? result : error.message;
+  };
+};
+
+const days = (key: string) => `${key}Start=2020-01-01&${key}End=2099-12-31`;
+
+test('every count on the tiles is the length of the list that it opens', async () => {
+  await door('many', { phone: '13800000001', count: 60 });
+  await door('many', { phone: '13800000003', count: 30 });
+  await door('driver', { do: 'refuse' });
+  for (let at = 0; at < 5; at++) await door('driver', { do: 'report' });
+  const tiles: [counts: string, list: string, tiles: Record<string, string>][] = [
+    [
+      'CarrierOrder/GetAppCarrierStatistics',
+      'CarrierOrder/GetListForApp?Condition.Status=',
+      { waittingDispatch: 'waitAccept', dispatching: 'running', refused: 'refused', finish: 'finish' },
+    ],
+    [
+      'Consignment/GetAppConsignmentStatistics',
+      'Consignment/GetConsignmentListApp?Condition.Status=',
+      { waitAccept: 'waitAccept', loadable: 'loadable', onRoad: 'onRoad', refused: 'refused' },
+    ],
+    [
+      'Consignment/GetAppConsignmentStatistics',
+      'Abnormal/GetDriverExceptionList?Condition.ReplyerStatus=',
+      { consignmentExceptionVisibleConfirmableCount: 'undisposed' },
+    ],
+    [
+      'Receipt/GetAppReceiptStatistics',
+      'Receipt/GetReceiptList?Condition.FilterStatus=',
+      { unconfirmed: 'unconfirmed', rejected: 'rejected', finish: 'finish' },
+    ],
+  ];
+  let counted = 0;
+  for (const account of [1, 2, 3]) {
+    const call = as(account);
+    for (const [counts, list, keys] of tiles) {
+      const count = await call(`${counts}?${days('Time')}`);
+      for (const [key, status] of Object.entries(keys)) {
+        const { items } = await call(`${list}${status}&${days('Condition.Time')}`);
+        expect([account, key, count[key]]).toEqual([account, key, items.length]);
+        counted += items.length;
+      }
+    }
+  }
+  expect(counted).toBeGreaterThan(100);
+});
+
+test('a shipper, a carrier and the people at the door carry a load together', async () => {
+  const [shipper, carrier] = [as(1), as(2)];
+  const form = loadForm(sandbox.platform.world, 'enterprise-1', {
+    goods: '螺纹钢',
+    quantity: 60,
+    mode: 'bidding',
+  });
+  const id = await shipper('SourceOrder/CreateOrder', form);
+  const offer = { sourceOrderId: id, planQty: 60, price: 90, priceUnit: 'ton', publishUnitType: 'ton' };
+  expect(await shipper('SourceOrderBidding/SourceOrderPublishBidding', offer)).toBe(true);
+  expect(await shipper('SourceOrderBidding/SourceOrderPublishBidding', offer)).toBe(
+    '状态已变更，请刷新后重试',
+  );
+  expect(await carrier('SourceOrderBidding/SourceOrderPublishBidding', offer)).toBe('数据不存在');
+
+  const [waiting] = (await carrier(`SourceOrderBidding/GetWaitBiddingOrderList?${days('Condition.Time')}`))
+    .items;
+  expect(waiting).toMatchObject({ id, runStatus_Text: '竞价中', unitType_Text: '吨', adPrice: 90 });
+  await door('bidder', { source: id });
+  await carrier('SourceOrderBidding/CarrierBiddingPrice', { sourceOrderId: id, price: 86.5 });
+  const { items: bids } = await shipper(
+    `SourceOrderBidding/GetCarrierBiddingList?Condition.SourceOrderId=${id}`,
+  );
+  expect(bids.map(({ price }: { price: number }) => price)).toEqual([86.5, 89.1]);
+  await shipper('SourceOrderBidding/ShipperWinningCarrier', { id: bids[0].id });
+  expect(await shipper(`SourceOrder/GetDetail?id=${id}`)).toMatchObject({
+    runStatus_Text: '竞价结束',
+    dispatchQty: 60,
+    residueQty: 0,
+    isAllowBackout: false,
+  });
+  const [order] = (await carrier(`CarrierOrder/GetListForApp?${days('Condition.Time')}`)).items;
+  expect(order).toMatchObject({ status_Text: '待受理', orderIdentity: 'carrier', freightPrice: 86.5 });
+  expect(await carrier('BillReview/AcceptCarrierOrder', { billId: order.id })).toBe(true);
+  expect(await shipper('MessageService/GetNoReadNumber')).toBeGreaterThan(2);
+});
