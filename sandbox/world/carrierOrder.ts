@@ -60,10 +60,12 @@ export function giveOrder(world: World, source: Source, share: Share, assignor: 
   const unit = unitOf(world, source);
   const time = world.now();
   const order = world.orders.add({
-    carrierContacts: carrier.contact,
-    carrierTel: carrier.contactPhone,
-    comment: '',
-    ...share,
+    carrierId: share.carrierId,
+    carrierContacts: share.carrierContacts || carrier.contact,
+    carrierTel: share.carrierTel || carrier.contactPhone,
+    planQty: share.planQty,
+    price: share.price,
+    comment: share.comment ?? '',
     billCode: world.number('CY'),
     orderDate: time,
     sourceId: source.id,

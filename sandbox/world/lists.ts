@@ -86,7 +86,7 @@ export function sourcesOf(
   asked: Filter & { tab?: string; way?: SourceOrderImplementWay },
 ) {
   return filter(world.sources.all(), asked, source => {
-    if (!isShipper(source, enterpriseId)) return;
+    if (source.runStatus === 'discard' || !isShipper(source, enterpriseId)) return;
     const { status, assignMode } = stateOfSource(world, source);
     if (!isAny(asked.tab) && (asked.tab === 'ended') !== (status === 'finish')) return;
     if (!isAny(asked.way) && assignMode !== asked.way) return;

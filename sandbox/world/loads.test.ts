@@ -1,6 +1,7 @@
 import type { TruckListItem } from '../../src/api/bill/Dispatch';
 import { bid } from './bidding';
 import * as order from './carrierOrder';
+import { ordersOf, sourcesOf } from './lists';
 import { balanceOf, move } from './money';
 import type { Waybill } from './Records';
 import * as returnBill from './returnBill';
@@ -238,4 +239,24 @@ test('an own truck that breaks down is replaced, and its advance comes back', ()
   expect(successor.planQty).toBe(32);
   expect(load().residueQty).toBe(33);
   expect([wallet('enterprise-3'), balanceOf(world, 'hold')]).toEqual([10000, 0]);
+});
+
+test('what a carrier refused stays readable to it when the load is withdrawn and deleted', () => {
+  const { world, as } = begin();
+  const { id } = source.create(
+    world,
+    as(1),
+    loadForm(world, 'enterprise-1', { goods: '螺纹钢', quantity: 60, mode: 'assign' }),
+  );
+  const share = { carrierId: 'enterprise-2', planQty: '60', price: '88' } as never;
+  const [given] = source.assign(world, as(1), {
+    sourceOrderId: id,
+    carrierInfoList: [share],
+    agreementStatus: 'unuse',
+  });
+  order.refuse(world, as(2), given.id, '没有合适的车');
+  source.withdraw(world, as(1), id);
+  source.remove(world, as(1), id);
+  expect(sourcesOf(world, as(1), {})).toEqual([]);
+  expect(ordersOf(world, as(2), { status: 'refused' })).toEqual([given]);
 });

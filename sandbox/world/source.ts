@@ -52,14 +52,15 @@ const steps = {
 /** The source, if the caller owns or made it. */
 export function ownSource(world: World, { enterpriseId }: Caller, id: string) {
   const source = world.sources.get(id);
-  if (!source || !isShipper(source, enterpriseId)) throw notFound();
+  if (!source || source.runStatus === 'discard' || !isShipper(source, enterpriseId)) throw notFound();
   return source;
 }
 
 /** The source, if the caller owns it or could bid for it, over or not. */
 export function visibleSource(world: World, caller: Caller, id: string) {
   const source = world.sources.get(id);
-  const isOffered = source?.form.assignMode === 'bidding' && source.runStatus !== 'unpublished';
+  const isOffered =
+    source?.form.assignMode === 'bidding' && !['unpublished', 'discard'].includes(source.runStatus);
   return isOffered && caller.rights.has('BiddingLimit.Bidding') ? source : ownSource(world, caller, id);
 }
 
@@ -107,9 +108,9 @@ export function edit(world: World, caller: Caller, { billId, saveHistory, ...for
   return source;
 }
 
+/** Out of sight; carriers who refused a part of it still read what it was. */
 export function remove(world: World, caller: Caller, id: string) {
-  const source = take(world, caller, id, 'remove');
-  world.sources.delete(source);
+  take(world, caller, id, 'remove').runStatus = 'discard';
 }
 
 /** What goes out to the platform, to bidders or to drivers. */

@@ -102,7 +102,7 @@ export function stateOfOrder(world: World, order: CarrierOrder): OrderState {
   const trucks = trucksOf(world, order.id);
   const residueQty = answer === 'finish' ? 0 : minus(planQty, sentBy(trucks));
 
-  const publication = publicMode === 'share' ? publicationOf(world, order.id) : undefined;
+  const publication = publicMode === 'share' && residueQty > 0 ? publicationOf(world, order.id) : undefined;
   const isByCar = publication?.unit === 'cube' && order.unit !== 'cube';
   let scrambleResidueQty = 0;
   if (publication) {

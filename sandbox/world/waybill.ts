@@ -61,7 +61,9 @@ function endTroubles(world: World, waybill: Waybill) {
 export function fallAway(world: World, waybill: Waybill, status: 'refused' | 'backout', reason: string) {
   enter(world, waybill, status);
   waybill.refuseReason = reason;
-  note(world, waybill, status === 'refused' ? '司机拒单' : '运单撤销', '', { refuseReason: reason });
+  const [name, told] =
+    status === 'refused' ? ['司机拒单', '司机拒绝了运单'] : ['运单撤销', '派车方撤销了运单'];
+  note(world, waybill, name, told, { refuseReason: reason });
   returnAdvance(world, waybill);
   endTroubles(world, waybill);
 }
