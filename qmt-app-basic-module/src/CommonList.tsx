@@ -12,7 +12,10 @@ import { ListFooter } from './ListFooter';
 import type { Counted, ListSource } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { REFRESH_ROW_HEIGHT, RefreshRow } from './RefreshRow';
+import { RowSubject } from './RowSubject';
 import { StylesUtil } from './StylesUtil';
+
+let lists = 0;
 
 type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded' | 'failed';
 
@@ -51,6 +54,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 > {
   state: State<Row> = { rows: [], status: 'firstLoad', refreshing: true, height: 0 };
 
+  private readonly name = `list${++lists}`;
   private list = createRef<FlashListRef<Row>>();
   private text = '';
   private range: ListDateInfo =
@@ -208,9 +212,9 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   private renderRow = ({ item, index }: { item: Row; index: number }) => (
     // A row of its own for every record: a button's running request never passes on to another one.
-    <Observer key={this.keyOf(item, index)}>
-      {() => <>{this.props.renderItem(item, { index, refresh: this.onRefresh })}</>}
-    </Observer>
+    <RowSubject.Provider key={this.keyOf(item, index)} value={`${this.name}/${this.keyOf(item, index)}`}>
+      <Observer>{() => <>{this.props.renderItem(item, { index, refresh: this.onRefresh })}</>}</Observer>
+    </RowSubject.Provider>
   );
 
   private renderEmpty(): ReactElement | null {

@@ -3,6 +3,7 @@ import type { SceneTable } from '../platform/SceneTable';
 /** The pages of the gallery by the name in their address. */
 export const pages: Record<string, { title: string; load: SceneTable[string] }> = {
   buttons: { title: '按钮', load: () => import('./Buttons').then(m => m.Buttons) },
+  rowButtons: { title: '行内按钮', load: () => import('./RowButtons').then(m => m.RowButtons) },
   dialogs: { title: '弹窗与提示', load: () => import('./Dialogs').then(m => m.Dialogs) },
   bars: { title: '导航栏', load: () => import('./Bars').then(m => m.Bars) },
   wheels: { title: '滚轮', load: () => import('./Wheels').then(m => m.Wheels) },

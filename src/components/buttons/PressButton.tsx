@@ -9,7 +9,8 @@ import { useConfirm } from './useConfirm';
 /** What the buttons with looks of their own have in common: they run a handler, or an action with its request. */
 export interface ButtonActions
   extends Partial<Omit<SubmitButtonProps, 'buttonText' | 'children' | 'disable' | keyof ButtonLook>> {
-  onClick?: () => void;
+  /** What it answers is waited for, and a failure is told. */
+  onClick?: () => unknown;
   testID?: string;
 }
 
@@ -29,7 +30,7 @@ export function PressButton({ onClick, action = () => {}, text, ...props }: Prop
     isBusy.current = true;
     try {
       if (isAllowed && !(await isAllowed())) return;
-      if (await confirmed()) onClick();
+      if (await confirmed()) await onClick();
     } catch (reason) {
       tellFailure(reason);
     } finally {

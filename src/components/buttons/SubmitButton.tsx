@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
 import { type ReactNode, type RefObject, useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import { Keyboard, View } from 'react-native';
 import { STILL_RUNNING } from '../../api/Refusal';
@@ -22,7 +23,7 @@ export interface SubmitButtonProps extends ButtonLook {
   action: () => Action | Promise<Action>;
   /**
    * What is acted on, such as `dispatch/${order.id}`: all buttons of one subject are locked together, wherever they are
-   * drawn. A button in a row of a list needs one, since rows are drawn anew; any other locks only itself.
+   * drawn. Those in a row of a list share the row's record unless told otherwise; any other locks only itself.
    */
   subject?: string;
   /** The form that is sent: its rows are tested first, and marked where the server refuses them. */
@@ -57,7 +58,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     children,
   } = props;
   const own = useId();
-  const subject = props.subject ?? own;
+  const row = useContext(RowSubject);
+  const subject = props.subject ?? (row || own);
   const isLocked = Subjects.isLocked(subject);
   const disabled = disable || isLocked;
   const uploads = useContext(ScreenUploads);

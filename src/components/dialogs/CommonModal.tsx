@@ -1,5 +1,6 @@
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Component, type ReactNode } from 'react';
+import { tellFailure } from '../buttons/tellFailure';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { AlertBody } from './AlertBody';
@@ -53,9 +54,13 @@ export class CommonModal extends Component<object, State> {
     if (this.state.config.btnAutoHide) this.hideModal();
   };
 
-  private submit = () => {
+  private submit = async () => {
     this.submitHideModal();
-    this.state.config.onSubmit?.();
+    try {
+      await this.state.config.onSubmit?.();
+    } catch (reason) {
+      tellFailure(reason);
+    }
   };
 
   /** The close icon of a sheet runs no `onCancel`. */

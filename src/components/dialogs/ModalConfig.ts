@@ -12,7 +12,8 @@ export interface ModalConfig {
   cancelText?: string;
   submitText?: string;
   onCancel?: () => void;
-  onSubmit?: () => void;
+  /** The user is told when it fails. */
+  onSubmit?: () => unknown;
   /** Whether the back key closes the dialog. */
   backdropPressToClose?: boolean;
   /** Whether a tap beside the box closes the dialog. */

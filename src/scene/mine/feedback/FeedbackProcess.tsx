@@ -72,13 +72,9 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
     });
 
   private rate = async () => {
-    try {
-      await AuthApi.getFeedBackService().addEvaFeedBack({ feedBackID: this.id, feedBackEva: this.rating });
-      this.close();
-      Toast.show('提交成功');
-    } catch {
-      // The thread stays open; the request core has said why.
-    }
+    await AuthApi.getFeedBackService().addEvaFeedBack({ feedBackID: this.id, feedBackEva: this.rating });
+    this.close();
+    Toast.show('提交成功');
   };
 
   private close = () => {

@@ -1,0 +1,33 @@
+import { expect, test } from './app';
+
+test('two rows at once: both are sent, and each is locked until its own answer, wherever it goes', async ({
+  page,
+  door,
+}) => {
+  await page.goto('/?gallery=rowButtons');
+  const sign = (id: number) => page.getByRole('button', { name: `签收 ${id}`, exact: true });
+  const path = 'AddFeedBackInfo';
+  await door('fault', { path, delay: 6000 });
+  await door('fault', { path, delay: 3500 });
+  await sign(2).click();
+  await sign(4).click();
+
+  const onlyTheseAreLocked = async () => {
+    for (const id of [2, 4]) await expect(sign(id)).toBeDisabled();
+    for (const id of [3, 5]) await expect(sign(id)).toBeEnabled();
+  };
+  await onlyTheseAreLocked();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 5000);
+  await expect(sign(2)).toHaveCount(0);
+  await page.mouse.wheel(0, -5000);
+  await onlyTheseAreLocked();
+  await page.getByText('移走第一行').click();
+  await expect(sign(0)).toHaveCount(0);
+  await onlyTheseAreLocked();
+
+  await expect(page.getByText('YD2024000005 已签收')).toBeVisible();
+  await expect(sign(4)).toBeEnabled();
+  await expect(page.getByText('YD2024000003 已签收')).toBeVisible();
+  expect(await door('requests', { path })).toHaveLength(2);
+});
