@@ -7,6 +7,9 @@ import type { Publication, Reservation, Waybill } from './Records';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
+/** A driver with his car and trailer. */
+export type Truck = Pick<Reservation, 'driverId' | 'carId' | 'trailerId'>;
+
 /** The load that a truck is sent for. */
 export interface Load {
   parentId: string;
@@ -17,7 +20,7 @@ export interface Load {
   dispatcherId: string;
   /** The offer that the truck answers; it may then come from outside of the fleet. */
   publication?: Publication;
-  reservation?: Reservation;
+  reservation?: Truck;
   pictures?: string;
 }
 

@@ -260,3 +260,18 @@ test('what a carrier refused stays readable to it when the load is withdrawn and
   expect(sourcesOf(world, as(1), {})).toEqual([]);
   expect(ordersOf(world, as(2), { status: 'refused' })).toEqual([given]);
 });
+
+test('without appointments a driver has the load at once, as much as the truck carries', () => {
+  const { world, as } = begin();
+  world.settings.business.DriverScrambleAppointment = '0';
+  const { id } = source.create(
+    world,
+    as(3),
+    loadForm(world, 'enterprise-3', { goods: '玉米', quantity: 95, mode: 'scramble' }),
+  );
+  source.openScramble(world, as(3), offer(id, 50, 80));
+  const publication = publicationOf(world, id)!;
+  for (const driver of [21, 22]) scramble.reserve(world, publication, `driver-${driver}`);
+  expect(world.waybills.of('parentId', id).map(({ planQty }) => planQty)).toEqual([32, 18]);
+  expect(() => scramble.reserve(world, publication, 'driver-23')).toThrow(OUT_OF_TURN);
+});

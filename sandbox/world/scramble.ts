@@ -1,7 +1,7 @@
 import type { TruckListItem } from '../../src/api/bill/Dispatch';
 import type { SubmitScrambleInput } from '../../src/api/bill/ScrambleServiceProxy';
 import type { DriverScrambleStatus } from '../../src/enums/SharedEnums';
-import { type Load, send } from './dispatch';
+import { type Load, send, type Truck } from './dispatch';
 import type { Publication, Reservation } from './Records';
 import { notFound, outOfTurn, Refusal } from './Refusal';
 import type { Caller } from './rights';
@@ -29,7 +29,7 @@ function take(world: World, caller: Caller, id: string, from: DriverScrambleStat
   return { reservation, publication };
 }
 
-function loadOf(world: World, publication: Publication, reservation: Reservation): Load {
+function loadOf(world: World, publication: Publication, reservation: Truck): Load {
   const { parentId } = publication;
   const order = world.orders.get(parentId);
   if (!order) {
@@ -45,7 +45,7 @@ function loadOf(world: World, publication: Publication, reservation: Reservation
 function sendReserved(
   world: World,
   publication: Publication,
-  reservation: Reservation,
+  reservation: Truck,
   planQty: number,
   { scramblePicStr = '', comment = '' }: Partial<SubmitScrambleInput> = {},
 ) {
@@ -70,25 +70,19 @@ export function reserve(world: World, publication: Publication, driverId: string
   const car = bound.find(each => each.isHead);
   if (!car) throw new Refusal('请先绑定车辆');
 
-  const given: Omit<Reservation, 'id'> = {
+  const asked = {
     publicationId: publication.id,
     driverId,
     carId: car.id,
     trailerId: bound.find(each => !each.isHead)?.id ?? '',
     time: world.now(),
-    status: 'priced',
   };
-  if (world.settings.business.DriverScrambleAppointment === '0') {
-    const reservation: Reservation = { ...given, id: '', status: 'assginTurcked' };
-    sendReserved(
-      world,
-      publication,
-      reservation,
-      quantity ?? loadOf(world, publication, reservation).limit ?? 1,
-    );
-    return world.reservations.add({ ...given, status: 'assginTurcked' });
-  }
-  return world.reservations.add(given);
+  if (world.settings.business.DriverScrambleAppointment !== '0')
+    return world.reservations.add({ ...asked, status: 'priced' });
+  const tonnes = Number(car.papers.carryCapacity) / 1000 || 32;
+  const { limit = tonnes } = loadOf(world, publication, asked);
+  sendReserved(world, publication, asked, quantity ?? Math.min(limit, tonnes));
+  return world.reservations.add({ ...asked, status: 'assginTurcked' });
 }
 
 export function confirm(world: World, caller: Caller, id: string) {

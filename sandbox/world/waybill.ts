@@ -95,8 +95,7 @@ function tellSides(world: World, waybill: Waybill, title: string, content: strin
 
 const driverName = (world: World, { driverId }: Waybill) => world.drivers.get(driverId)!.name;
 
-// The driver's steps.
-
+/** The driver takes the job. */
 export function accept(world: World, waybill: Waybill) {
   checkTurn(['waitAccept'], waybill.status);
   enter(world, waybill, 'goingLoad');
@@ -174,8 +173,6 @@ export function reweigh(world: World, waybill: Waybill, reached: Reached) {
   Object.assign(waybill.nodes.find(each => each.node === 'acceptance')!, weight);
 }
 
-// The steps of whoever sent the truck.
-
 /** Lays what was sent over the nodes as they are; what is absent stays. */
 export function correctNodes(
   world: World,
@@ -222,6 +219,7 @@ export function sign(world: World, caller: Caller, input: AddCarrierAcceptanceIn
   signed(world, waybill);
 }
 
+/** Whoever sent the truck calls it back, as long as it is empty. */
 export function revoke(world: World, caller: Caller, id: string, reason: string) {
   const waybill = sentWaybill(world, caller, id);
   if (!caller.rights.has('AbnormalLimit.UpdateConsignmentToCarrierBackout')) throw notAllowed();
