@@ -41,8 +41,45 @@ const wording: Record<string, Record<string, string>> = {
     traffic: '交通拥堵',
     other: '其他',
   },
+  ascriptionType: { enterprise: '企业自有', anchored: '挂靠', personal: '个人', none: '个人' },
+  vehicleCondition: { free: '空闲', busy: '运输中', none: '' },
+  orderReceivStatus: { orderReceiving: '接单中', resting: '运输中' },
+  sex: { none: '', male: '男', female: '女' },
+  qualificationType: {
+    jyxdlhwys: '经营性道路货物运输',
+    dlwxhwys: '道路危险货物运输',
+    qt: '其他',
+    wu: '无',
+    none: '',
+  },
+  pubCardType: {
+    none: '',
+    paymentAccount: '出款账户',
+    receiveAccount: '收款账户',
+    generAccount: '通用账户',
+    feeAccount: '手续费账户',
+  },
+  payStatus: {
+    none: '',
+    pay: '待支付',
+    paying: '支付中',
+    payedToPlatform: '支付中',
+    payed: '已支付',
+    partSuccess: '待支付',
+    payFail: '支付失败',
+  },
+  transportPriceType: priceUnits,
+  insuredStatus: { uninsured: '未投保' },
   handleStatus: { none: '', pendingDisposal: '待处理', processed: '已处理', noHandle: '无需处理' },
   handleResult: { none: '', veto: '申诉驳回', establish: '投诉成立', noHandle: '无需处理' },
+};
+
+/** The wording of one value, empty for none. */
+export const textOf = (field: string, value: string | null) => wording[field]?.[value ?? ''] ?? '';
+
+/** An answer before its texts are put in: the enum values that they word stand there instead. */
+export type Unworded<Answer> = Omit<Answer, Extract<keyof Answer, `${string}_Text`>> & {
+  [Field in keyof Answer as Field extends `${infer Enum}_Text` ? Exclude<Enum, keyof Answer> : never]: string;
 };
 
 /** Puts the wording of every enum field beside it, as `<field>_Text`. */

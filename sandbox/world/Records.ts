@@ -93,14 +93,14 @@ export interface Driver extends Certified {
   score: number;
   /** The driver who collects this one's freight. */
   captainId?: string;
-  papers: Partial<CreateEnterpriseDriverInput>;
+  papers: CreateEnterpriseDriverInput;
 }
 
 /** A head or a trailer. */
 export interface Car extends Certified {
   plateNumber: string;
   isHead: boolean;
-  papers: Partial<CreateEnterpriseCarInput>;
+  papers: CreateEnterpriseCarInput;
 }
 
 /** A car or a driver in the fleet of an enterprise. */

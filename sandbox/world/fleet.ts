@@ -54,7 +54,8 @@ export function bind(world: World, enterpriseId: string, carId: string, driverId
   world.bindings.add({ carId, driverId });
 }
 
-export function unbind(world: World, carId: string, driverId: string) {
+export function unbind(world: World, enterpriseId: string, carId: string, driverId: string) {
+  found(memberOf(world, enterpriseId, carId));
   world.bindings.delete(found(world.bindings.of('carId', carId).find(each => each.driverId === driverId)));
 }
 

@@ -10,6 +10,7 @@ import * as scramble from './scramble';
 import * as settlement from './settlement';
 import * as source from './source';
 import { publicationOf, stateOfOrder, stateOfReservation, stateOfSource } from './state';
+import { blankCar, blankDriver } from './stories/blankPapers';
 import { addEnterprises } from './stories/enterprises';
 import { addGoodsAndProjects } from './stories/goods';
 import { loadForm } from './stories/loads';
@@ -29,9 +30,10 @@ function begin() {
   for (const id of [2, 3])
     for (let at = 1; at <= 6; at++) {
       const certified = { enterpriseId: `enterprise-${id}`, auditState: 'audited', isStart: true } as const;
-      const common = { ...certified, timestamp: '', papers: {} };
+      const common = { ...certified, timestamp: '' };
       const driver = world.drivers.add({
         ...common,
+        papers: blankDriver,
         id: `driver-${id}${at}`,
         name: `司机${id}${at}`,
         phone: `139${id}${at}`,
@@ -39,6 +41,7 @@ function begin() {
       });
       const car = world.cars.add({
         ...common,
+        papers: blankCar,
         id: `car-${id}${at}`,
         plateNumber: `鲁A${id}${at}`,
         isHead: true,

@@ -9,6 +9,7 @@ import * as returnBill from './returnBill';
 import { callerOf } from './rights';
 import * as settlement from './settlement';
 import * as source from './source';
+import { blankCar, blankDriver } from './stories/blankPapers';
 import { addEnterprises } from './stories/enterprises';
 import { addGoodsAndProjects } from './stories/goods';
 import { loadForm } from './stories/loads';
@@ -51,22 +52,23 @@ function begin() {
     addCard(world, id, card);
     finishTrade(world, recharge(world, id, { ...transfer, money: '10000' }));
   }
-  const certified = {
-    enterpriseId: '',
-    auditState: 'audited',
-    isStart: true,
-    timestamp: '1',
-    papers: {},
-  } as const;
-  const captain = world.drivers.add({ ...certified, name: '车队长', phone: '2', score: 90 });
+  const certified = { enterpriseId: '', auditState: 'audited', isStart: true, timestamp: '1' } as const;
+  const captain = world.drivers.add({
+    ...certified,
+    papers: blankDriver,
+    name: '车队长',
+    phone: '2',
+    score: 90,
+  });
   const driver = world.drivers.add({
+    papers: blankDriver,
     ...certified,
     name: '司机',
     phone: '1',
     score: 90,
     captainId: captain.id,
   });
-  const car = world.cars.add({ ...certified, plateNumber: '鲁A12345', isHead: true });
+  const car = world.cars.add({ ...certified, papers: blankCar, plateNumber: '鲁A12345', isHead: true });
   for (const { id } of [captain, driver]) openWallet(world, id);
   for (const enterpriseId of ['enterprise-2', 'enterprise-3'])
     for (const { id: memberId } of [driver, car]) world.fleet.add({ enterpriseId, memberId });

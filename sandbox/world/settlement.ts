@@ -52,7 +52,7 @@ function netOf(world: World, settlement: Settlement, mode: BalanceTypeEnum, with
   return toCents(freight.plus(adjustmentOf(settlement)).toNumber());
 }
 
-const adjustmentOf = ({ increaseFee, reduceFee, damageFee }: Settlement) =>
+export const adjustmentOf = ({ increaseFee, reduceFee, damageFee }: Settlement) =>
   minus(increaseFee, reduceFee, damageFee);
 
 export interface SettlementState {

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
 import type { AuditState } from '../../../src/enums/AuthEnums';
+import { sampleDictionaries } from '../../samples/Dictionaries';
 import { auditMember } from '../certification';
 import { openOilCard } from '../oilCards';
 import type { Car, Driver } from '../Records';
 import type { World } from '../World';
 import { addCard } from '../wallet';
+import { blankCar, blankDriver } from './blankPapers';
 import { streetAt } from './places';
 
 // Thirty-one surnames and thirty given names: nobody shares both.
@@ -15,6 +17,15 @@ const givenNames =
 
 const until = (years: number) => dayjs().add(years, 'year').format('YYYY-MM-DD');
 const since = (years: number) => dayjs().subtract(years, 'year').format('YYYY-MM-DD');
+
+const dictionaries = sampleDictionaries();
+
+/** An entry of a dictionary, as forms hold it: by its name and its id. */
+const chosen = <Field extends string>(kind: string, name: string, field: Field) =>
+  ({ [field]: name, [`${field}ID`]: `${kind}-${dictionaries[kind].indexOf(name) + 1}` }) as Record<
+    Field | `${Field}ID`,
+    string
+  >;
 
 const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 
@@ -38,11 +49,12 @@ const plateOf = (city: string, at: number, isHead: boolean) => {
 function driverPapers(at: number, name: string, phone: string): Driver['papers'] {
   const idNo = idNumber(at);
   return {
+    ...blankDriver,
+    ...chosen('drivingLicenseType', at % 6 ? 'A2' : 'B2', 'drivinglicenceType'),
     name,
     loginAccountName: phone,
     idNo,
     address: `${streetAt(at % 2 ? '潍坊寒亭' : '济南天桥')}${(at % 12) + 1} 号楼`,
-    drivinglicenceType: at % 6 ? 'A2' : 'B2',
     driverLicenseNumber: idNo,
     fileNumber: `3701${10240000 + at * 1973}`,
     certificationAuthority: `山东省${at % 2 ? '潍坊' : '济南'}市公安局交通警察支队`,
@@ -63,8 +75,8 @@ const brands = ['解放 J6P', '东风天龙 KL', '重汽豪沃 TH7', '陕汽德�
 function carPapers(at: number, plateNumber: string, isHead: boolean, belonger: string): Car['papers'] {
   const own = isHead
     ? {
-        carType: '重型半挂牵引车',
-        plateType: '大型汽车',
+        ...chosen('carType', '重型半挂牵引车', 'carType'),
+        ...chosen('carNoType', '大型汽车', 'plateType'),
         carBrand: brands[at % brands.length],
         curbWeight: '8800',
         totalMass: '25000',
@@ -72,10 +84,11 @@ function carPapers(at: number, plateNumber: string, isHead: boolean, belonger: s
         carLength: '7130',
         carHeight: '3850',
         energyTypeName: '柴油',
+        energyTypeId: 'carEnergySourceType-1',
       }
     : {
-        carType: '重型栏板半挂车',
-        plateType: '挂车',
+        ...chosen('carType', '重型栏板半挂车', 'carType'),
+        ...chosen('carNoType', '挂车', 'plateType'),
         carBrand: '梁山通亚',
         curbWeight: '6500',
         totalMass: '40000',
@@ -84,12 +97,13 @@ function carPapers(at: number, plateNumber: string, isHead: boolean, belonger: s
         carHeight: '2960',
       };
   return {
+    ...blankCar,
     ...own,
+    ...chosen('carNoColor', '黄色', 'color'),
     plateNumber,
     isHead,
     belonger,
     carWidth: '2550',
-    color: '黄色',
     natureOfUsage: '货运',
     certificationAuthority: '山东省潍坊市公安局交通警察支队',
     registrationDate: since(1 + (at % 7)),
@@ -102,7 +116,6 @@ function carPapers(at: number, plateNumber: string, isHead: boolean, belonger: s
     houserName: belonger,
     drivinglicenseEndTime: until(1),
     transportationlicenseEndTime: until(2),
-    driverStatementIDs: [],
   };
 }
 

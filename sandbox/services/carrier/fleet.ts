@@ -1,0 +1,78 @@
+import dayjs from 'dayjs';
+import type { Call, Service } from '../../Service';
+import { boundCar, boundDrivers, carsOf, driversOf } from '../../world/fleet';
+import { expiredOfCar, expiredOfDriver } from '../../world/papers';
+import type { Car as CarRecord, Driver as DriverRecord } from '../../world/Records';
+import { found } from '../../world/Refusal';
+import { itemsOf, type Query } from '../words/asked';
+import { wordDispatchCar, wordDispatchDriver } from '../words/fleet';
+
+/** Whose trucks a load is sent with: the caller's, or those of a shipper that it publishes for. */
+function fleetOwner({ world, caller, input }: Call<Query>) {
+  const id = input['Condition.EnterpriseId'] || caller.enterpriseId;
+  const isAllowed =
+    id === caller.enterpriseId || world.enterprises.get(caller.enterpriseId)?.shippers.includes(id);
+  return found(isAllowed ? id : undefined);
+}
+
+const isReady = ({ auditState, isStart }: CarRecord | DriverRecord) => auditState === 'audited' && isStart;
+const yearsSince = (day: string) => dayjs().diff(day, 'year', true);
+
+/** Those that belong together come first, and nobody is hidden. */
+const first = <Row>(rows: Row[], isFirst: (row: Row) => boolean) =>
+  [...rows].sort((a, b) => Number(isFirst(b)) - Number(isFirst(a)));
+
+export const Driver: Service = {
+  get: {
+    GetAvailableDriverByOrgCode(call: Call<Query>) {
+      const { world, input } = call;
+      const key = input['Condition.Key'] ?? '';
+      const plate = input['Condition.BindPlateNumber'];
+      const isHead = input['Condition.IsHead'] !== 'false';
+      const years = Number(input['Condition.DriveAge']) || 0;
+      const drivers = driversOf(world, fleetOwner(call)).filter(
+        driver =>
+          isReady(driver) &&
+          [driver.name, driver.phone].some(text => text.includes(key)) &&
+          !(years > yearsSince(driver.papers.driverRegDate)),
+      );
+      const ordered = first(
+        drivers,
+        ({ id }) => !!plate && boundCar(world, id, isHead)?.plateNumber === plate,
+      );
+      return { listAvailableDriverOutput: itemsOf(call, ordered, wordDispatchDriver(isHead)).items };
+    },
+    GetImgTops({ world, input }: Call<{ DriverId?: string; CarId?: string }>) {
+      const driver = world.drivers.get(input.DriverId ?? '');
+      const car = world.cars.get(input.CarId ?? '');
+      const papers = [
+        ...(driver ? expiredOfDriver(world, driver) : []),
+        ...(car ? expiredOfCar(world, car) : []),
+      ];
+      return papers.map(name => ({ error: `${name}已过期` }));
+    },
+  },
+};
+
+export const Car: Service = {
+  get: {
+    GetAvailableCarByOrgCode(call: Call<Query>) {
+      const { world, input } = call;
+      const key = input['Condition.Key'] ?? '';
+      const driverId = input['Condition.DriverId'];
+      const isHead = input['Condition.IsHead'] !== 'false';
+      const years = Number(input['Condition.CarAge']) || Number.POSITIVE_INFINITY;
+      const type = input['Condition.CarTypeName'];
+      const cars = carsOf(world, fleetOwner(call)).filter(
+        car =>
+          isReady(car) &&
+          car.isHead === isHead &&
+          car.plateNumber.includes(key) &&
+          !(yearsSince(car.papers.registrationDate) > years),
+      );
+      const fitting = first(cars, car => !!type && car.papers.carType === type);
+      const isBound = ({ id }: CarRecord) => boundDrivers(world, id).some(driver => driver.id === driverId);
+      return itemsOf(call, first(fitting, isBound), wordDispatchCar).items;
+    },
+  },
+};

@@ -1,0 +1,72 @@
+import type {
+  CreateEnterpriseDriverInput,
+  UpdateDriverInput,
+} from '../../../src/api/auth/DriverServiceProxy';
+import type { Call, Service } from '../../Service';
+import {
+  boundDrivers,
+  createDriver,
+  driversAround,
+  driversOf,
+  join,
+  leave,
+  updateDriver,
+} from '../../world/fleet';
+import type { Driver as DriverRecord } from '../../world/Records';
+import { found } from '../../world/Refusal';
+import { itemsOf, type Query } from '../words/asked';
+import {
+  wordBindable,
+  wordDriver,
+  wordDriverDetail,
+  wordDriverSupplement,
+  wordOutsideDriver,
+} from '../words/fleet';
+
+const isNamed = ({ name, phone }: DriverRecord, text = '') => name.includes(text) || phone.includes(text);
+
+export const Driver: Service = {
+  get: {
+    GetAvailableDriverList(call: Call<Query>) {
+      const { 'Condition.Text': text, 'Condition.AuditState': state } = call.input;
+      const drivers = driversOf(call.world, call.caller.enterpriseId).filter(
+        driver => isNamed(driver, text) && (!state || driver.auditState === state),
+      );
+      return itemsOf(call, drivers, wordDriver);
+    },
+    GetDriverDetail: (call: Call<{ DriverID: string }>) =>
+      wordDriverDetail(call, found(call.world.drivers.get(call.input.DriverID))),
+    AppDriverDetail: (call: Call<{ Id: string }>) =>
+      wordDriverSupplement(call, found(call.world.drivers.get(call.input.Id))),
+    GetNoUseDriverList(call: Call<Query>) {
+      const around = driversAround(call.world, call.caller.enterpriseId);
+      return itemsOf(
+        call,
+        around.filter(driver => isNamed(driver, call.input['Condition.Text'])),
+        wordOutsideDriver,
+      );
+    },
+    GetBindDriverList: (call: Call<Query>) =>
+      itemsOf(call, boundDrivers(call.world, call.input['Condition.CarId'] ?? ''), wordBindable),
+    /** Those who could still be bound. */
+    GetDriverListBindByCarId(call: Call<Query>) {
+      const { 'Condition.CarId': carId = '', 'Condition.SearchKey': text } = call.input;
+      const bound = boundDrivers(call.world, carId);
+      const free = driversOf(call.world, call.caller.enterpriseId).filter(
+        driver => driver.auditState === 'audited' && !bound.includes(driver) && isNamed(driver, text),
+      );
+      return itemsOf(call, free, wordBindable);
+    },
+  },
+  post: {
+    CreateEnterpriseDriver({ world, caller, input }: Call<CreateEnterpriseDriverInput>) {
+      createDriver(world, caller.enterpriseId, input);
+    },
+    UpdateDriverData: ({ world, caller, input: { driverID, ...papers } }: Call<UpdateDriverInput>) =>
+      updateDriver(world, caller.enterpriseId, driverID, papers),
+    DeleteAvailableDriver: ({ world, caller, input }: Call<{ ids: string[] }>) =>
+      leave(world, caller.enterpriseId, input.ids),
+    CreateAvailableDriver: ({ world, caller, input }: Call<{ driverID: string }>) =>
+      join(world, caller.enterpriseId, input.driverID),
+  },
+};

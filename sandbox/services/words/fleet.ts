@@ -1,0 +1,144 @@
+import dayjs from 'dayjs';
+import type { CarDetail, CarRow, DispatchCar } from '../../../src/api/auth/CarServiceProxy';
+import type {
+  BindableDriver,
+  DispatchDriver,
+  DriverDetail,
+  DriverRow,
+  OutsideDriver,
+} from '../../../src/api/auth/DriverServiceProxy';
+import type { Call } from '../../Service';
+import type { Unworded } from '../../Texts';
+import { boundCar, boundDrivers, isInFleet } from '../../world/fleet';
+import type { Car, Driver } from '../../world/Records';
+import type { World } from '../../world/World';
+
+const isUnderWay = (world: World, by: 'driverId' | 'carId', id: string) =>
+  world.waybills
+    .of(by, id)
+    .some(({ status }) => ['goingLoad', 'loadable', 'onRoad', 'arrived'].includes(status));
+
+/** Whose fleet it is in, and whether that is for the caller to correct. */
+const wordOwner = ({ world, caller }: Call<unknown>, { id, enterpriseId }: Car | Driver) => ({
+  isBelongLogin: enterpriseId
+    ? enterpriseId === caller.enterpriseId
+    : isInFleet(world, caller.enterpriseId, id),
+  ascriptionEnterpriseID: enterpriseId,
+  ascriptionType: enterpriseId ? ('enterprise' as const) : ('none' as const),
+  ascriptionTypeName: world.enterprises.get(enterpriseId)?.name ?? '个人',
+});
+
+export const wordCar = (_call: Call<unknown>, { id, plateNumber, auditState }: Car): Unworded<CarRow> => ({
+  id,
+  carID: id,
+  plateNumber,
+  auditState,
+});
+
+export function wordCarDetail(call: Call<unknown>, car: Car) {
+  const { id, papers, timestamp, isStart, auditState } = car;
+  const { carExtInput: ext, ...rest } = papers;
+  return {
+    ...rest,
+    ...wordOwner(call, car),
+    id,
+    timestamp,
+    isStart,
+    auditState,
+    vehicleCondition: isUnderWay(call.world, 'carId', id) ? 'busy' : 'free',
+    carryCapacityShow: papers.carryCapacity,
+    totalMassShow: papers.totalMass,
+    approvedLoadCapacityShow: papers.approvedLoadCapacity,
+    carWidthShow: papers.carWidth,
+    carLengthShow: papers.carLength,
+    carHeightShow: papers.carHeight,
+    transportationlicenseEndTime_Str: papers.transportationlicenseEndTime,
+    drivinglicenseEndTime_Str: papers.drivinglicenseEndTime,
+    carExtOutput: {
+      ...ext,
+      annualReviewStrTime_Str: ext.annualReviewStrTime,
+      annualReviewEndTime_Str: ext.annualReviewEndTime,
+      roadTransportCertificateStrTime_Str: ext.roadTransportCertificateStrTime,
+    },
+  } satisfies Unworded<CarDetail>;
+}
+
+/** In tonnes what the papers say in kilograms. */
+export const wordDispatchCar = ({ world }: Call<unknown>, { id, plateNumber, papers }: Car): DispatchCar => ({
+  carId: id,
+  plateNumber,
+  carType: papers.carType,
+  carryCapacity: Number(papers.carryCapacity || papers.approvedLoadCapacity) / 1000,
+  driverId: boundDrivers(world, id)[0]?.id ?? '',
+});
+
+export const wordBindable = (_call: Call<unknown>, { id, name, phone }: Driver): BindableDriver => ({
+  id,
+  name,
+  loginAccountName: phone,
+  headPicture: '',
+});
+
+export const wordDriver = (call: Call<unknown>, driver: Driver): Unworded<DriverRow> => ({
+  ...wordBindable(call, driver),
+  drivinglicenceType: driver.papers.drivinglicenceType,
+  auditState: driver.auditState,
+  isStart: driver.isStart,
+});
+
+export const wordOutsideDriver = (call: Call<unknown>, driver: Driver): OutsideDriver => ({
+  ...wordBindable(call, driver),
+  drivinglicenceType: driver.papers.drivinglicenceType,
+  score: driver.score,
+});
+
+export function wordDriverDetail(call: Call<unknown>, driver: Driver) {
+  const { world } = call;
+  const { id, papers, timestamp, isStart, auditState } = driver;
+  const { driverExtInput: ext, ...rest } = papers;
+  const trips = world.waybills.of('driverId', id);
+  const taken = trips.filter(({ status }) => status !== 'refused').length;
+  return {
+    ...rest,
+    ...wordOwner(call, driver),
+    id,
+    timestamp,
+    isStart,
+    auditState,
+    sex: Number(papers.idNo.at(-2)) % 2 ? 'male' : 'female',
+    orderReceivStatus: isUnderWay(world, 'driverId', id) ? 'resting' : 'orderReceiving',
+    orderRate: trips.length ? `${Math.round((taken / trips.length) * 100)}%` : '',
+    idCardStrTime_Str: papers.idCardStrTime,
+    idCardEndTime_Str: papers.idCardEndTime,
+    driverExtOutput: {
+      ...ext,
+      continuingEducationStrTime_Str: ext.continuingEducationStrTime,
+      continuingEducationEndTime_Str: ext.continuingEducationEndTime,
+      sincerityAssessmentStrTime_Str: ext.sincerityAssessmentStrTime,
+      sincerityAssessmentEndTime_Str: ext.sincerityAssessmentEndTime,
+    },
+  } satisfies Unworded<DriverDetail>;
+}
+
+/** How long somebody has driven for the platform, and in what. */
+export function wordDriverSupplement({ world }: Call<unknown>, { id }: Driver) {
+  const [first] = world.waybills.of('driverId', id);
+  const cars = [boundCar(world, id), boundCar(world, id, false)].flatMap(car => car?.plateNumber ?? []);
+  return {
+    countDuration: first ? dayjs().diff(first.orderDate, 'day') + 1 : 0,
+    bindCarNumber: cars.join('、'),
+  };
+}
+
+/** With the plate of the head, or of the trailer, that was asked about. */
+export const wordDispatchDriver =
+  (isHead: boolean) =>
+  ({ world }: Call<unknown>, { id, name, phone, score, papers }: Driver): DispatchDriver => ({
+    driverId: id,
+    driverName: name,
+    phone,
+    phoneA: phone,
+    drivinglicenceType: papers.drivinglicenceType,
+    socre: score,
+    plateNumber: boundCar(world, id, isHead)?.plateNumber ?? '',
+  });

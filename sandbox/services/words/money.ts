@@ -1,0 +1,217 @@
+import type { OilCard as OilCardAnswer, OilCardOrder } from '../../../src/api/bill/OilCardServiceProxy';
+import type {
+  ReceiverAccount,
+  SettlementBill,
+  WaitPayConsignment,
+} from '../../../src/api/bill/SettleAccountServiceProxy';
+import type {
+  Balance,
+  BankCard as BankCardAnswer,
+  LedgerEntry,
+  RechargeResult,
+  WithdrawResult,
+} from '../../../src/api/payCenter/WalletServiceProxy';
+import type { SettleAccountPayWayEnum } from '../../../src/enums/SharedEnums';
+import type { Call } from '../../Service';
+import { textOf, type Unworded } from '../../Texts';
+import { minus, sum, times } from '../../world/decimals';
+import { byPayment, type Entry } from '../../world/ledger';
+import { balanceOf } from '../../world/money';
+import type { BankCard, OilCard, Payment, Settlement, Trade, Wallet, Waybill } from '../../world/Records';
+import {
+  adjustmentOf,
+  amountAt,
+  carrierFreightOf,
+  type receiversOf,
+  stateOfSettlement,
+  taxModeOf,
+} from '../../world/settlement';
+import { dispatcherOf, orderOf, returnBillOf, sourceOf } from '../../world/state';
+import type { World } from '../../world/World';
+import { wordShipper } from './load';
+import { wordTruck, wordTruckLoad } from './waybill';
+
+/** All of it can be taken out again. */
+export function wordBalance(world: World, wallet: Wallet | undefined): Balance {
+  const balance = wallet ? balanceOf(world, `wallet/${wallet.id}`) : 0;
+  return { balance, drowMoney: balance };
+}
+
+export function wordBankCard(_call: Call<unknown>, card: BankCard): BankCardAnswer {
+  const { ownerId, cardType, openedBankNodeName, ...shown } = card;
+  return { ...shown, pubCardType_Text: textOf('pubCardType', card.pubCardType), bankCardType_Text: '储蓄卡' };
+}
+
+export const wordEntry = (_call: Call<unknown>, entry: Entry): LedgerEntry => ({
+  ...entry,
+  transactionStatus_Text: entry.transactionStatus,
+  createTime_str: entry.createTime,
+});
+
+const balanceAt = (world: World, { walletId }: Trade) => balanceOf(world, `wallet/${walletId}`);
+
+export const wordWithdrawal = ({ world }: Call<unknown>, trade: Trade): WithdrawResult => ({
+  bankName: trade.bankName,
+  withdrawMoney: trade.money,
+  outTradeNo: trade.outTradeNo,
+  createTime: trade.time.replace(' ', 'T'),
+  transactionStatus: trade.status,
+  icon: world.bankCards.all().find(card => card.cardNumber === trade.cardNumber)?.bankIcon ?? '',
+  remark: trade.remark,
+  serviceFee: 0,
+  balance: balanceAt(world, trade),
+});
+
+export const wordRecharge = ({ world }: Call<unknown>, trade: Trade): RechargeResult => ({
+  rechargeMoney: trade.money,
+  serviceFee: 0,
+  transactionStatus_Text: trade.status,
+  createTime: trade.time,
+  bankName: trade.bankName,
+  lastNo: trade.cardNumber.slice(-4),
+  outTradeNo: trade.outTradeNo,
+  balance: balanceAt(world, trade),
+  remark: trade.remark,
+});
+
+/** Tonnes stand only in the nodes of goods that count by the car. */
+const shownAmount = (waybill: Waybill, node: 'onRoad' | 'acceptance', isByCar: boolean) =>
+  String(
+    (isByCar ? waybill.nodes.find(each => each.node === node)?.tonNumber : amountAt(waybill, node)) ?? 0,
+  );
+
+export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
+  const { world } = call;
+  const waybill = world.waybills.get(settlement.waybillId)!;
+  const source = sourceOf(world, waybill);
+  const goods = wordTruckLoad(call, waybill);
+  const isByCar = goods.unitType === 'cube';
+  const [loaded, signed] = (['onRoad', 'acceptance'] as const).map(
+    name => waybill.nodes.find(({ node }) => node === name)?.tonNumber ?? 0,
+  );
+  const realLossWeight = Math.max(0, minus(loaded, signed));
+  const { driverName, carNo } = wordTruck(world, waybill);
+  return {
+    ...goods,
+    ...stateOfSettlement(world, settlement),
+    consignmentId: waybill.id,
+    feeId: settlement.id,
+    driverId: waybill.driverId,
+    driverName,
+    plateNumber: carNo,
+    belong: source.belong,
+    shipperId: source.ownerId,
+    shipperName: wordShipper(world, source).shipperName,
+    statusTime: settlement.time,
+    insuredStatus: 'uninsured',
+    // What was agreed at the dispatch, whatever was paid since.
+    receivableFee: waybill.total,
+    increaseFee: settlement.increaseFee,
+    reduceFee: settlement.reduceFee,
+    damageFee: settlement.damageFee,
+    taxValueMode: taxModeOf(world, waybill),
+    isDirectAssign: !orderOf(world, waybill),
+    transportPrice: waybill.price,
+    transportPriceType: waybill.priceUnit,
+    truck_UnitAmount: amountAt(waybill, 'onRoad'),
+    sign_UnitAmount: amountAt(waybill, 'acceptance'),
+    showTruck_Amount: shownAmount(waybill, 'onRoad', isByCar),
+    showSign_Amount: shownAmount(waybill, 'acceptance', isByCar),
+    realLossRate: loaded ? Number(times(realLossWeight / loaded, 1000).toFixed(2)) : 0,
+    realLossWeight,
+    deliveryArea: source.form.orderDelivery.areaName,
+    cardType: 'personal',
+  } satisfies Unworded<WaitPayConsignment>;
+}
+
+export const wordReceiver = (
+  _call: Call<unknown>,
+  account: ReturnType<typeof receiversOf>[number],
+): ReceiverAccount => ({ ...account, companyName: account.holderName });
+
+const payWays: Partial<Record<SettleAccountPayWayEnum, string>> = {
+  balance: '余额支付',
+  bankcard: '银行卡支付',
+  oilcard: '电子油卡支付',
+  offonline: '线下支付',
+};
+
+/** What a payment was for: one waybill, or all those of a carrier that it settled. */
+export function wordBills({ world }: Call<unknown>, payment: Payment) {
+  const moves = world.moves
+    .of('paymentId', payment.id)
+    .filter(({ waybillId, reason }) => waybillId && reason !== 'fee');
+  const waybills = [...new Set(moves.map(({ waybillId }) => waybillId!))].map(id => world.waybills.get(id)!);
+  return waybills.map(waybill => {
+    const source = sourceOf(world, waybill);
+    const order = payment.reason === 'carrierFreight' ? orderOf(world, waybill) : undefined;
+    const [settlement] = world.settlements.of('waybillId', waybill.id);
+    const state = settlement && stateOfSettlement(world, settlement);
+    const paid = order ? carrierFreightOf(world, waybill) : payment.money;
+    const realFee = order ? paid : (state?.realFee ?? waybill.total);
+    const alreadyPayMoney = order ? paid : (state?.alreadyPayMoney ?? payment.money);
+    const adjustment = settlement ? adjustmentOf(settlement) : 0;
+    const { driverName, carNo } = wordTruck(world, waybill);
+    return {
+      settleAccountNo: payment.billCode,
+      receiptTime: returnBillOf(world, waybill)?.lastModificationTime ?? '',
+      provideCompanyName: source.form.orderDelivery.name,
+      receivingCompanyName: source.form.orderReceiving.name,
+      goodsName: source.form.orderDetails.goodsName,
+      truck_NetWeight: waybill.nodes.find(({ node }) => node === 'acceptance')?.tonNumber ?? waybill.planQty,
+      transportPrice: order ? order.price : waybill.price,
+      transportPriceType: order ? order.priceUnit : waybill.priceUnit,
+      mileage: Number(source.form.receivingDistanceMetre) / 1000,
+      nonPayMoney: Math.max(0, minus(realFee, alreadyPayMoney)),
+      alreadyPayMoney,
+      realFee,
+      currentPayMoney: paid,
+      payWay_Text: payWays[payment.payWay] ?? '',
+      payStatus: payment.status,
+      settlAccontStatus: payment.status === 'none' ? 'cancled' : 'normal',
+      driverName,
+      plateNumber: carNo,
+      isAdjustment: !order && adjustment !== 0,
+      beforAdjustmentMoney: minus(realFee, adjustment),
+      adjustmentRemark: settlement?.remark ?? '',
+    } satisfies Omit<Unworded<SettlementBill>, 'payWay'> & { payWay_Text: string };
+  });
+}
+
+export function wordOilCard({ world }: Call<unknown>, card: OilCard): OilCardAnswer {
+  const { ownerId, password, ...shown } = card;
+  const balance = balanceOf(world, `oil/${card.id}`);
+  return { ...shown, totalBalance: balance, cardBalance: balance };
+}
+
+/** Every filling and every payment of an oil card, newest first. */
+export function oilOrdersOf(world: World, { id }: OilCard): OilCardOrder[] {
+  const orders = (['from', 'to'] as const).flatMap(side =>
+    byPayment(world, `oil/${id}`, side).flatMap(([payment, moves]): OilCardOrder[] => {
+      const isUsed = side === 'from';
+      // What came back of an advance belongs to the order that had promised it.
+      if (!isUsed && payment.reason !== 'topUp') return [];
+      const isBack = payment.status === 'none';
+      return [
+        {
+          depositWay: isUsed ? 'payOilCard' : 'platformTransfer',
+          transferAmount: sum(moves.map(move => move.money)),
+          transactionStatus: isUsed ? (isBack ? 'paymentCancel' : 'paymentSuccess') : 'transferSuccess',
+          status_Text: isBack ? '已退回' : '操作成功',
+          transferSerialNum: payment.billCode,
+          tradeTime: moves[0].time,
+        },
+      ];
+    }),
+  );
+  return orders.sort((a, b) => b.tradeTime.localeCompare(a.tradeTime));
+}
+
+/** Whose payment it is, or who got it. */
+export const isPartOf = (world: World, { payerId, receiverId, waybillId }: Payment, enterpriseId: string) => {
+  const waybill = waybillId ? world.waybills.get(waybillId) : undefined;
+  return (
+    [payerId, receiverId].includes(enterpriseId) ||
+    (!!waybill && dispatcherOf(world, waybill) === enterpriseId)
+  );
+};
