@@ -8,6 +8,7 @@ import { type Caller, callerOf } from './rights';
 import * as scramble from './scramble';
 import * as settlement from './settlement';
 import * as source from './source';
+import { blankCar, blankDriver } from './stories/blankPapers';
 import { addEnterprises } from './stories/enterprises';
 import { addGoodsAndProjects } from './stories/goods';
 import { loadForm } from './stories/loads';
@@ -156,10 +157,10 @@ function begin(mode: 'assign' | 'bidding' | 'scramble' | 'driver', shipper: numb
   const world = new World();
   addEnterprises(world);
   addGoodsAndProjects(world);
-  const certified = { auditState: 'audited', isStart: true, timestamp: '1', papers: {} } as const;
+  const certified = { auditState: 'audited', isStart: true, timestamp: '1' } as const;
   const common = { ...certified, enterpriseId: 'enterprise-2' };
-  const driver = world.drivers.add({ ...common, name: '司机', phone: '1', score: 90 });
-  const car = world.cars.add({ ...common, plateNumber: '鲁A12345', isHead: true });
+  const driver = world.drivers.add({ ...common, papers: blankDriver, name: '司机', phone: '1', score: 90 });
+  const car = world.cars.add({ ...common, papers: blankCar, plateNumber: '鲁A12345', isHead: true });
   world.bindings.add({ driverId: driver.id, carId: car.id });
   openWallet(world, driver.id);
   for (const enterpriseId of ['enterprise-2', 'enterprise-3'])
