@@ -54,3 +54,20 @@ test('a list stays where it was while another tab is looked at', async ({ page }
   for (const tab of ['发货', '承运', '发货', '承运']) await page.getByRole('tab', { name: tab }).click();
   await expect(card).toBeInViewport();
 });
+
+for (const samples of ['单据卡片', '详情页', '车辆与司机'])
+  test(`what can be touched is as large as a finger: ${samples}`, async ({ page }) => {
+    await page.goto('/?gallery');
+    await page.getByRole('button', { name: samples }).click();
+    const targets = page
+      .locator('[role=button], [role=link], [role=checkbox], [role=radio]')
+      .filter({ visible: true });
+    await expect(targets.nth(5)).toBeVisible();
+    const small = await targets.evaluateAll(elements =>
+      elements
+        .map(element => ({ text: element.textContent, box: element.getBoundingClientRect() }))
+        .filter(({ box }) => box.width < 44 || box.height < 44)
+        .map(({ text, box }) => `${text}: ${box.width} × ${box.height}`),
+    );
+    expect(small).toEqual([]);
+  });

@@ -8,6 +8,7 @@ import { CardButtons } from '../components/order/CardButtons';
 import { PayBottomBar } from '../components/order/PayBottomBar';
 import { RouteLines } from '../components/order/RouteLines';
 import { TagRow } from '../components/order/TagRow';
+import { WaybillCard } from '../components/order/WaybillCard';
 import { Toast } from '../platform/Toast';
 import { Page } from './Page';
 
@@ -26,6 +27,25 @@ const route = {
 
 const long =
   '内蒙古自治区呼伦贝尔市海拉尔区建设街道满洲里路与成吉思汗大街交叉口东北侧物流园区综合服务大厦三号散货堆场北门';
+
+const waybill = {
+  driverName: '周大勇',
+  carNum: '鲁A7K562',
+  insuredStatus_Text: '投保成功',
+  status: '已签收',
+  carrierName: '德州顺达运输有限公司',
+  publishTime: '2026-12-22 16:42',
+  pick_up_company: route.deliveryName,
+  pickupAddress: route.deliveryAddress,
+  dischargeCompany: route.receivingName,
+  dischargeAddress: route.receivingAddress,
+  goods: 'P.O 42.5 散装水泥',
+  unit: '31.86吨',
+  price: '',
+  dischargeDistance: '118公里',
+  showButton: true,
+  showJudgeBtn: true,
+};
 
 /** The longest that each text can be. */
 const hostile = {
@@ -63,17 +83,7 @@ export const Bills = () => (
           <CardButton text="拒绝" onClick={pressed} />
           <CardButton type="main" text="接受" onClick={pressed} />
         </CardButtons>
-        <BillCard onPress={pressed}>
-          <BillHead
-            title={['周大勇', '鲁A7K562']}
-            insurance="投保成功"
-            note="德州顺达运输有限公司"
-            time="2026-12-22 16:42"
-            status="已签收"
-          />
-          <RouteLines bill={route} />
-          <TagRow items={['P.O 42.5 散装水泥', '31.86吨', '', '118公里']} />
-        </BillCard>
+        <WaybillCard item={waybill} callBack={pressed} />
         <BillCard onPress={pressed}>
           <BillHead
             title={['阿卜杜热合曼·买买提江·吐尔逊', '蒙E12345挂']}

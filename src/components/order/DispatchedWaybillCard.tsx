@@ -1,6 +1,6 @@
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
-import { showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
+import { showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { BillRow } from './BillRow';
 import { InfoLine } from './InfoLine';
@@ -11,7 +11,6 @@ const { formatAmountNumber, formatMoneyNumber, formatWeightNumber } = NumberForm
 export function DispatchedWaybillCard({ waybill }: { waybill: ConsignmentRow }) {
   const { id, billCode, status_Text, driverName, carNo, planQty, unitType_Text, freightPrice } = waybill;
   const quantity = (unitType_Text === '车' ? formatAmountNumber : formatWeightNumber)(planQty);
-  const price = formatMoneyNumber(freightPrice);
   return (
     <BillRow
       code={billCode}
@@ -19,8 +18,14 @@ export function DispatchedWaybillCard({ waybill }: { waybill: ConsignmentRow }) 
       onPress={() => Router.push('WayBillDetail', { title: '运单详情', consignmentId: id })}
     >
       <InfoLine title="司机" value={[driverName, carNo].filter(Boolean).join(' | ')} />
-      <InfoLine title="承运重量" value={quantity && quantity + showUnitNameText(waybill, unitType_Text)} />
-      <InfoLine title="单价" value={price && price + showPriceUnitText(waybill, waybill.freightUnit_Text)} />
+      <InfoLine title="承运重量" value={withUnit(quantity, showUnitNameText(waybill, unitType_Text))} />
+      <InfoLine
+        title="单价"
+        value={withUnit(
+          formatMoneyNumber(freightPrice),
+          showPriceUnitText(waybill, waybill.freightUnit_Text),
+        )}
+      />
     </BillRow>
   );
 }

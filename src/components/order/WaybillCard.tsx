@@ -1,0 +1,79 @@
+import { Router } from '../../platform/Router';
+import { CardButton } from '../buttons/CardButton';
+import { BillCard } from './BillCard';
+import { BillHead } from './BillHead';
+import { CardButtons } from './CardButtons';
+import { RouteLines } from './RouteLines';
+import { TagRow } from './TagRow';
+
+type Shown = string | null;
+
+/** What the card builders make of a waybill, a return bill or a freight to settle. */
+interface CardItem {
+  consignmentId?: string;
+  driverName?: Shown;
+  carNum?: Shown;
+  insuredStatus_Text?: Shown;
+  status?: Shown;
+  carrierName?: Shown;
+  publishTime?: Shown;
+  pick_up_company?: Shown;
+  pickupAddress?: Shown;
+  dischargeCompany?: Shown;
+  dischargeAddress?: Shown;
+  goods?: Shown;
+  unit?: Shown;
+  price?: Shown;
+  dischargeDistance?: Shown;
+  showButton?: boolean;
+  showJudgeBtn?: boolean;
+  isReturnItem?: boolean;
+  isStraight?: boolean;
+}
+
+interface Props<Item> {
+  item: Item;
+  callBack: (item: Item) => void;
+  evaluateCall?: () => void;
+  /** Of the button that opens the track. */
+  testID?: string;
+}
+
+export function WaybillCard<Item extends CardItem>({ item, callBack, evaluateCall, testID }: Props<Item>) {
+  const { consignmentId, isReturnItem, isStraight, showJudgeBtn } = item;
+  return (
+    <>
+      <BillCard onPress={() => callBack(item)}>
+        <BillHead
+          title={[item.driverName, item.carNum]}
+          insurance={isReturnItem ? '' : item.insuredStatus_Text}
+          note={item.carrierName}
+          time={item.publishTime}
+          status={item.status}
+        />
+        <RouteLines
+          bill={{
+            deliveryName: item.pick_up_company,
+            deliveryAddress: item.pickupAddress,
+            receivingName: item.dischargeCompany,
+            receivingAddress: item.dischargeAddress,
+          }}
+        />
+        <TagRow
+          items={[item.goods, item.unit, !isStraight && item.price, !isReturnItem && item.dischargeDistance]}
+        />
+      </BillCard>
+      <CardButtons>
+        {item.showButton && (
+          <CardButton
+            text="运单轨迹"
+            type={showJudgeBtn ? 'auxiliary' : 'main'}
+            testID={testID}
+            onClick={() => Router.push('WaybillTrack', { title: '运单轨迹', consignmentId })}
+          />
+        )}
+        {showJudgeBtn && <CardButton text="评论" type="main" onClick={() => evaluateCall?.()} />}
+      </CardButtons>
+    </>
+  );
+}

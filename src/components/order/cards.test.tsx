@@ -1,0 +1,75 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { TransportStatusEnum } from '../../enums/SharedEnums';
+import { Router } from '../../platform/Router';
+import { BillCard } from './BillCard';
+import { DispatchedWaybillCard } from './DispatchedWaybillCard';
+import { RouteLines } from './RouteLines';
+import { WaybillCard } from './WaybillCard';
+
+const waybill = { id: 'w1', status: TransportStatusEnum.OnRoad, status_Text: '运输中' };
+
+test.each([
+  [
+    'weighed',
+    { planQty: 32.5, unitType_Text: '吨', freightPrice: 65, freightUnit_Text: '元/吨' },
+    ['32.5吨', '65.00元/吨'],
+  ],
+  [
+    'counted in vehicles',
+    { planQty: 2, unitType_Text: '车', freightPrice: 900, freightUnit_Text: '元/车' },
+    ['2车', '900.00元/车'],
+  ],
+  [
+    'with units of its own',
+    {
+      planQty: 7,
+      unitType_Text: '吨',
+      unitName: '袋',
+      freightPrice: 1,
+      freightUnit_Text: '元/吨',
+      priceUnit_txt: '元/袋',
+    },
+    ['7袋', '1.00元/袋'],
+  ],
+])('a dispatched waybill %s', (_, goods, texts) => {
+  render(<DispatchedWaybillCard waybill={{ ...waybill, ...goods }} />);
+  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('a dispatched waybill without quantity and price shows no unit alone', () => {
+  render(<DispatchedWaybillCard waybill={{ ...waybill, unitType_Text: '吨', freightUnit_Text: '元/吨' }} />);
+  expect(screen.queryByText(/吨/)).toBeNull();
+});
+
+test('a phone number on a card is dialled and does not open the card', () => {
+  const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.fn();
+  render(
+    <BillCard onPress={open}>
+      <RouteLines
+        showContacts
+        bill={{ receivingContacts: '一二三四五六七八九十甲', receivingMobileNo: '13800000003' }}
+      />
+    </BillCard>,
+  );
+  fireEvent.press(screen.getByText('13800000003'));
+  expect(dial).toHaveBeenCalledWith('tel:13800000003');
+  expect(open).not.toHaveBeenCalled();
+  expect(screen.getByText('一二三四五六七八九十... ')).toBeOnTheScreen();
+});
+
+test.each([
+  [{ showButton: true, showJudgeBtn: true }, ['运单轨迹', '评论']],
+  [{ showButton: true }, ['运单轨迹']],
+  [{}, []],
+])('the buttons of a waybill card with %o', async (item, buttons) => {
+  const push = jest.spyOn(Router, 'push').mockImplementation();
+  render(<WaybillCard item={{ ...item, consignmentId: 'w1' }} callBack={() => {}} />);
+  expect(screen.queryAllByText(/运单轨迹|评论/).map(button => button.props.children)).toEqual(buttons);
+  if (!buttons.length) return;
+  fireEvent.press(screen.getByText('运单轨迹'));
+  await waitFor(() =>
+    expect(push).toHaveBeenCalledWith('WaybillTrack', { title: '运单轨迹', consignmentId: 'w1' }),
+  );
+});
