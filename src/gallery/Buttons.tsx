@@ -40,6 +40,29 @@ export function Buttons() {
           action={() => send()}
         />
       </Sample>
+      <Sample name="SubmitButton：没有权限，不再询问">
+        <SubmitButton
+          buttonText="撤回"
+          isAllowed={() => {
+            Toast.info('企业已切换运营机构无法继续操作');
+            return false;
+          }}
+          confirmModalConfig={{ content: '是否撤回该货源？' }}
+          action={() => send()}
+        />
+      </Sample>
+      <Sample name="SubmitButton：处理时出错">
+        <SubmitButton
+          buttonText="派车"
+          action={() => {
+            throw new Error('这个操作做不完');
+          }}
+        />
+      </Sample>
+      <Sample name="SubmitButton：两处操作同一张运单，一起锁定" style={[styles.row, styles.inset]}>
+        <CardButton text="签收" subject="waybill/1" action={() => send()} />
+        <CardButton text="拒签" subject="waybill/1" action={() => send()} />
+      </Sample>
       <Sample name="RoundMainButton">
         <RoundMainButton text="下一步" onClick={pressed} />
       </Sample>

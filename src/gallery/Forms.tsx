@@ -177,7 +177,6 @@ export const Forms = observer(() => {
   }, []);
 
   const send = () => {
-    if (!form.current?.checkParam()) return;
     const input = {
       contents: values.remark,
       feedBackID: '',
@@ -194,11 +193,7 @@ export const Forms = observer(() => {
     <Page title="表单">
       <CommonRow ref={form} values={values} array={[...textRows(), ...choiceRows()]} />
       <Sample name="备注未填时，平台会拒绝">
-        <SubmitButton
-          buttonText="提交"
-          action={send}
-          dealCatch={errors => form.current?.takeErrors(errors)}
-        />
+        <SubmitButton buttonText="提交" form={form} action={send} />
       </Sample>
     </Page>
   );

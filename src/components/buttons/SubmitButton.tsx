@@ -95,7 +95,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
         if (!(await uploads.stored())) return;
         pressed = newest.current;
       }
-      if (pressed.form && !pressed.form.current?.checkParam()) return;
+      if (pressed.form?.current?.checkParam() === false) return;
       if (!(await confirmed())) return;
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
       const data = await pressed.action();

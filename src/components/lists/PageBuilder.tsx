@@ -41,14 +41,7 @@ export class PageBuilder<Row = never> extends Component<{ data: PagePart<Row>[] 
           <CommonRow ref={this.form} {...row} array={row.data} />
         </FormScroll>
       );
-    if (btn)
-      return (
-        <RoundMainButton
-          {...btn}
-          buttonStyle={styles.button}
-          isCanRequest={() => this.form.current?.checkParam() ?? false}
-        />
-      );
+    if (btn) return <RoundMainButton {...btn} buttonStyle={styles.button} form={this.form} />;
     return base?.view();
   }
 

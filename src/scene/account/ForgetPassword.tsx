@@ -1,4 +1,5 @@
 import { observable } from 'mobx';
+import { createRef } from 'react';
 import { View } from 'react-native';
 import { SubmitButton } from '../../components/buttons/SubmitButton';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
@@ -17,6 +18,7 @@ export class ForgetPassword extends BaseScreen<{ phone?: string }> {
     passwrod: '',
     checkpasswrod: '',
   });
+  private fields = createRef<CommonRow>();
 
   renderView() {
     return (
@@ -24,6 +26,7 @@ export class ForgetPassword extends BaseScreen<{ phone?: string }> {
         <NavigationBar title="重置密码" />
         <FormScroll>
           <CommonRow
+            ref={this.fields}
             values={this.form}
             array={[
               ...phoneRows(this.form, QMTScope.ResetPassword),
@@ -46,7 +49,11 @@ export class ForgetPassword extends BaseScreen<{ phone?: string }> {
               },
             ]}
           />
-          <SubmitButton style={LoginStyles.RegBtn} action={() => AccountStore.findPwd(this.form)} />
+          <SubmitButton
+            style={LoginStyles.RegBtn}
+            form={this.fields}
+            action={() => AccountStore.findPwd(this.form)}
+          />
         </FormScroll>
       </View>
     );

@@ -1,4 +1,5 @@
 import { observable } from 'mobx';
+import { createRef } from 'react';
 import { View } from 'react-native';
 import { SubmitButton } from '../../components/buttons/SubmitButton';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
@@ -46,6 +47,7 @@ const rows: RowConfig<Passwords>[] = [
 
 export class ModifyPwd extends BaseScreen {
   private form: Passwords = observable({ oldpwd: '', newpwd: '', againpwd: '' });
+  private fields = createRef<CommonRow>();
   /** An expired password leaves no other scene to go back to. */
   private canGoBack = Router.depth > 0;
 
@@ -54,10 +56,11 @@ export class ModifyPwd extends BaseScreen {
       <View style={LoginStyles.registerBacgroundStyle}>
         <NavigationBar title="修改密码" showGoBack={this.canGoBack} />
         <FormScroll>
-          <CommonRow values={this.form} array={rows} />
+          <CommonRow ref={this.fields} values={this.form} array={rows} />
           <SubmitButton
             buttonText="确认修改"
             style={LoginStyles.RegBtn}
+            form={this.fields}
             action={() => AccountStore.updateAccountPwd(this.form)}
           />
         </FormScroll>

@@ -32,6 +32,7 @@ export class RegScreen extends BaseScreen {
     recommendCode: '',
     isCheckAgree: false,
   });
+  private fields = createRef<CommonRow>();
   private partner = createRef<PartnerInfoModal>();
 
   fetchData() {
@@ -79,7 +80,7 @@ export class RegScreen extends BaseScreen {
       <View style={LoginStyles.registerBacgroundStyle} testID={ids.registerPage}>
         <NavigationBar title="用户注册" />
         <FormScroll>
-          <CommonRow values={this.form} array={this.rows()} />
+          <CommonRow ref={this.fields} values={this.form} array={this.rows()} />
           <AgreementCheck
             TypeId={HelpCenterEnum.RegistrationAgreement}
             rowStytle={LoginStyles.registerAgreementContainer}
@@ -93,6 +94,7 @@ export class RegScreen extends BaseScreen {
             buttonText="注册"
             style={LoginStyles.RegBtn}
             testID={ids.registerSubmitButton}
+            form={this.fields}
             action={() => AccountStore.registerAccount(this.form)}
           />
         </FormScroll>

@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { createRef } from 'react';
 import { View } from 'react-native';
 import { AgreementCheck } from '../../components/AgreementCheck';
 import { SubmitButton } from '../../components/buttons/SubmitButton';
@@ -19,6 +20,7 @@ import { LoginStyles } from './LoginStyles';
 /** Binds a phone to the WeChat identity that has no account yet. */
 export class WXBindPhoe extends BaseScreen {
   private form = observable({ phone: '', checkcode: '', isCheckAgree: false });
+  private fields = createRef<CommonRow>();
 
   private clickBind = () => {
     const { phone, checkcode, isCheckAgree } = this.form;
@@ -37,7 +39,7 @@ export class WXBindPhoe extends BaseScreen {
         <FormScroll>
           <View style={styles.band} />
           <Text style={styles.hint}>已关联微信账号，请绑定您的手机号</Text>
-          <CommonRow values={this.form} array={phoneRows(this.form, QMTScope.Logon)} />
+          <CommonRow ref={this.fields} values={this.form} array={phoneRows(this.form, QMTScope.Logon)} />
           <AgreementCheck
             TypeId={HelpCenterEnum.RegistrationAgreement}
             rowStytle={LoginStyles.registerAgreementContainer}
@@ -46,7 +48,12 @@ export class WXBindPhoe extends BaseScreen {
               this.form.isCheckAgree = isChecked;
             })}
           />
-          <SubmitButton buttonText="完成绑定" style={LoginStyles.RegBtn} action={this.clickBind} />
+          <SubmitButton
+            buttonText="完成绑定"
+            style={LoginStyles.RegBtn}
+            form={this.fields}
+            action={this.clickBind}
+          />
         </FormScroll>
       </View>
     );
