@@ -21,7 +21,7 @@ test('a page of the platform closes itself, and nobody else can close it', async
   await expect(page.getByText('用户注册协议')).toHaveCount(1);
 });
 
-test('a page whose address the server does not tell stays empty and is not waited for', async ({
+test('a page whose address the server does not tell says so and is found by another try', async ({
   page,
   door,
 }) => {
@@ -29,8 +29,10 @@ test('a page whose address the server does not tell stays empty and is not waite
   await page.getByText('立即注册').click();
   await door('fault', { path: 'GetHelpCenterUrl', status: 500 });
   await page.getByText('用户注册协议').click();
-  await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
+  await expect(page.getByText('网络连接失败')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await page.getByRole('button', { name: '刷新' }).click();
+  await expect(page.frameLocator('iframe').getByRole('button', { name: '我知道了' })).toBeVisible();
 });
 
 test('a text shown as a page cannot read what the app has stored', async ({ page }) => {

@@ -71,3 +71,41 @@ for (const samples of ['单据卡片', '详情页', '车辆与司机'])
     );
     expect(small).toEqual([]);
   });
+
+test('a list shows what is new at its top, and stays where the reader is after an action', async ({
+  page,
+}) => {
+  await page.goto('/?gallery=lists');
+  await page.getByRole('button', { name: '每次多两张' }).click();
+  await expect(page.getByText('YD2024000099')).toBeInViewport();
+  await page.getByRole('button', { name: '刷新' }).click();
+  await expect(page.getByText('YD2024000097')).toBeInViewport();
+
+  await page.mouse.move(180, 600);
+  const read = page.getByText('YD2024000112');
+  await expect(async () => {
+    await page.mouse.wheel(0, 200);
+    await expect(read).toBeInViewport({ timeout: 200 });
+  }).toPass({ intervals: [50] });
+  const place = async () => Math.round((await read.boundingBox())?.y ?? 0);
+  await page.waitForTimeout(300);
+  const before = await place();
+  // A click from outside would scroll its button into view.
+  await page.getByRole('button', { name: '查看' }).last().dispatchEvent('click');
+  await page.waitForTimeout(1000);
+  expect(await place()).toBe(before);
+
+  await page.getByPlaceholder('请输入关键词进行搜索').press('Enter');
+  await expect(page.getByText('YD2024000093')).toBeInViewport();
+});
+
+test('of two records that are touched at once only the first is chosen', async ({ page }) => {
+  await page.goto('/?gallery=chooseOne');
+  await page.getByText('YD2024000001').waitFor();
+  await page.evaluate(() => {
+    for (const row of [...document.querySelectorAll<HTMLElement>('[role=button]')])
+      if (row.textContent?.startsWith('YD')) row.click();
+  });
+  await expect(page.getByText('选择了 YD2024000001')).toBeVisible();
+  await expect(page.getByText('组件陈列')).toBeVisible();
+});

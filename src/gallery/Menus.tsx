@@ -10,7 +10,6 @@ import { Toast } from '../platform/Toast';
 import { Sample } from './Sample';
 
 const ranges = ['单据(半年)', '单据(一年)', '单据(自选时间)'].map(title => ({ title }));
-const nothing = () => {};
 
 export function Menus() {
   const [unit, setUnit] = useState('吨');
@@ -42,12 +41,7 @@ export function Menus() {
         <SearchBar search={text => Toast.show(`搜索：${text}`)} />
       </Sample>
       <Sample name="SearchHeader" style={styles.flush}>
-        <SearchHeader
-          placeholder="请输入车牌号"
-          changeText={nothing}
-          clearText={() => Toast.show('已清空')}
-          search={() => Toast.show('搜索')}
-        />
+        <SearchHeader placeholder="请输入车牌号" search={text => Toast.show(`搜索：${text}`)} />
       </Sample>
     </View>
   );

@@ -11,6 +11,8 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   tabs: { title: '标签列表', load: () => import('./Tabs').then(m => m.Tabs) },
   singleList: { title: '单个列表', load: () => import('./Tabs').then(m => m.SingleList) },
   parts: { title: '拼装页面', load: () => import('./Parts').then(m => m.Parts) },
+  chooseOne: { title: '选择一项', load: () => import('./Choices').then(m => m.ChooseOne) },
+  chooseSeveral: { title: '选择多项', load: () => import('./Choices').then(m => m.ChooseSeveral) },
   formParts: { title: '拼装表单', load: () => import('./FormParts').then(m => m.FormParts) },
   menus: { title: '菜单与选择', load: () => import('./Menus').then(m => m.Menus) },
   bills: { title: '单据卡片', load: () => import('./Bills').then(m => m.Bills) },

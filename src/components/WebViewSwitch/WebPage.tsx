@@ -1,4 +1,4 @@
-import { DefaultEnum, DefaultView } from 'qmt-app-basic-module/src/DefaultView';
+import { FailedPage } from 'qmt-app-basic-module/src/FailedPage';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Router } from '../../platform/Router';
@@ -12,6 +12,8 @@ export interface WebPageProps {
   url?: string;
   /** The text of a page; it wins over an address. */
   html?: string;
+  /** The address could not be found out: asks for it again. */
+  findAgain?: () => void;
   showTitleBar?: boolean;
   title?: string;
   onTitleBack?: () => void;
@@ -25,11 +27,12 @@ export interface WebPageProps {
 
 /** A page of the platform's web site. It closes its scene by posting "closeH5". */
 export function WebPage(props: WebPageProps) {
-  const { url = '', html, showTitleBar = true, title, onTitleBack, webStyle, ref } = props;
+  const { url = '', html, findAgain, showTitleBar = true, title, onTitleBack, webStyle, ref } = props;
   const source = html || url;
   const view = useRef<WebViewHandle>(null);
   const [depth] = useState(Router.depth);
   const [progress, setProgress] = useState(0);
+  const [attempt, setAttempt] = useState(0);
   const [ended, setEnded] = useState<{ source: string; isFailed: boolean }>();
   useImperativeHandle(ref, () => ({ postMessage: text => view.current?.postMessage(text) }));
   useEffect(() => Toast.hideLoading, []);
@@ -40,6 +43,12 @@ export function WebPage(props: WebPageProps) {
     if (!isFailed) props.onLoad?.();
     props.onLoadEnd?.();
   };
+
+  const loadAgain = () => {
+    setEnded(undefined);
+    setAttempt(attempt + 1);
+  };
+  const tryAgain = findAgain ?? (ended?.source === source && ended.isFailed ? loadAgain : undefined);
 
   const receive = (data: string) => {
     // Only the scene of this page may close, and only once.
@@ -54,7 +63,7 @@ export function WebPage(props: WebPageProps) {
       <View style={styles.content}>
         {!!source && (
           <WebView
-            key={source}
+            key={`${attempt} ${source}`}
             ref={view}
             html={html}
             url={url.includes('http') ? url : `http://${url}`}
@@ -70,9 +79,9 @@ export function WebPage(props: WebPageProps) {
             <ActivityIndicator size="large" color={styles.theme.color} />
           </View>
         )}
-        {ended?.source === source && ended.isFailed && (
+        {tryAgain && (
           <View style={styles.cover}>
-            <DefaultView defaultConfig={{ type: DefaultEnum.No_Data }} />
+            <FailedPage onRefresh={tryAgain} />
           </View>
         )}
       </View>

@@ -1,3 +1,4 @@
+import { Observer } from 'mobx-react';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Component, type ReactNode } from 'react';
 import { tellFailure } from '../buttons/tellFailure';
@@ -87,7 +88,7 @@ export class CommonModal extends Component<object, State> {
         <Backdrop place={type === 'popup' ? 'bottom' : 'centre'} onPress={() => this.dismiss(blankBackPress)}>
           <Body
             {...config}
-            content={typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
+            content={drawn(content)}
             height={heights[type]?.(height)}
             submit={this.submit}
             cancel={this.cancel}
@@ -96,6 +97,11 @@ export class CommonModal extends Component<object, State> {
       </FadeModal>
     );
   }
+}
+
+function drawn(content: ModalConfig['content']) {
+  if (typeof content === 'function') return <Observer>{() => <>{content()}</>}</Observer>;
+  return typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content;
 }
 
 const styles = Styles.create({

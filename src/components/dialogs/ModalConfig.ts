@@ -8,7 +8,8 @@ export interface ModalConfig {
   hideTitle?: boolean;
   /** The least height of the box in design units; a sheet is exactly as high, in layout units. */
   height?: number;
-  content?: ReactNode;
+  /** Given as a function, it follows the stores that it reads. */
+  content?: ReactNode | (() => ReactNode);
   cancelText?: string;
   submitText?: string;
   onCancel?: () => void;

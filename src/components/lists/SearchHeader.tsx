@@ -1,27 +1,23 @@
 import { SearchInput } from 'qmt-app-basic-module/src/SearchInput';
+import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   placeholder?: string;
-  /** The caller keeps the text. */
-  changeText: (text: string) => void;
-  clearText: () => void;
-  search: () => void;
+  /** Called by the button and the keyboard's search key, and with an empty text when the field is cleared. */
+  search: (text: string) => void;
 }
 
-/** A search field with a button beside it. */
-export function SearchHeader({ placeholder, changeText, clearText, search }: Props) {
+/** A search field with a button beside it, for a list without a field of its own: `list.current?.search(text)`. */
+export function SearchHeader({ placeholder, search }: Props) {
+  const [text, setText] = useState('');
   return (
     <View style={styles.row}>
-      <SearchInput
-        placeholder={placeholder}
-        maxLength={100}
-        changeText={changeText}
-        search={text => (text ? search() : clearText())}
-      />
-      <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={search}>
+      <SearchInput placeholder={placeholder} maxLength={100} changeText={setText} search={search} />
+      <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => search(text)}>
         <Text style={styles.caption}>搜索</Text>
       </TouchableOpacity>
     </View>
@@ -37,5 +33,5 @@ const styles = Styles.create({
     backgroundColor: 'white',
   },
   button: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 16 },
-  caption: { color: '#FFA632', fontSize: 14, fontWeight: 'bold' },
+  caption: { color: ThemeColors.color.main_color, fontSize: 14, fontWeight: 'bold' },
 });

@@ -39,15 +39,24 @@ async function findPage({ TypeId = '', agreenMent }: Props) {
 /** Shows a published text of the platform, or the template of a contract. */
 export function ComAgreement(props: Props) {
   const { TypeId = '', callBack } = props;
-  const [url, setUrl] = useState('');
+  const [url, setUrl] = useState<string>();
+  const [isFailed, setFailed] = useState(false);
   useEffect(() => callBack, [callBack]);
 
+  const find = async () => {
+    setFailed(false);
+    const endLoading = Toast.loading('加载中...');
+    const page = await findPage(props).catch(() => undefined);
+    // What was found takes its own time to load.
+    if (!page) endLoading();
+    setUrl(page);
+    setFailed(!page);
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page is opened for one text
   useEffect(() => {
-    Toast.loading('加载中...');
-    findPage(props)
-      .catch(() => undefined)
-      .then(page => (page ? setUrl(page) : Toast.hideLoading()));
+    find();
   }, []);
-  return <WebViewSwitch url={url} title={titles[TypeId] ?? '用户协议'} />;
+  return (
+    <WebViewSwitch url={url} findAgain={isFailed ? find : undefined} title={titles[TypeId] ?? '用户协议'} />
+  );
 }

@@ -1,0 +1,24 @@
+import { RefreshControl, ScrollView, View } from 'react-native';
+import { DefaultEnum, DefaultView } from './DefaultView';
+import { RefreshRow } from './RefreshRow';
+import { StylesUtil } from './StylesUtil';
+
+/** Stands where a page could not be loaded; a pull tries again. */
+export const FailedPage = ({ onRefresh }: { onRefresh: () => void }) => (
+  <ScrollView
+    style={styles.page}
+    contentContainerStyle={styles.content}
+    refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+  >
+    <RefreshRow refreshing={false} onRefresh={onRefresh} />
+    <View style={styles.middle}>
+      <DefaultView defaultConfig={{ type: DefaultEnum.No_Network }} />
+    </View>
+  </ScrollView>
+);
+
+const styles = StylesUtil.create({
+  page: { flex: 1, width: '100%', backgroundColor: 'white' },
+  content: { flexGrow: 1 },
+  middle: { flex: 1, justifyContent: 'center' },
+});

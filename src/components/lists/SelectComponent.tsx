@@ -1,0 +1,134 @@
+import { Observer } from 'mobx-react';
+import { CommonList, type CommonListProps } from 'qmt-app-basic-module/src/CommonList';
+import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { type ReactNode, useRef, useState } from 'react';
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Images } from '../../model/Images';
+import { Router } from '../../platform/Router';
+import { BottomBar } from '../frame/BottomBar';
+import { NavigationBar } from '../frame/NavigationBar';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
+import type { Choice } from './Choice';
+import { SearchHeader } from './SearchHeader';
+
+interface Props<Row> extends CommonListProps<Row> {
+  title: string;
+  onBack?: () => void;
+  rightTitle?: string;
+  /** Gets the way to load the list anew: the new record is in it when the user comes back. */
+  rightPress?: (refresh: () => void) => void;
+  /** A search field with a button above the list, in place of the list's own field. */
+  isShowSearchButton?: boolean;
+  /** Takes the one record that was touched. The screen then closes, unless this has led elsewhere. */
+  chooseBack?: (item: Row) => void;
+  /** Marks what is chosen already. */
+  isChosen?: (item: Row) => boolean;
+  /** Lets the user tick several records; `buttons` do something with them. */
+  choice?: Choice<Row>;
+  /** `ActionButton`s at the lower edge. */
+  buttons?: () => ReactNode;
+  rowStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * A screen on which the user chooses one record or several. A row may be just a text.
+ *
+ *     <SelectComponent<Goods> title="选择货品" onFetch={…} renderItem={({ name }) => name} chooseBack={chooseBack} />
+ */
+export function SelectComponent<Row>({
+  title,
+  onBack,
+  rightTitle,
+  rightPress,
+  isShowSearchButton,
+  chooseBack,
+  isChosen,
+  choice,
+  buttons,
+  rowStyle,
+  renderItem,
+  ...list
+}: Props<Row>) {
+  const view = useRef<CommonList<Row>>(null);
+  const [place] = useState(() => ({ depth: Router.depth, scene: Router.currentScene }));
+  const isOnTop = () => Router.depth === place.depth && Router.currentScene === place.scene;
+
+  const choose = (item: Row) => {
+    if (!isOnTop()) return;
+    chooseBack?.(item);
+    if (isOnTop()) Router.pop();
+  };
+
+  const renderRow: ListSource<Row>['renderItem'] = (item, row) => {
+    const isMarked = choice ? choice.has(item) : isChosen?.(item);
+    const content = renderItem(item, row);
+    return (
+      <OnceTouch
+        accessibilityRole={choice ? 'checkbox' : 'button'}
+        aria-checked={choice && !!isMarked}
+        aria-selected={!choice && isMarked}
+        activeOpacity={0.7}
+        onceTouchTime={choice && 10}
+        style={[styles.row, rowStyle, isMarked && styles.chosen]}
+        onPress={() => (choice ? choice.toggle(item) : choose(item))}
+      >
+        {choice && (
+          <Image source={isMarked ? Images.icon_seleted : Images.icon_unseleted} style={styles.tick} />
+        )}
+        <View style={styles.content}>
+          {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
+        </View>
+        {!choice && isMarked && <Image source={Images.icon_seleted} style={styles.tick} />}
+      </OnceTouch>
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <NavigationBar
+        title={title}
+        onBack={onBack}
+        rightTitle={rightTitle}
+        onRight={() => rightPress?.(() => view.current?.onRefresh())}
+      />
+      {isShowSearchButton && (
+        <SearchHeader placeholder={list.placeholder} search={text => view.current?.search(text)} />
+      )}
+      <CommonList<Row>
+        pageSize={20}
+        isShowSearch={!isShowSearchButton}
+        rowKey={choice?.rowKey}
+        {...list}
+        ref={view}
+        renderItem={renderRow}
+      />
+      {buttons && (
+        <BottomBar>
+          <Observer>{() => <>{buttons()}</>}</Observer>
+        </BottomBar>
+      )}
+    </View>
+  );
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  page: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 47,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: 'white',
+  },
+  chosen: { backgroundColor: color.soft },
+  tick: { width: 20, height: 20 },
+  content: { flex: 1 },
+  text: { color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
+});
