@@ -51,7 +51,8 @@ const chip = (x: number, y: number) =>
 const barcode = (x: number, y: number) =>
   `<path stroke="#8B9299" stroke-linecap="butt" stroke-width="11" stroke-dasharray="2 1.5 1 2 3 1.5 1 1.5" d="M${x} ${y}h62"/>`;
 
-const camera = `<circle cx="178" cy="103" r="16" fill="${ORANGE}" stroke="#fff" stroke-width="2"/>
+/** What asks for a photo, and a document that was handed in does not have. */
+export const camera = `<circle cx="178" cy="103" r="16" fill="${ORANGE}" stroke="#fff" stroke-width="2"/>
   <g fill="none" stroke="#fff" stroke-width="1.8"><path d="M170.5 98.5h3l1.7-2.5h5.6l1.7 2.5h3a1 1 0 0 1 1 1v8.5a1 1 0 0 1-1 1h-15a1 1 0 0 1-1-1v-8.5a1 1 0 0 1 1-1z"/>
   <circle cx="178" cy="103.3" r="2.8"/></g>`;
 

@@ -8,8 +8,8 @@ import type { Notice } from './world/World';
 
 /** All state of one sandbox: its records, its settings and who is logged in. */
 export class Platform {
-  records: Records = sampleRecords();
   world = this.begin();
+  records: Records = sampleRecords(this.world);
   readonly releases: Releases = {};
   /** The origin of the hosted web pages. */
   pagesUrl = '';
@@ -19,8 +19,8 @@ export class Platform {
   push: (event: string, data?: unknown, to?: Account) => number = () => 0;
 
   reset() {
-    this.records = sampleRecords();
     this.world = this.begin();
+    this.records = sampleRecords(this.world);
     this.releases.app = undefined;
     this.releases.script = undefined;
     this.sessions.clear();

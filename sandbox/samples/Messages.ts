@@ -1,55 +1,109 @@
 import dayjs from 'dayjs';
 import { timeText } from '../Lists';
 import type { FeedbackThread, Message } from '../Records';
+import { carsOf } from '../world/fleet';
+import { ordersOf, sourcesOf, waybillsOf } from '../world/lists';
+import type { Caller } from '../world/rights';
+import { amountAt } from '../world/settlement';
+import { sourceOf, stateOfSource } from '../world/state';
+import type { World } from '../world/World';
 
 const ago = (days: number, time: string) =>
   timeText(`${dayjs().subtract(days, 'day').format('YYYY-MM-DD')} ${time}`);
 
-const shipperNews: [days: number, time: string, title: string, content: string][] = [
-  [
-    1,
-    '09:12:05',
-    '运单已签收',
-    '运单 YD2612210086 已由日照钢铁物流园签收，签收数量 32.46 吨，请及时确认回单。',
-  ],
-  [
-    2,
-    '16:40:31',
-    '承运方已接单',
-    '济南顺达物流有限公司已接受货源 HY2612200031，螺纹钢 180 吨，青岛港至临沂兰山。',
-  ],
-  [4, '08:05:00', '平台维护通知', '系统将于本周六 23:00 至次日 02:00 升级，期间无法发布货源，请提前安排。'],
-  [9, '11:26:48', '货源即将到期', '货源 HY2612130012 的提货截止时间为明日 18:00，仍有 45 吨未派车。'],
-  [23, '14:03:19', '资料认证已通过', '贵公司的企业资料已审核通过，现在可以发布货源了。'],
-];
+type News = [time: string, title: string, content: string];
 
-const carrierNews: typeof shipperNews = [
-  [
-    1,
-    '10:22:40',
-    '您有新的承运订单',
-    '青岛海源钢铁贸易有限公司向您指派了承运订单 CY2612210017，请在 2 小时内处理。',
-  ],
-  [3, '17:15:02', '司机已到达提货地', '司机马师傅（鲁B·6K783）已到达青岛港前湾三期，等待装货。'],
-  [6, '09:48:11', '竞价结果', '您对货源 HY2612160008 的报价 86 元/吨已中标，请尽快派车。'],
-  [15, '13:30:00', '车辆年检提醒', '鲁A·D2217 的行驶证将在 30 天后到期，请及时更新证照。'],
-];
+const callerOf = (enterpriseId: string): Caller => ({ enterpriseId, rights: new Set() });
+
+/** 鲁B6K783 as people write it. */
+const plate = (number: string) => `${number.slice(0, 2)}·${number.slice(2)}`;
+
+/** What a shipper has heard lately of its own loads. */
+function shipperNews(world: World, enterpriseId: string): News[] {
+  const caller = callerOf(enterpriseId);
+  const news: News[] = [
+    [
+      ago(4, '08:05:00'),
+      '平台维护通知',
+      '系统将于本周六 23:00 至次日 02:00 升级，期间无法发布货源，请提前安排。',
+    ],
+    [ago(23, '14:03:19'), '资料认证已通过', '贵公司的企业资料已审核通过，现在可以发布货源了。'],
+  ];
+  const [signed] = waybillsOf(world, caller, { identity: 'shipper', status: 'acceptance' });
+  if (signed) {
+    const { orderReceiving, orderDetails } = sourceOf(world, signed).form;
+    const amount = `${amountAt(signed, 'acceptance')} ${orderDetails.unitName}`;
+    const what = `运单 ${signed.billCode} 已由${orderReceiving.name}签收，签收数量 ${amount}，请及时确认回单。`;
+    news.push([signed.statusTime, '运单已签收', what]);
+  }
+  const accepted = ordersOf(world, caller, { identity: 'shipper', status: 'running' }).at(-1);
+  if (accepted) {
+    const { billCode, form } = world.sources.get(accepted.sourceId)!;
+    const { orderDelivery, orderReceiving, orderDetails } = form;
+    const load = `${orderDetails.goodsName} ${accepted.planQty} ${orderDetails.unitName}`;
+    const way = `${orderDelivery.shortArea}至${orderReceiving.shortArea}`;
+    const carrier = world.enterprises.get(accepted.carrierId)!.name;
+    news.push([accepted.statusTime, '承运方已接单', `${carrier}已接受货源 ${billCode}，${load}，${way}。`]);
+  }
+  for (const source of sourcesOf(world, caller, { status: 'toCarrier' }).reverse()) {
+    const { residueQty = 0 } = stateOfSource(world, source);
+    if (residueQty <= 0) continue;
+    const rest = `仍有 ${residueQty} ${source.form.orderDetails.unitName}未派车`;
+    const what = `货源 ${source.billCode} 的提货截止时间为明日 18:00，${rest}。`;
+    news.push([source.orderDate, '货源即将到期', what]);
+    break;
+  }
+  return news;
+}
+
+/** What a carrier has heard of the loads that it was given, and of its fleet. */
+function carrierNews(world: World, enterpriseId: string): News[] {
+  const caller = callerOf(enterpriseId);
+  const news: News[] = [];
+  const [given] = ordersOf(world, caller, { identity: 'carrier', status: 'waitAccept' });
+  if (given) {
+    const shipper = world.enterprises.get(world.sources.get(given.sourceId)!.ownerId)!.name;
+    const what = `${shipper}向您指派了承运订单 ${given.billCode}，请在 2 小时内处理。`;
+    news.push([given.orderDate, '您有新的承运订单', what]);
+  }
+  const [loading] = waybillsOf(world, caller, { identity: 'carrier', status: 'loadable' });
+  if (loading) {
+    const { name } = world.drivers.get(loading.driverId)!;
+    const car = plate(world.cars.get(loading.carId)!.plateNumber);
+    const where = sourceOf(world, loading).form.orderDelivery.name;
+    news.push([loading.statusTime, '司机已到达提货地', `司机${name}（${car}）已到达${where}，等待装货。`]);
+  }
+  const won = world.bids.all().find(bid => bid.carrierId === enterpriseId && bid.status === 'winning');
+  if (won) {
+    const { billCode } = world.sources.get(won.sourceId)!;
+    const what = `您对货源 ${billCode} 的报价 ${won.price} 元/吨已中标，请尽快派车。`;
+    news.push([won.time, '竞价结果', what]);
+  }
+  const car = carsOf(world, enterpriseId).find(({ auditState }) => auditState === 'audited');
+  if (car) {
+    const what = `${plate(car.plateNumber)} 的行驶证将在 30 天后到期，请及时更新证照。`;
+    news.push([ago(15, '13:30:00'), '车辆年检提醒', what]);
+  }
+  return news;
+}
 
 /** The two newest messages of everybody are unread. */
-const messagesFor = (account: number, news: typeof shipperNews): Message[] =>
-  news.map(([days, time, title, content], at) => ({
-    id: `message-${account}-${at + 1}`,
-    accountId: `account-${account}`,
-    title,
-    content,
-    creationTime: ago(days, time),
-    isRead: at > 1,
-  }));
+const messagesFor = (account: number, news: News[]): Message[] =>
+  news
+    .sort(([a], [b]) => b.localeCompare(a))
+    .map(([creationTime, title, content], at) => ({
+      id: `message-${account}-${at + 1}`,
+      accountId: `account-${account}`,
+      title,
+      content,
+      creationTime,
+      isRead: at > 1,
+    }));
 
-export const sampleMessages = () => [
-  ...[1, 4, 8, 9].flatMap(account => messagesFor(account, shipperNews)),
-  ...messagesFor(2, carrierNews),
-  ...messagesFor(3, [...shipperNews, ...carrierNews]),
+export const sampleMessages = (world: World) => [
+  ...[1, 4, 8, 9].flatMap(at => messagesFor(at, shipperNews(world, `enterprise-${at}`))),
+  ...messagesFor(2, carrierNews(world, 'enterprise-2')),
+  ...messagesFor(3, [...shipperNews(world, 'enterprise-3'), ...carrierNews(world, 'enterprise-3')]),
 ];
 
 const thread = (

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import sharp from 'sharp';
 import { listOf } from '../../Lists';
 import { type Call, Download, InvalidFields, Refusal, type Service, UploadedFile } from '../../Service';
+import { sampleDocument } from '../../samples/Documents';
 
 /** The longest side of a picture by mode; the others answer the file as it came. */
 const sides: Record<string, number> = { view: 1280, min: 400, icon: 160 };
@@ -28,7 +29,7 @@ async function resized(content: Buffer, side: number) {
 export const File: Service = {
   get: {
     async GetFile({ platform, input: { Id, Mode = 'view' } }: Call<{ Id: string; Mode?: string }>) {
-      const file = platform.records.files.find(each => each.id === Id);
+      const file = platform.records.files.find(each => each.id === Id) ?? (await sampleDocument(Id));
       if (!file) throw new Refusal('文件不存在');
       const isPicture = file.type.startsWith('image/') && Mode in sides;
       return new Download(

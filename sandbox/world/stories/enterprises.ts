@@ -1,6 +1,7 @@
 import { addAddress, addCarrier, addContact, addPerson, addUnit, PLATFORM_ORGCODE } from '../people';
 import type { Enterprise } from '../Records';
 import type { World } from '../World';
+import { idNumber } from './idNumber';
 import { addressAt, type Place, streetAt } from './places';
 
 type Certification = Pick<Enterprise, 'enterpriseAuthType'> & Partial<Enterprise>;
@@ -68,6 +69,11 @@ const enterprises: [
   [13, '东营众联物流有限公司', '盖永强', '13905460239', '山东省东营市东营区南二路 228 号', carrier],
 ];
 
+function areaOf(at: Place) {
+  const { provinceID, cityID, districtID, areaName } = addressAt(at);
+  return { provinceID, cityID, districtID, areaName };
+}
+
 /** What an enterprise handed in to be certified. */
 const papersOf = (id: number, at: Place | string): Enterprise['papers'] => ({
   socialCreditCode: `91370${200 + id}MA3C${String(id).padStart(2, '0')}K7XQ`,
@@ -75,9 +81,13 @@ const papersOf = (id: number, at: Place | string): Enterprise['papers'] => ({
   businesslicenseEndTime: '2038-12-31',
   legalpersonIdCardEndTime: '2036-08-20',
   transportationlicenseNo: `3701${String(20800 + id * 37)}`,
-  verification: `3700 1618 8080 5000 ${String(1000 + id * 7)}`,
+  verification: `3700161880805000${1000 + id * 7}`,
   bankOutlets: '中国建设银行济南天桥支行',
-  ...(at.includes('省') ? {} : addressAt(at as Place)),
+  businesslicenseURL: 'paper:legal_entrty_cer',
+  transportationlicenseURL: 'paper:road_permit_enterprise',
+  idCardPositive: 'paper:idcard_front',
+  idCardSide: 'paper:idcard_back',
+  ...(at.includes('省') ? {} : areaOf(at as Place)),
 });
 
 function addEnterprise(
@@ -94,7 +104,7 @@ function addEnterprise(
     contactPhone,
     address: at.includes('省') ? at : streetAt(at as Place),
     legalpersonName: contact,
-    legalpersonIDNo: `3701021980${number}15203X`.slice(0, 18),
+    legalpersonIDNo: idNumber(200 + id),
     shipperState: 'none',
     carrierState: 'none',
     papers: papersOf(id, at),
@@ -170,7 +180,7 @@ function addParties(world: World, id: number) {
         ...place,
         name,
         type,
-        idCardNo: `9137${place.districtID}MA3${person.length}L5`,
+        idCardNo: `91${place.districtID}MA3C${String(name.length)}LK${id}XQ`.padEnd(18, '7'),
         isEnable: true,
         person: [{ name: person, mobileNo, isDefault: true }],
         address: [{ ...place, isEnableFence: true, isDefault: true }],

@@ -7,7 +7,7 @@ import type { Car, Driver } from '../Records';
 import type { World } from '../World';
 import { addCard } from '../wallet';
 import { blankCar, blankDriver } from './blankPapers';
-import { streetAt } from './places';
+import { idNumber } from './idNumber';
 
 // Thirty-one surnames and thirty given names: nobody shares both.
 const surnames = [...'王李张刘陈杨赵黄周吴徐孙马朱胡郭何林高罗郑梁谢宋唐许韩冯邓曹彭'];
@@ -27,18 +27,6 @@ const chosen = <Field extends string>(kind: string, name: string, field: Field) 
     string
   >;
 
-const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
-
-/** A number with the right last place. */
-function idNumber(at: number) {
-  const birthday = dayjs('1971-02-11')
-    .add(at * 97, 'day')
-    .format('YYYYMMDD');
-  const digits = `37${['0105', '0703', '0611', '1302', '0211'][at % 5]}${birthday}${String(101 + at * 2)}`;
-  const rest = weights.reduce((total, weight, place) => total + weight * Number(digits[place]), 0) % 11;
-  return digits + '10X98765432'[rest];
-}
-
 const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ';
 
 const plateOf = (city: string, at: number, isHead: boolean) => {
@@ -54,7 +42,12 @@ function driverPapers(at: number, name: string, phone: string): Driver['papers']
     name,
     loginAccountName: phone,
     idNo,
-    address: `${streetAt(at % 2 ? '潍坊寒亭' : '济南天桥')}${(at % 12) + 1} 号楼`,
+    address: `山东省${at % 2 ? '潍坊市寒亭区民主街' : '济南市天桥区济洛路'} ${12 + at * 3} 号`,
+    idNoFaceURL: 'paper:idcard_front',
+    reverseOfIDCard: 'paper:idcard_back',
+    drivinglicenceURL: 'paper:ic_driver_card',
+    drivingBacklicenceURL: 'paper:ic_driver_card_back',
+    workQualificationURL: 'paper:ic_certificate',
     driverLicenseNumber: idNo,
     fileNumber: `3701${10240000 + at * 1973}`,
     certificationAuthority: `山东省${at % 2 ? '潍坊' : '济南'}市公安局交通警察支队`,
@@ -100,6 +93,9 @@ function carPapers(at: number, plateNumber: string, isHead: boolean, belonger: s
     ...blankCar,
     ...own,
     ...chosen('carNoColor', '黄色', 'color'),
+    drivinglicenseURL: 'paper:drive_license',
+    drivingBacklicenseUrl: 'paper:driveLicenseBack',
+    roadTransportCertificateURL: 'paper:road_permit_car',
     plateNumber,
     isHead,
     belonger,

@@ -1,0 +1,27 @@
+import sharp from 'sharp';
+import { camera, certificates } from '../../pictures/certificates';
+import type { StoredFile } from '../Records';
+
+const poundSlip = (tons: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="260" viewBox="0 0 200 260" font-family="Noto Sans CJK SC" fill="#4A4A4A">
+  <rect width="200" height="260" fill="#FBFAF5"/><text x="100" y="42" font-size="20" font-weight="700" text-anchor="middle">过磅单</text>
+  <path stroke="#C9CDD1" stroke-width="4" d="M24 70h90M24 92h120M24 114h76M24 200h110M24 222h64"/>
+  <text x="24" y="165" font-size="28" font-weight="700">${tons} t</text>
+  <circle cx="152" cy="210" r="24" fill="none" stroke="#D9604F" stroke-width="3" opacity=".7"/></svg>`;
+
+function drawing(id: string) {
+  const [kind, what = ''] = id.split(/:(.*)/);
+  if (kind === 'pound' && /^\d+(\.\d+)?$/.test(what)) return poundSlip(what);
+  return kind === 'paper' ? certificates[`src/assets/mine/${what}`]?.replace(camera, '') : undefined;
+}
+
+/**
+ * What the people of the stories have handed in: "paper:idcard_front", "pound:32.4". It is drawn when somebody looks
+ * at it, and stands in no record, so that whoever replaces a picture deletes nobody else's.
+ */
+export async function sampleDocument(id: string): Promise<StoredFile | undefined> {
+  const svg = drawing(id);
+  if (!svg) return undefined;
+  const content = await sharp(Buffer.from(svg), { density: 288 }).png().toBuffer();
+  return { id, scope: '', name: 'document.png', type: 'image/png', content };
+}
