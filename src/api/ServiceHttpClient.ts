@@ -29,8 +29,8 @@ const timeoutConfig: [filterCondition: string, timeout: number][] = [
   ['ConfirmPay', 8000],
 ];
 
-/** No request outlives this many ms: a line that has died says nothing. */
-const LONGEST = 60_000;
+/** A change past its time is given up after this many ms more: a line that has died says nothing. */
+const LONGEST = 30_000;
 
 /** The running requests that change something on the server, and what an equal one is told. */
 const writing = new Map<string, typeof REPEATED | typeof STILL_RUNNING>();

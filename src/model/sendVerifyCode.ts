@@ -1,4 +1,5 @@
 import { AuthApi } from '../api/AuthApi';
+import { tellFailure } from '../api/tellFailure';
 import type { QMTScope } from '../enums/SharedEnums';
 import { BuildConfig } from '../platform/BuildConfig';
 import { Toast } from '../platform/Toast';
@@ -16,8 +17,8 @@ async function send(phone: string, scope: QMTScope, report?: (isSent: boolean) =
     report?.(code === 0);
     if (code === 0) Toast.success(answers[code]);
     else Toast.fail(answers[code]);
-  } catch {
-    Toast.hideLoading();
+  } catch (reason) {
+    tellFailure(reason);
     report?.(false);
   }
 }

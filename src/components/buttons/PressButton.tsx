@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { tellFailure } from '../../api/tellFailure';
 import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
 import { SubmitButton, type SubmitButtonProps } from './SubmitButton';
-import { tellFailure } from './tellFailure';
 import { useConfirm } from './useConfirm';
 
 /** What the buttons with looks of their own have in common: they run a handler, or an action with its request. */

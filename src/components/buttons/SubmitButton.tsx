@@ -3,6 +3,7 @@ import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
 import { type ReactNode, type RefObject, useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import { Keyboard, View } from 'react-native';
 import { STILL_RUNNING } from '../../api/Refusal';
+import { tellFailure } from '../../api/tellFailure';
 import { keepFocus } from '../../platform/Focus';
 import { Toast } from '../../platform/Toast';
 import type { CommonRow } from '../forms/CommonRow/CommonRow';
@@ -12,7 +13,6 @@ import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
 import type { DealData } from './DealData';
 import { Subjects } from './Subjects';
-import { tellFailure } from './tellFailure';
 import { type ConfirmConfig, useConfirm } from './useConfirm';
 
 // biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end

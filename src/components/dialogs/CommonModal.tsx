@@ -1,7 +1,7 @@
 import { Observer } from 'mobx-react';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Component, type ReactNode } from 'react';
-import { tellFailure } from '../buttons/tellFailure';
+import { tellFailure } from '../../api/tellFailure';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { AlertBody } from './AlertBody';

@@ -8,6 +8,7 @@ import { BillReview } from '../../api/BillReview';
 import type { PatternSet } from '../../api/bill/PatternSetServiceProxy';
 import { getImageUrl, ImageFileType, uploadFile } from '../../api/Files';
 import { resetImageURL } from '../../api/ServiceConfig';
+import { tellFailure } from '../../api/tellFailure';
 import type { DealData } from '../../components/buttons/DealData';
 import { RoleEnum } from '../../enums/AppEnums';
 import { Encrypt } from '../../model/Encrypt';
@@ -226,8 +227,8 @@ class Login {
         await AuthApi.getAccountService().updateAccountHeadPicture({ id: accountId, headPicture });
         return Toast.success('头像修改成功', 1);
       }
-    } catch {
-      // The request core has said why.
+    } catch (reason) {
+      tellFailure(reason);
     }
     if (isCurrent()) this.setHeadUrl(before);
   }
@@ -326,8 +327,8 @@ class Login {
       Toast.hide();
       this.openId = openId ?? '';
       Router.push('WXBindPhoe');
-    } catch {
-      Toast.hideLoading();
+    } catch (reason) {
+      tellFailure(reason);
     }
   }
 

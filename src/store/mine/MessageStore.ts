@@ -3,6 +3,7 @@ import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../api/BillReview';
 import type { MessageRecord } from '../../api/bill/MessageServiceServiceProxy';
+import { tellFailure } from '../../api/tellFailure';
 import { SendMethod } from '../../enums/SharedEnums';
 
 /** The platform's messages to the user, and whether one of them is unread. */
@@ -47,7 +48,8 @@ class Message {
     try {
       await BillReview.getMessageService().readAll(SendMethod.App);
       return true;
-    } catch {
+    } catch (reason) {
+      tellFailure(reason);
       return false;
     }
   }

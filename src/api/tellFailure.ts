@@ -1,0 +1,15 @@
+import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
+import { Toast } from '../platform/Toast';
+import { untoldText } from './Refusal';
+
+interface Form {
+  /** Marks what concerns its rows and answers the other texts. */
+  takeErrors(errors: unknown): string[];
+}
+
+/** Ends a press that has failed: says what the user has not been told yet. */
+export function tellFailure(reason: unknown, form?: Form | null) {
+  Toast.hideLoading();
+  if (reason instanceof Error) BugsnagHelper.notify(reason);
+  Toast.show(form && Array.isArray(reason) ? form.takeErrors(reason).join('\n') : untoldText(reason));
+}
