@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Image, View } from 'react-native';
 import { ActionButton } from '../components/buttons/ActionButton';
 import { CardButton } from '../components/buttons/CardButton';
 import { BottomBar } from '../components/frame/BottomBar';
@@ -9,6 +9,7 @@ import { PayBottomBar } from '../components/order/PayBottomBar';
 import { RouteLines } from '../components/order/RouteLines';
 import { TagRow } from '../components/order/TagRow';
 import { WaybillCard } from '../components/order/WaybillCard';
+import { Images } from '../model/Images';
 import { Toast } from '../platform/Toast';
 import { Page } from './Page';
 
@@ -105,6 +106,14 @@ export const Bills = () => (
         <BillCard>
           <BillHead title={long} facts={[long, '33吨']} status="已拒绝" statusNote="(剩余12吨)" />
           <RouteLines bill={hostile} showContacts />
+        </BillCard>
+        <BillCard>
+          <BillHead
+            title="YC202612220003"
+            badge="承运商已处理"
+            note="德州顺达运输有限公司 · 2026-12-22发布"
+            mark={<Image source={Images.icon_home_homeLogo} style={{ width: 24, height: 24 }} />}
+          />
         </BillCard>
         <BillCard>
           <BillHead title={null} status="-" />

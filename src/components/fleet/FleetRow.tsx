@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import { serviceConfig } from '../../api/ServiceConfig';
 import { Images } from '../../model/Images';
+import { Badge } from '../Badge';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
@@ -74,7 +75,7 @@ export function FleetRow({
         <View style={styles.texts}>
           <View style={[styles.line, styles.firstLine]}>
             <Text style={styles.name}>{name}</Text>
-            {!!tag && <Text style={styles.tag}>{tag}</Text>}
+            <Badge text={tag} />
             {!children && stateText}
           </View>
           {!!children && (
@@ -118,15 +119,6 @@ const styles = Styles.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   firstLine: { flexWrap: 'nowrap' },
   name: { flexShrink: 1, color: color.text_routine_color, fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
-  tag: {
-    marginLeft: 8,
-    paddingHorizontal: 5,
-    borderWidth: 1,
-    borderColor: color.card_color_unit,
-    borderRadius: 4,
-    color: color.card_color_unit,
-    fontSize: 11,
-  },
   state: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   // A card button brings the rest of the margin.
   end: { marginLeft: 8, marginRight: 11 },

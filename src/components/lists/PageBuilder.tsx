@@ -5,6 +5,7 @@ import { RoundMainButton } from '../buttons/RoundMainButton';
 import type { SubmitButtonProps } from '../buttons/SubmitButton';
 import { CommonRow, type CommonRowProps } from '../forms/CommonRow/CommonRow';
 import { FormScroll } from '../forms/FormScroll';
+import { BottomBar } from '../frame/BottomBar';
 import { NavigationBar } from '../frame/NavigationBar';
 import { Styles } from '../Styles';
 import { SearchBar } from './SearchBar';
@@ -41,7 +42,12 @@ export class PageBuilder<Row = never> extends Component<{ data: PagePart<Row>[] 
           <CommonRow ref={this.form} {...row} array={row.data} />
         </FormScroll>
       );
-    if (btn) return <RoundMainButton {...btn} buttonStyle={styles.button} form={this.form} />;
+    if (btn)
+      return (
+        <BottomBar style={styles.bar}>
+          <RoundMainButton {...btn} buttonStyle={styles.button} form={this.form} />
+        </BottomBar>
+      );
     return base?.view();
   }
 
@@ -57,4 +63,8 @@ export class PageBuilder<Row = never> extends Component<{ data: PagePart<Row>[] 
   }
 }
 
-const styles = Styles.create({ page: { flex: 1 }, button: { marginTop: 20 } });
+const styles = Styles.create({
+  page: { flex: 1 },
+  bar: { backgroundColor: 'transparent' },
+  button: { marginTop: 20, marginBottom: 16 },
+});

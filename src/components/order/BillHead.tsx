@@ -1,5 +1,6 @@
-import { Fragment } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { Badge } from '../Badge';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
@@ -11,7 +12,11 @@ type Shown = string | null | undefined | false;
 interface Props {
   /** Parts are joined by dots, and only the first of them gives way. */
   title?: Shown | Shown[];
+  /** A small framed word after the title. */
+  badge?: string | null;
   status?: string | null;
+  /** A picture in the place of the status. */
+  mark?: ReactNode;
   /** Stands small below the status. */
   statusNote?: Shown;
   insurance?: string | null;
@@ -23,37 +28,47 @@ interface Props {
 }
 
 /** The head of a card: what it is about, and how that stands. */
-export function BillHead({ title, status, statusNote, insurance, facts = [], note, time }: Props) {
+export function BillHead({
+  title,
+  badge,
+  status,
+  mark,
+  statusNote,
+  insurance,
+  facts = [],
+  note,
+  time,
+}: Props) {
   const lines = useLongestText();
+  const titles = [title].flat().filter(part => !!part);
   const fact = facts.filter(Boolean).join(' · ');
   return (
     <View style={styles.head}>
       <View style={styles.row}>
-        {Array.isArray(title) ? (
-          <View style={styles.parts}>
-            {title.filter(Boolean).map((part, index) => (
-              <Fragment key={String(part)}>
-                {index > 0 && <View style={styles.dot} />}
-                <Text numberOfLines={1} style={[styles.title, index > 0 && styles.whole]}>
-                  {part}
-                </Text>
-              </Fragment>
-            ))}
-            {!!insurance && (
-              <>
-                <View style={styles.dot} />
-                <Text style={[styles.insurance, { color: StatusColor.handleBXTextColor(insurance) }]}>
-                  {insurance}
-                </Text>
-              </>
-            )}
-          </View>
-        ) : (
-          <Text numberOfLines={lines} style={[styles.title, styles.parts]}>
-            {title}
-          </Text>
-        )}
-        {!!status && status !== '-' && (
+        <View style={styles.parts}>
+          {titles.map((part, index) => (
+            <Fragment key={String(part)}>
+              {index > 0 && <View style={styles.dot} />}
+              <Text
+                numberOfLines={lines && titles.length > 1 ? 1 : lines}
+                style={[styles.title, index > 0 && styles.whole]}
+              >
+                {part}
+              </Text>
+            </Fragment>
+          ))}
+          {!!insurance && (
+            <>
+              <View style={styles.dot} />
+              <Text style={[styles.insurance, { color: StatusColor.handleBXTextColor(insurance) }]}>
+                {insurance}
+              </Text>
+            </>
+          )}
+          <Badge text={badge} />
+        </View>
+        {mark}
+        {!mark && !!status && status !== '-' && (
           <Text style={[styles.status, { color: StatusColor.handleStatusColor(status) }]}>{status}</Text>
         )}
       </View>
