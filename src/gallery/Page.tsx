@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
+import { FormScroll } from '../components/forms/FormScroll';
 import { NavigationBar } from '../components/frame/NavigationBar';
 import { Styles } from '../components/Styles';
 
@@ -8,7 +9,7 @@ export function Page({ title, children }: { title: string; children: ReactNode }
   return (
     <View style={styles.page}>
       <NavigationBar title={title} />
-      <ScrollView contentContainerStyle={styles.samples}>{children}</ScrollView>
+      <FormScroll contentContainerStyle={styles.samples}>{children}</FormScroll>
     </View>
   );
 }

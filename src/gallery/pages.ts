@@ -22,6 +22,7 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   requests: { title: '请求核心', load: () => import('./Requests').then(m => m.Requests) },
   list2000: { title: '2000 张卡片', load: () => import('./List2000').then(m => m.List2000) },
   form: { title: '表单', load: () => import('./Forms').then(m => m.Forms) },
+  dispatchForm: { title: '派车表单', load: () => import('./DispatchForm').then(m => m.DispatchForm) },
   form40: { title: '40 行表单', load: () => import('./Form40').then(m => m.Form40) },
   pictures: { title: '图片', load: () => import('./Pictures').then(m => m.Pictures) },
   documents: { title: '附件', load: () => import('./Documents').then(m => m.Documents) },

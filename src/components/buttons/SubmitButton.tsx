@@ -1,6 +1,16 @@
 import { observer } from 'mobx-react';
 import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
-import { type ReactNode, type RefObject, useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useContext,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { Keyboard, View } from 'react-native';
 import { STILL_RUNNING } from '../../api/Refusal';
 import { tellFailure } from '../../api/tellFailure';
@@ -17,6 +27,10 @@ import { type ConfirmConfig, useConfirm } from './useConfirm';
 
 // biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end
 type Action = DealData | null | undefined | void;
+
+export interface Pressable {
+  press(): void;
+}
 
 export interface SubmitButtonProps extends ButtonLook {
   /** The store's action. What it gives is kept until its answer has been handled. */
@@ -39,6 +53,7 @@ export interface SubmitButtonProps extends ButtonLook {
   disable?: boolean;
   buttonText?: string;
   children?: ReactNode;
+  ref?: Ref<Pressable>;
 }
 
 /**
@@ -106,6 +121,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       Subjects.free(subject);
     }
   };
+
+  useImperativeHandle(props.ref, () => ({ press }));
 
   return (
     <View style={ButtonStyles.row}>

@@ -15,6 +15,7 @@ interface Props {
 /** A value within a line that opens a wheel of one column. */
 export class SelectPicker extends Component<Props> {
   private close = () => {};
+  private chosen = -1;
 
   componentWillUnmount() {
     this.close();
@@ -22,12 +23,16 @@ export class SelectPicker extends Component<Props> {
 
   show = () => {
     const { title = '', selectItem = [], selectedValue = '', confirmCall } = this.props;
+    // Two choices may read the same: the one that was taken last is offered again.
+    const isChosen = selectItem[this.chosen] === selectedValue;
     this.close = WheelPicker.open({
       title,
       columns: () => [selectItem],
-      selected: [selectItem.indexOf(selectedValue)],
+      selected: [isChosen ? this.chosen : selectItem.indexOf(selectedValue)],
       onConfirm: ([index]) => {
-        if (index in selectItem) confirmCall?.(selectItem[index], index);
+        if (!(index in selectItem)) return;
+        this.chosen = index;
+        confirmCall?.(selectItem[index], index);
       },
     });
   };

@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { createRef } from 'react';
 import { View } from 'react-native';
-import { SubmitButton } from '../../components/buttons/SubmitButton';
+import { type Pressable, SubmitButton } from '../../components/buttons/SubmitButton';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
 import { FormScroll } from '../../components/forms/FormScroll';
 import { BaseScreen } from '../../components/frame/BaseScreen';
@@ -18,7 +18,9 @@ export class ForgetPassword extends BaseScreen<{ phone?: string }> {
     passwrod: '',
     checkpasswrod: '',
   });
+
   private fields = createRef<CommonRow>();
+  private button = createRef<Pressable>();
 
   renderView() {
     return (
@@ -27,6 +29,7 @@ export class ForgetPassword extends BaseScreen<{ phone?: string }> {
         <FormScroll>
           <CommonRow
             ref={this.fields}
+            submit={this.button}
             values={this.form}
             array={[
               ...phoneRows(this.form, QMTScope.ResetPassword),
@@ -50,8 +53,9 @@ export class ForgetPassword extends BaseScreen<{ phone?: string }> {
             ]}
           />
           <SubmitButton
-            style={LoginStyles.RegBtn}
+            ref={this.button}
             form={this.fields}
+            style={LoginStyles.RegBtn}
             action={() => AccountStore.findPwd(this.form)}
           />
         </FormScroll>

@@ -1,7 +1,7 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, View } from 'react-native';
-import { SubmitButton } from '../../components/buttons/SubmitButton';
+import { type Pressable, SubmitButton } from '../../components/buttons/SubmitButton';
 import { Styles } from '../../components/Styles';
 import { TestIds } from '../../components/TestIds';
 import { Text } from '../../components/Text';
@@ -40,6 +40,7 @@ export function LoginForm({ openStore, onServerAddress }: Props) {
   const [password, setPassword] = useState('');
   const [code, setCode] = useState('');
   const [mode, setMode] = useState<LoginType>(LoginType.password);
+  const button = useRef<Pressable>(null);
   const [hasWeChat, setHasWeChat] = useState(false);
 
   useEffect(() => {
@@ -84,6 +85,7 @@ export function LoginForm({ openStore, onServerAddress }: Props) {
           value={phone}
           onChangeText={setPhone}
           keyboardType="numeric"
+          autoComplete="username"
           secLength={11}
           testID={TestIds.TestLogin.phoneInput}
         />
@@ -94,6 +96,9 @@ export function LoginForm({ openStore, onServerAddress }: Props) {
             value={code}
             onChangeText={setCode}
             maxLength={6}
+            keyboardType="numeric"
+            autoComplete="one-time-code"
+            submit={button}
             secLength={6}
             shouldStartCountdown={sendCode}
             testID={TestIds.TestLogin.verifyCodeInput}
@@ -103,11 +108,14 @@ export function LoginForm({ openStore, onServerAddress }: Props) {
             placeholder="请输入密码"
             value={password}
             onChangeText={setPassword}
+            autoComplete="current-password"
+            submit={button}
             testID={TestIds.TestLogin.passwordInput}
           />
         )}
         <View style={styles.button}>
           <SubmitButton
+            ref={button}
             buttonText="登录"
             style={LoginStyles.CommonBtn}
             action={login}

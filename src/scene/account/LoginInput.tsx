@@ -1,21 +1,28 @@
-import { useRef } from 'react';
-import { type KeyboardTypeOptions, View } from 'react-native';
-import { BaseInputText, type BaseInputTextHandle } from '../../components/forms/CommonRow/BaseInputText';
+import { type RefObject, useRef } from 'react';
+import { View } from 'react-native';
+import type { Pressable } from '../../components/buttons/SubmitButton';
+import {
+  BaseInputText,
+  type BaseInputTextHandle,
+  type BaseInputTextProps,
+} from '../../components/forms/CommonRow/BaseInputText';
 import { Styles } from '../../components/Styles';
 import { Countdown, type SendCode } from './Countdown';
 
-export interface LoginInputProps {
+export interface LoginInputProps
+  extends Pick<
+    BaseInputTextProps,
+    'autoComplete' | 'keyboardType' | 'maxLength' | 'secureTextEntry' | 'testID'
+  > {
   placeholder: string;
   value: string;
   onChangeText: (text: string) => void;
-  maxLength?: number;
-  keyboardType?: KeyboardTypeOptions;
-  secureTextEntry?: boolean;
   /** At this length the field is complete and gives up the focus. */
   secLength?: number;
   /** Draws a button that sends a code at the right end. */
   shouldStartCountdown?: SendCode;
-  testID?: string;
+  /** The button that the return key presses. */
+  submit?: RefObject<Pressable | null>;
 }
 
 /** A line of text in the account screens. */
@@ -25,6 +32,7 @@ export function LoginInput({
   shouldStartCountdown,
   maxLength = 11,
   onChangeText,
+  submit,
   ...input
 }: LoginInputProps) {
   const field = useRef<BaseInputTextHandle>(null);
@@ -42,6 +50,8 @@ export function LoginInput({
         accessibilityLabel={input.placeholder}
         maxLength={maxLength}
         onChangeText={change}
+        returnKeyType={submit && 'go'}
+        onSubmitEditing={() => submit?.current?.press()}
         {...input}
       />
       {shouldStartCountdown && <Countdown shouldStartCountdown={shouldStartCountdown} />}

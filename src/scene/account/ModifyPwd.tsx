@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { createRef } from 'react';
 import { View } from 'react-native';
-import { SubmitButton } from '../../components/buttons/SubmitButton';
+import { type Pressable, SubmitButton } from '../../components/buttons/SubmitButton';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { FormScroll } from '../../components/forms/FormScroll';
@@ -48,6 +48,7 @@ const rows: RowConfig<Passwords>[] = [
 export class ModifyPwd extends BaseScreen {
   private form: Passwords = observable({ oldpwd: '', newpwd: '', againpwd: '' });
   private fields = createRef<CommonRow>();
+  private button = createRef<Pressable>();
   /** An expired password leaves no other scene to go back to. */
   private canGoBack = Router.depth > 0;
 
@@ -56,8 +57,9 @@ export class ModifyPwd extends BaseScreen {
       <View style={LoginStyles.registerBacgroundStyle}>
         <NavigationBar title="修改密码" showGoBack={this.canGoBack} />
         <FormScroll>
-          <CommonRow ref={this.fields} values={this.form} array={rows} />
+          <CommonRow ref={this.fields} submit={this.button} values={this.form} array={rows} />
           <SubmitButton
+            ref={this.button}
             buttonText="确认修改"
             style={LoginStyles.RegBtn}
             form={this.fields}

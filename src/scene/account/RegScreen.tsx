@@ -3,7 +3,7 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { AgreementCheck } from '../../components/AgreementCheck';
-import { SubmitButton } from '../../components/buttons/SubmitButton';
+import { type Pressable, SubmitButton } from '../../components/buttons/SubmitButton';
 import { PartnerInfoModal } from '../../components/dialogs/PartnerInfoModal';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
@@ -33,6 +33,7 @@ export class RegScreen extends BaseScreen {
     isCheckAgree: false,
   });
   private fields = createRef<CommonRow>();
+  private button = createRef<Pressable>();
   private partner = createRef<PartnerInfoModal>();
 
   fetchData() {
@@ -80,7 +81,7 @@ export class RegScreen extends BaseScreen {
       <View style={LoginStyles.registerBacgroundStyle} testID={ids.registerPage}>
         <NavigationBar title="用户注册" />
         <FormScroll>
-          <CommonRow ref={this.fields} values={this.form} array={this.rows()} />
+          <CommonRow ref={this.fields} submit={this.button} values={this.form} array={this.rows()} />
           <AgreementCheck
             TypeId={HelpCenterEnum.RegistrationAgreement}
             rowStytle={LoginStyles.registerAgreementContainer}
@@ -91,6 +92,7 @@ export class RegScreen extends BaseScreen {
             testID={ids.registerAgreeCheckButton}
           />
           <SubmitButton
+            ref={this.button}
             buttonText="注册"
             style={LoginStyles.RegBtn}
             testID={ids.registerSubmitButton}

@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { AgreementCheck } from '../../components/AgreementCheck';
-import { SubmitButton } from '../../components/buttons/SubmitButton';
+import { type Pressable, SubmitButton } from '../../components/buttons/SubmitButton';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
 import { FormScroll } from '../../components/forms/FormScroll';
 import { BaseScreen } from '../../components/frame/BaseScreen';
@@ -21,6 +21,7 @@ import { LoginStyles } from './LoginStyles';
 export class WXBindPhoe extends BaseScreen {
   private form = observable({ phone: '', checkcode: '', isCheckAgree: false });
   private fields = createRef<CommonRow>();
+  private button = createRef<Pressable>();
 
   private clickBind = () => {
     const { phone, checkcode, isCheckAgree } = this.form;
@@ -39,7 +40,12 @@ export class WXBindPhoe extends BaseScreen {
         <FormScroll>
           <View style={styles.band} />
           <Text style={styles.hint}>已关联微信账号，请绑定您的手机号</Text>
-          <CommonRow ref={this.fields} values={this.form} array={phoneRows(this.form, QMTScope.Logon)} />
+          <CommonRow
+            ref={this.fields}
+            submit={this.button}
+            values={this.form}
+            array={phoneRows(this.form, QMTScope.Logon)}
+          />
           <AgreementCheck
             TypeId={HelpCenterEnum.RegistrationAgreement}
             rowStytle={LoginStyles.registerAgreementContainer}
@@ -49,9 +55,10 @@ export class WXBindPhoe extends BaseScreen {
             })}
           />
           <SubmitButton
+            ref={this.button}
+            form={this.fields}
             buttonText="完成绑定"
             style={LoginStyles.RegBtn}
-            form={this.fields}
             action={this.clickBind}
           />
         </FormScroll>

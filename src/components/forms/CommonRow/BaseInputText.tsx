@@ -42,9 +42,6 @@ export interface BaseInputTextProps
   ref?: Ref<BaseInputTextHandle>;
 }
 
-/** Passwords, codes, plates and numbers are no words of a language. */
-const verbatim = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const;
-
 export function BaseInputText({
   initValue,
   onChangeText,
@@ -90,12 +87,17 @@ export function BaseInputText({
     blur: () => input.current?.blur(),
   }));
 
-  const { secureTextEntry, keyboardType, autoComplete, autoCapitalize } = field;
+  const { secureTextEntry, keyboardType = 'default', autoComplete, autoCapitalize } = field;
+  // Passwords, codes, plates and numbers are no words of a language.
+  const isVerbatim = !!(secureTextEntry || keyboardType !== 'default' || autoComplete || autoCapitalize);
   return (
     <TextInput
       placeholderTextColor="#ccc"
-      {...((secureTextEntry || keyboardType || autoComplete || autoCapitalize) && verbatim)}
       {...field}
+      autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
+      autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
+      autoCorrect={!isVerbatim}
+      spellCheck={!isVerbatim}
       ref={input}
       value={text}
       onChangeText={change}

@@ -10,7 +10,7 @@ interface Props extends BaseInputTextProps {
 export function CodeInput({ shouldStartCountdown, ...field }: Props) {
   return (
     <>
-      <BaseInputText {...field} />
+      <BaseInputText {...field} autoComplete={field.autoComplete ?? 'one-time-code'} />
       <View style={styles.divider} />
       <Countdown shouldStartCountdown={shouldStartCountdown} />
     </>

@@ -1,7 +1,8 @@
 import { runInAction } from 'mobx';
-import { Component, type ContextType, Fragment } from 'react';
+import { Component, type ContextType, Fragment, type RefObject } from 'react';
 import { View } from 'react-native';
 import { ValidationErrorMapper } from '../../../model/checks/ValidationErrorMapper';
+import type { Pressable } from '../../buttons/SubmitButton';
 import { FormScrollContext } from '../FormScroll';
 import { CustomRow } from './CustomRow';
 import { checkStatus } from './checkStatus';
@@ -17,6 +18,8 @@ export interface CommonRowProps<Values = AnyValues> {
   values?: Values;
   /** Told of every edit, after `values` has it. */
   valueChangedHandler?: (...change: RowChange<NoInfer<Values>>) => void;
+  /** The button that the return key presses in the last text field; without one it closes the keyboard. */
+  submit?: RefObject<Pressable | null>;
   /** In layout units, for all rows; without it, it follows the longest label. */
   labelWidth?: number;
 }
@@ -134,6 +137,7 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
     const keys = this.typedKeys();
     const next = keys[keys.indexOf(key) + 1];
     if (next) this.handles.get(next)?.focus();
+    else this.props.submit?.current?.press();
   };
 
   private holderOf(key: string) {
@@ -148,7 +152,7 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
   }
 
   render() {
-    const { array = [], values, labelWidth = labelWidthOf(array) } = this.props;
+    const { array = [], values, submit, labelWidth = labelWidthOf(array) } = this.props;
     const { failed, refused } = this.state;
     const lastTyped = this.typedKeys().at(-1);
     const rows = this.entries().map(entry => {
@@ -165,7 +169,7 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
           values={values}
           labelWidth={labelWidth}
           mark={failed?.key === key ? failed.mark : refused.get(key)}
-          hasNext={key !== lastTyped}
+          returnKey={key !== lastTyped ? 'next' : submit ? 'go' : 'done'}
           onChange={this.change}
           onReturn={this.goOn}
         />

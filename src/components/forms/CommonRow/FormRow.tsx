@@ -28,8 +28,7 @@ interface Props {
   values?: AnyValues;
   labelWidth: number;
   mark?: Mark;
-  /** Whether another text field follows. */
-  hasNext: boolean;
+  returnKey: 'done' | 'go' | 'next';
   onChange: (row: FieldRow, value: unknown, position?: number) => void;
   onReturn: (rowKey: string) => void;
   ref: Ref<RowHandle>;
@@ -37,7 +36,7 @@ interface Props {
 
 /** One labelled row. It is drawn again only when something it shows has changed. */
 export const FormRow = observer(
-  ({ row, rowKey, values, labelWidth, mark, hasNext, onChange, onReturn, ref }: Props) => {
+  ({ row, rowKey, values, labelWidth, mark, returnKey, onChange, onReturn, ref }: Props) => {
     const { label, isStar, editable = true, unit, unitCall, onAdd, onRemove, endView } = row;
     const view = useRef<View>(null);
     const widget = useRef<RowWidget>(null);
@@ -73,7 +72,7 @@ export const FormRow = observer(
             ref={hold}
             row={row}
             value={value}
-            hasNext={hasNext}
+            returnKey={returnKey}
             onChange={(value, position) => onChange(row, value, position)}
             onReturn={() => onReturn(rowKey)}
           />

@@ -8,7 +8,7 @@ export function PwdInput(field: BaseInputTextProps) {
   const [isHidden, setHidden] = useState(true);
   return (
     <>
-      <BaseInputText {...field} secureTextEntry={isHidden} />
+      <BaseInputText {...field} autoComplete={field.autoComplete ?? 'off'} secureTextEntry={isHidden} />
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={isHidden ? '显示密码' : '隐藏密码'}

@@ -15,8 +15,8 @@ import { WheelPickerField } from './WheelPickerField';
 interface Props {
   row: FieldRow;
   value: unknown;
-  /** Whether another text field follows, where the return key goes on. */
-  hasNext: boolean;
+  /** "next" goes on to the next text field. */
+  returnKey: 'done' | 'go' | 'next';
   onChange: (value: unknown, position?: number) => void;
   onReturn: () => void;
   ref: RefCallback<RowWidget>;
@@ -29,7 +29,7 @@ function namesOf(area: unknown) {
 }
 
 /** The widget that edits the value of a row. */
-export function RowContent({ row, value, hasNext, onChange, onReturn, ref }: Props) {
+export function RowContent({ row, value, returnKey, onChange, onReturn, ref }: Props) {
   const { label, editable, testID } = row;
   const field = { label, editable, testID, placeholder: placeholderOf(row), ref };
 
@@ -54,8 +54,12 @@ export function RowContent({ row, value, hasNext, onChange, onReturn, ref }: Pro
         autoCapitalize: row.autoCapitalize,
         autoComplete: row.autoComplete,
         isChineseInput: row.isChineseInput,
-        returnKeyType: hasNext ? ('next' as const) : ('done' as const),
-        submitBehavior: multiline ? undefined : hasNext ? ('submit' as const) : ('blurAndSubmit' as const),
+        returnKeyType: returnKey,
+        submitBehavior: multiline
+          ? undefined
+          : returnKey === 'next'
+            ? ('submit' as const)
+            : ('blurAndSubmit' as const),
         onFocus: row.onFocusText,
         onBlur: row.onBlurText,
         onChangeText: onChange,
