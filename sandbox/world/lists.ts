@@ -8,6 +8,7 @@ import { isWithin } from '../Lists';
 import { bidOf } from './bidding';
 import type { CarrierOrder, Source, Trouble, Waybill } from './Records';
 import type { Caller } from './rights';
+import { stateOfSettlement } from './settlement';
 import {
   dispatcherOf,
   isRevocable,
@@ -51,6 +52,8 @@ const held: Record<string, string[]> = {
   refused: ['refused', 'carrierRefused'],
   rejected: ['shipperRefused'],
   finish: ['finish', 'shipperConfirm'],
+  // Settlements.
+  pay: ['pay', 'paying', 'payFail'],
 };
 
 const isAny = (asked: string | undefined): asked is undefined => !asked || asked === 'none';
@@ -159,6 +162,19 @@ export const returnBillsOf = (world: World, { enterpriseId }: Caller, asked: Fil
     const waybill = world.waybills.get(waybillId)!;
     const identity = identityOfWaybill(world, waybill, enterpriseId);
     return identity && { time, identity, status, texts: () => truckTexts(world, waybill) };
+  });
+
+/** What the caller owes to drivers, or has paid them. */
+export const settlementsOf = (world: World, { enterpriseId }: Caller, asked: Filter) =>
+  filter(world.settlements.all(), asked, settlement => {
+    const waybill = world.waybills.get(settlement.waybillId)!;
+    if (dispatcherOf(world, waybill) !== enterpriseId) return;
+    const { orderDelivery, orderReceiving } = sourceOf(world, waybill).form;
+    return {
+      time: settlement.time,
+      status: stateOfSettlement(world, settlement).payStatus,
+      texts: () => [...truckTexts(world, waybill), orderDelivery.address, orderReceiving.address],
+    };
   });
 
 /** What a driver reported and the caller has to answer: as whoever sent him, or as the owner of the goods. */

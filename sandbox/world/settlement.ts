@@ -196,6 +196,16 @@ export function pay(world: World, caller: Caller, input: ConsignmentPayInput): P
   return payment;
 }
 
+/** What reached a driver this month, by the way it was paid. */
+export function proceedsOf(world: World, driverId: string, payWay: SettleAccountPayWayEnum) {
+  const isOfMonth = ({ time }: Payment) => time.slice(0, 7) === world.now().slice(0, 7);
+  const payments = world.waybills
+    .of('driverId', driverId)
+    .flatMap(waybill => paymentsTo(world, waybill))
+    .filter(payment => payment.status === 'payed' && payment.payWay === payWay && isOfMonth(payment));
+  return sum(payments.map(({ money }) => money));
+}
+
 const waitingOf = (world: World, waybill: Waybill) =>
   paymentsTo(world, waybill).find(each => each.isNeedPlatformHelpPay && each.status === 'paying');
 

@@ -1,12 +1,24 @@
+import type { WalletView as View } from '../../../src/api/payCenter/WalletViewServiceProxy';
+import type { EPayCenterViewNode } from '../../../src/enums/SharedEnums';
 import type { Call, Service } from '../../Service';
+import { walletOf } from '../../world/wallet';
+
+const opened = new Set(['浦发', '中信', '农业银行', '宝付']);
 
 export const WalletView: Service = {
   get: {
-    /** The platform's own wallet: the app draws every step itself. */
-    GetView: ({ input }: Call<{ payCenterViewNode: string }>) => ({
-      walletChannel: '衡舟驿',
-      viewType: 'qmt',
-      content: input.payCenterViewNode,
-    }),
+    /** Where the app goes for a step: to a screen of its own, unless the bank has a page for it. */
+    GetView({ platform, world, caller, input }: Call<{ payCenterViewNode: EPayCenterViewNode }>): View {
+      const { channel: walletChannel } = world.settings.wallet;
+      const { payCenterViewNode: node } = input;
+      const wallet = walletOf(world, caller.enterpriseId);
+      const native = (content: string): View => ({ walletChannel, viewType: 'qmt', content });
+      if (node === '支付中心管理') return native(!wallet && opened.has(walletChannel) ? '开通' : node);
+      if (walletChannel === '宝付') {
+        const content = `${platform.pagesUrl}/bank?node=${encodeURIComponent(node)}`;
+        return { walletChannel, viewType: 'url', content };
+      }
+      return native(node === '银行绑卡' && wallet?.password ? '验证支付密码' : node);
+    },
   },
 };

@@ -1,0 +1,132 @@
+import { startSandbox } from './server';
+import { blankCar, blankDriver } from './world/stories/blankPapers';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.platform.reset());
+
+async function ask(path: string, token = '', body?: object) {
+  const answer = await fetch(`${sandbox.url}${path}`, {
+    headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
+    ...(body && { method: 'POST', body: JSON.stringify(body) }),
+  });
+  return answer.json();
+}
+
+/** What an endpoint answers an account, or the sentence with which it refuses. */
+function as(account: number) {
+  const token = sandbox.platform.login(sandbox.platform.accountNamed(`1380000000${account}`)!);
+  return async (endpoint: string, body?: object) => {
+    const { success, result, error } = await ask(`/api/services/${endpoint}`, token, body);
+    return success ? result : error.message;
+  };
+}
+
+const door = (command: string, body: object) => ask(`/sandbox/${command}`, '', body);
+
+test('a new driver with a new car is certified, bound, sent and paid', async () => {
+  const [carrier, shipper] = [as(2), as(1)];
+  const car = { ...blankCar, plateNumber: '鲁A88888', carType: '重型半挂牵引车' };
+  const driver = { ...blankDriver, name: '新司机', loginAccountName: '13912345678' };
+  await carrier('Auth/Car/CreateEnterpriseCar', car);
+  await carrier('Auth/Driver/CreateEnterpriseDriver', driver);
+  expect(await carrier('Auth/Car/CreateEnterpriseCar', car)).toMatch('已存在');
+
+  const drivers = () =>
+    carrier('Auth/Driver/GetAvailableDriverByOrgCode?Condition.Key=新司机&Condition.IsDai=false');
+  expect(await drivers()).toEqual({ listAvailableDriverOutput: [] });
+  await door('audit', { plate: '鲁A88888' });
+  await door('audit', { driver: '13912345678' });
+  const [{ id: carId }] = (await carrier('Auth/Car/GetAvailableCarList?Condition.Text=88888')).items;
+  const [{ driverId }] = (await drivers()).listAvailableDriverOutput;
+  await carrier('Auth/Car/CreateCarBind', { carId, driverId });
+  expect((await drivers()).listAvailableDriverOutput).toMatchObject([{ plateNumber: '鲁A88888' }]);
+
+  const { timestamp } = await carrier(`Auth/Car/GetCarDetail?CarId=${carId}`);
+  const change = { ...car, carId, timestamp };
+  expect(await carrier('Auth/Car/UpdateCarData', change)).toBe(true);
+  expect(await carrier('Auth/Car/UpdateCarData', change)).toBe('状态已变更，请刷新后重试');
+  await door('audit', { plate: '鲁A88888' });
+
+  const orders = await carrier('Bill/CarrierOrder/GetListForApp?Condition.Status=accepted');
+  const truck = { driverId, carId, planQty: 30, price: 70 };
+  await carrier('Bill/CarrierOrder/AssignTurck', {
+    id: orders.items[0].id,
+    truckList: [truck],
+    prePayInfo: null,
+  });
+  const { id: consignmentId } = await door('driver', { do: 'accept' });
+  for (let node = 0; node < 4; node++) await door('driver', { do: 'next', waybill: consignmentId });
+  const owner = orders.items[0].shipperName.startsWith('青岛') ? shipper : as(3);
+  await owner('Bill/Receipt/UpdateStatusToShipperConfirm', {
+    consignmentId,
+    acceptanceCode: '',
+    transportList: [],
+  });
+
+  const unpaid = () => carrier('Bill/SettleAccount/GetWaitPayConsignmentList?Condition.KeyValue=新司机');
+  const [bill] = (await unpaid()).items;
+  expect(bill).toMatchObject({ realFee: 2100, payStatus_Text: '待支付', canPay: true });
+  const { receiveList } = await carrier(
+    `Bill/SettleAccount/GetPayData?PayWay=balance&ReceiverId=${driverId}`,
+  );
+  const payment = {
+    feeId: bill.feeId,
+    calculateFeeType: bill.calculateFeeType,
+    payWay: 'balance',
+    receivableFee: 2100,
+    payMoney: 2100,
+    taxMoney: 0,
+    isNeedPlatformHelpPay: false,
+    reveiverCardId: receiveList[0].bankId,
+    realReceiverId: receiveList[0].receiverId,
+  };
+  const { balance } = await carrier('PayCenter/Wallet/Balance');
+  expect(await carrier('Bill/SettleAccount/SubmitConsignmentPay', payment)).toEqual({});
+  expect(await carrier('Bill/SettleAccount/SubmitConsignmentPay', payment)).toBe('状态已变更，请刷新后重试');
+  expect((await unpaid()).items).toMatchObject([
+    { payStatus_Text: '已支付', alreadyPayMoney: 2100, canPay: false },
+  ]);
+  expect((await carrier('PayCenter/Wallet/Balance')).balance).toBeCloseTo(balance - 2100, 2);
+
+  const ledger = await carrier(
+    'PayCenter/Wallet/GetPaymentList?Condition.TradeType=moneyOut&MaxResultCount=1',
+  );
+  expect(ledger.items).toMatchObject([{ receiverName: '新司机', tradeMoney: -2100 }]);
+  const bills = `Bill/SettleAccount/GetAppReceiveMoneyList?Condition.JsId=${ledger.items[0].dataSourceId}`;
+  expect((await carrier(bills)).items).toMatchObject([{ currentPayMoney: 2100, plateNumber: '鲁A88888' }]);
+  expect(await as(4)(bills)).toBe('数据不存在');
+});
+
+test('everybody finds the money and the pages of records that the stories leave', async () => {
+  const balances = await Promise.all(
+    [1, 2, 3, 4, 8, 9].map(account => as(account)('PayCenter/Wallet/Balance')),
+  );
+  expect(balances.map(({ balance }) => balance)).toEqual([128650.32, 36480.5, 502300, 1860.08, 88000, 0]);
+
+  const call = as(3);
+  const range = 'TimeStart=2020-01-01&Condition.TimeEnd=2099-01-01';
+  const pages: [list: string, rows: number][] = [
+    ['Bill/SourceOrder/GetSourceOrderList?Condition.TabStatus=underway', 21],
+    ['Bill/SourceOrder/GetSourceOrderList?Condition.TabStatus=ended', 21],
+    [`Bill/CarrierOrder/GetListForApp?Condition.Status=running&Condition.${range}`, 21],
+    [`Bill/CarrierOrder/GetListForApp?Condition.Status=finish&Condition.${range}`, 21],
+    [`Bill/Consignment/GetConsignmentListApp?Condition.Status=onRoad&Condition.${range}`, 21],
+    [`Bill/Consignment/GetConsignmentListApp?Condition.Status=acceptance&Condition.${range}`, 21],
+    [`Bill/Receipt/GetReceiptList?Condition.FilterStatus=unconfirmed&Condition.${range}`, 21],
+    [`Bill/Receipt/GetReceiptList?Condition.FilterStatus=finish&Condition.${range}`, 21],
+    ['Bill/SettleAccount/GetWaitPayConsignmentList?Condition.PayStatus=pay', 21],
+    ['Bill/SettleAccount/GetWaitPayConsignmentList?Condition.PayStatus=payed', 21],
+    ['Bill/Abnormal/GetDriverExceptionList?Condition.ReplyerStatus=undisposed', 41],
+    ['Auth/Car/GetAvailableCarList?', 41],
+    ['Auth/Driver/GetAvailableDriverList?', 41],
+    ['PayCenter/Wallet/GetPaymentList?', 41],
+  ];
+  for (const [list, rows] of pages) {
+    const { items } = await call(`${list}&SkipCount=0&MaxResultCount=1000`);
+    expect([list, items.length >= rows]).toEqual([list, true]);
+  }
+});

@@ -1,0 +1,47 @@
+import type { ConsignmentPayInput } from '../../../src/api/bill/SettleAccountServiceProxy';
+import type { SettleAccountPayWayEnum } from '../../../src/enums/SharedEnums';
+import { pageOf } from '../../Lists';
+import type { Call, Service } from '../../Service';
+import { settlementsOf } from '../../world/lists';
+import { found } from '../../world/Refusal';
+import { pay, receiversOf } from '../../world/settlement';
+import { itemsOf, type Query } from '../words/asked';
+import { isPartOf, wordBills, wordReceiver, wordSettlement } from '../words/money';
+
+export const SettleAccount: Service = {
+  get: {
+    GetWaitPayConsignmentList(call: Call<Query>) {
+      const { input } = call;
+      const settlements = settlementsOf(call.world, call.caller, {
+        status: input['Condition.PayStatus'],
+        text: input['Condition.KeyValue'],
+        from: input['Condition.BeginDate'],
+        to: input['Condition.EndDate'],
+      });
+      return itemsOf(call, settlements, wordSettlement);
+    },
+    GetPayData(call: Call<{ PayWay?: SettleAccountPayWayEnum; ReceiverId: string; ReceiverName?: string }>) {
+      const { PayWay = 'balance', ReceiverId, ReceiverName: name = '' } = call.input;
+      const accounts = receiversOf(call.world, ReceiverId, PayWay).map(account =>
+        wordReceiver(call, account),
+      );
+      const texts = ({ companyName, phone, cardNumber = '' }: (typeof accounts)[number]) => [
+        companyName,
+        phone,
+        cardNumber,
+      ];
+      return { receiveList: accounts.filter(account => texts(account).some(text => text.includes(name))) };
+    },
+    GetAppReceiveMoneyList(call: Call<Query>) {
+      const payment = call.world.payments.get(call.input['Condition.JsId'] ?? '');
+      const isOwn = payment && isPartOf(call.world, payment, call.caller.enterpriseId);
+      return { items: pageOf(wordBills(call, found(isOwn ? payment : undefined)), call.input) };
+    },
+  },
+  post: {
+    SubmitConsignmentPay({ world, caller, input }: Call<ConsignmentPayInput>) {
+      pay(world, caller, input);
+      return {};
+    },
+  },
+};
