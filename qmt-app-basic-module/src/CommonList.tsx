@@ -13,6 +13,7 @@ import type { Counted, ListSource } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { REFRESH_ROW_HEIGHT, RefreshRow } from './RefreshRow';
 import { RowSubject } from './RowSubject';
+import { px2dp } from './Scaling';
 import { StylesUtil } from './StylesUtil';
 
 let lists = 0;
@@ -29,6 +30,8 @@ export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, E
   separator?: () => ReactElement | null;
   /** Off: the first answer holds all rows. */
   pagination?: boolean;
+  /** Room below the last row, in design units, for what floats over the list. */
+  endSpace?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -236,7 +239,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   }
 
   render() {
-    const { renderItem, header, separator, style, ...bar } = this.props;
+    const { renderItem, header, separator, endSpace = 0, style, ...bar } = this.props;
     const { rows, status } = this.state;
     const refreshing = this.state.refreshing && status !== 'firstLoad';
     return (
@@ -257,6 +260,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           }
           ListEmptyComponent={this.renderEmpty()}
           ListFooterComponent={this.renderFooter()}
+          contentContainerStyle={{ paddingBottom: px2dp(endSpace) }}
           refreshing={refreshing}
           onRefresh={this.onRefresh}
           onScroll={this.onScroll}

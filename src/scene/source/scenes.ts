@@ -7,7 +7,7 @@ export const sourceScenes = {
   PublicSource: coming('发布货源'),
   SelectGoods: coming('选择货品'),
   ShipperList: coming('选择货主'),
-  OrderSourceList: coming('发货'),
+  OrderSourceList: () => import('./list/OrderSourceList').then(m => m.OrderSourceList),
   SeekGoods: coming('找货'),
   OrderQRCode: coming('货源二维码'),
   AddUser: coming('添加联系人'),

@@ -1,0 +1,213 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
+import { tellFailure } from '../../../api/tellFailure';
+import { CardButton } from '../../../components/buttons/CardButton';
+import { PressButton } from '../../../components/buttons/PressButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { DropdownMenu } from '../../../components/lists/DropdownMenu';
+import { TabSwitchBar } from '../../../components/lists/TabSwitchBar';
+import { CardButtons } from '../../../components/order/CardButtons';
+import { Styles } from '../../../components/Styles';
+import { TestIds } from '../../../components/TestIds';
+import type { SourceOrderImplementWay, SourceOrderTabs } from '../../../enums/SharedEnums';
+import { GlobalDataUtils } from '../../../model/settings/GlobalDataUtils';
+import { Events } from '../../../platform/Events';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
+import { LoginStore } from '../../../store/account/LoginStore';
+import { MessageStore } from '../../../store/mine/MessageStore';
+import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
+import { publishRefusal } from '../../../store/source/publishRefusal';
+import { SourceCard } from './SourceCard';
+
+const tabs: [title: string, status: SourceOrderTabs][] = [
+  ['进行中', 'underway'],
+  ['已结束', 'ended'],
+];
+
+/** Why an enterprise that is not certified as a shipper cannot publish yet. */
+const uncertified: Record<string, string> = {
+  none: '您还没有进行货主认证，暂时无法发布货源',
+  auditing: '您货主认证还未通过，暂时无法发布货源',
+  auditReject: '您货主认证被拒绝，暂时无法发布货源',
+  auditRepulse: '您货主认证被拒绝，暂时无法发布货源',
+};
+
+interface State {
+  way: SourceOrderImplementWay;
+  tab: SourceOrderTabs;
+}
+
+/** The shipper's goods sources. */
+export class OrderSourceList extends BaseScreen<object, State> {
+  state: State = { way: 'none', tab: 'underway' };
+  private list = createRef<CommonList<SourceOrderRecord>>();
+  private menu = createRef<DropdownMenu<{ title: string; value: string }>>();
+  private endings: (() => void)[] = [];
+
+  fetchData() {
+    this.endings = [
+      Events.on('tabChange', () => this.menu.current?.close()),
+      Events.on('updateList', mode => {
+        const { way } = this.state;
+        if (!mode || way === 'none' || mode === way) this.refresh();
+      }),
+    ];
+  }
+
+  clearData() {
+    for (const end of this.endings) end();
+  }
+
+  private refresh = () => this.list.current?.onRefresh();
+
+  private load = async ({ skip, take, search, startTime, endTime }: ListQuery) => {
+    if (!ApiTokenService.getToken() || GlobalDataUtils.getAudited() === 'none') return {};
+    if (GlobalDataUtils.getIsDriver()) {
+      Toast.fail('司机账号无法查看相关信息!');
+      return {};
+    }
+    const { way, tab } = this.state;
+    return BillReview.getSourceOrderService().getSourceOrderList(
+      search,
+      way,
+      'none',
+      startTime,
+      endTime,
+      tab,
+      '',
+      undefined,
+      undefined,
+      undefined,
+      skip,
+      take,
+    );
+  };
+
+  private isSameAgency({ isSameAgency }: SourceOrderRecord) {
+    if (isSameAgency === false) Toast.show('企业已切换运营机构无法继续操作');
+    return isSameAgency !== false;
+  }
+
+  private open = (source: SourceOrderRecord) => {
+    const { id, sourceOrderTrend } = source;
+    if (source.runStatus !== 'unpublished')
+      return Router.push('SourceDetail', { orderId: id, sourceOrderTrend });
+    if (!GetUserAppLimitStore.SourceOrderLimitEdit) return this.showInfo('你没有权限编辑货源');
+    this.newOrder(source, 'update').catch(tellFailure);
+  };
+
+  /** Takes up the form of a source again: to copy it, or to go on with a draft. */
+  private async newOrder({ id }: SourceOrderRecord, status: 'new' | 'update') {
+    const endLoading = Toast.loading('加载中...');
+    const source = await BillReview.getSourceOrderService().getDetailForAgainCreate(id).finally(endLoading);
+    if (Router.currentScene === 'MainScreen') Router.push('Create', { source, status });
+  }
+
+  private releaseSource = (source: SourceOrderRecord) => {
+    if (!this.isSameAgency(source)) return;
+    const refusal = publishRefusal(source.assignMode);
+    if (refusal) return this.showInfo(refusal);
+    if (source.assignMode === 'driver')
+      return Router.push('ShiperDispatch', { order: source, dispatchCallBack: this.refresh });
+    if (source.assignMode !== 'assign') return Router.push('PublicSource', { order: source });
+    ChoosecarrierStore.setSourceInfo(source);
+    Router.push('CarrierUnitList');
+  };
+
+  private create = async () => {
+    if (!ApiTokenService.getToken()) return Router.push('LoginScreen', { showBack: true });
+    const user = LoginStore.isLogin ? LoginStore.userInfo : await LoginStore.getUserInfo();
+    if (user?.shipperState === 'audited') Router.push('Create');
+    else Toast.fail(uncertified[user?.shipperState ?? ''] ?? '');
+  };
+
+  private renderSource = (source: SourceOrderRecord) => {
+    const isDraft = source.runStatus === 'unpublished';
+    return (
+      <>
+        <SourceCard source={source} onClick={() => this.open(source)} />
+        <CardButtons>
+          {isDraft ? (
+            <CardButton
+              type={source.isSameAgency === false ? 'disabled' : 'main'}
+              text="发布货源"
+              onClick={() => this.releaseSource(source)}
+            />
+          ) : (
+            <CardButton text="再来一单" onClick={() => this.newOrder(source, 'new')} />
+          )}
+        </CardButtons>
+      </>
+    );
+  };
+
+  renderView() {
+    const { way, tab } = this.state;
+    return (
+      <View style={styles.scene}>
+        <DropdownMenu
+          ref={this.menu}
+          config={LoginStore.selectItem}
+          showBadge={MessageStore.isShowBadge}
+          onSelectMenu={(_, __, { value }) => this.setState({ way: value as SourceOrderImplementWay })}
+        />
+        <TabSwitchBar
+          tabs={tabs.map(([title]) => title)}
+          onChangeTab={index => this.setState({ tab: tabs[index][1] })}
+        />
+        <CommonList<SourceOrderRecord>
+          ref={this.list}
+          // The role may be known only after the first drawing.
+          filter={[way, tab, GlobalDataUtils.getAudited()]}
+          onFetch={this.load}
+          timeViewType="按天视图"
+          dateType="货源"
+          isShowSearch
+          separator={() => null}
+          endSpace={76}
+          renderItem={this.renderSource}
+        />
+        {GetUserAppLimitStore.SourceOrderLimitCreate && (
+          <View style={styles.floating}>
+            <PressButton
+              text="+ 创建货源"
+              testID={TestIds.TestSource.createSource}
+              look={styles.create}
+              textStyle={styles.createText}
+              onClick={this.create}
+            />
+          </View>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  floating: {
+    position: 'absolute',
+    right: 0,
+    bottom: 16,
+    left: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  create: {
+    width: 128,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: '#FFA632',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
+  createText: { color: 'white', fontSize: 15, fontWeight: 'bold' },
+});

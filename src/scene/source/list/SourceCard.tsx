@@ -1,0 +1,68 @@
+import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
+import { BillCard } from '../../../components/order/BillCard';
+import { BillHead } from '../../../components/order/BillHead';
+import { RouteLines } from '../../../components/order/RouteLines';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { difference } from '../../../model/format/arithmetic';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+
+interface Props {
+  source: SourceOrderRecord;
+  onClick?: () => void;
+}
+
+/** How much there is of it: all of a draft, else what was offered or what has been given away. */
+function quantityOf({ runStatus, assignMode, planQty, publishQty, dispatchQty }: SourceOrderRecord) {
+  if (runStatus === 'unpublished') return planQty;
+  return assignMode === 'bidding' || assignMode === 'scramble' ? publishQty : dispatchQty;
+}
+
+export function SourceCard({ source, onClick }: Props) {
+  const { goodsName, assignMode, assignMode_Text, billCode, unitType, unitType_Text, adPrice } = source;
+  const isScramble = assignMode === 'scramble';
+  const priceUnit = showPriceUnitText(source, source.priceUnit_Text);
+  const quantity = NumberFormatRules.formatWeightNumber(quantityOf(source));
+  const rest = difference(source.publishQty ?? 0, source.dispatchQty ?? 0);
+  return (
+    <BillCard onPress={onClick}>
+      <BillHead
+        title={goodsName}
+        facts={[
+          withUnit(quantity, showUnitNameText(source, unitType_Text)),
+          isScramble && !!adPrice && `${adPrice}${priceUnit}`,
+          assignMode_Text,
+          billCode,
+        ]}
+        status={source.runStatus_Text}
+        statusNote={isScramble && unitType === 'cube' && `(剩余${rest}${unitType_Text ?? ''})`}
+      />
+      <RouteLines bill={source} showContacts />
+      {source.runStatus !== 'unpublished' && <ClosingLine source={source} priceUnit={priceUnit} />}
+    </BillCard>
+  );
+}
+
+/** The figure that matters for the way in which the load was published. */
+function ClosingLine({ source, priceUnit }: { source: SourceOrderRecord; priceUnit: string }) {
+  const { assignMode, unitPrice, adPrice, dispatchOrderCount } = source;
+  const figure = (text?: number | string) => <Text style={styles.figure}>{text}</Text>;
+  if (assignMode === 'delegate')
+    return <Text style={styles.line}>委托价格{figure(withUnit(unitPrice, priceUnit))}</Text>;
+  if (assignMode === 'scramble') return <Text style={styles.line}>已抢{figure(dispatchOrderCount)}单</Text>;
+  if (assignMode !== 'bidding') return null;
+  return (
+    <Text style={styles.line}>
+      参考价{figure(withUnit(adPrice, priceUnit))} · {figure(dispatchOrderCount)}人报价
+    </Text>
+  );
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  line: { textAlign: 'right', color: color.text_four_auxiliary_color, fontSize: 11, lineHeight: 16 },
+  figure: { color: color.main_color, fontWeight: 'bold' },
+});
