@@ -1,21 +1,22 @@
+import dayjs from 'dayjs';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { startSandbox } from '../../../sandbox/server';
 import { BillReview } from '../../api/BillReview';
+import { PayCenter } from '../../api/PayCenter';
 import { serviceConfig } from '../../api/ServiceConfig';
 import { CardDataBuilder } from './CardDataBuilder';
+import { PayCardBuilder } from './PayCardBuilder';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0 });
   serviceConfig.setImageUrlByPrex(sandbox.url);
-  await fetch(`${sandbox.url}/sandbox/many`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ phone: '13800000003', count: 24 }),
-  });
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+  logIn('13800000003');
 });
 afterAll(() => sandbox.close());
+
+const logIn = (phone: string) =>
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(phone)!));
 
 const RANGE = ['2020-01-01', '2099-12-31'] as const;
 
@@ -84,4 +85,30 @@ test('carrier orders and goods sources', async () => {
   const sources = BillReview.getSourceOrderService();
   const [{ id }] = (await sources.getSourceOrderList('', 'none', 'none', ...RANGE)).items;
   expectWhole([CardDataBuilder.handleDeliveryInfo(await sources.getDetail(id))], { length: /[1-9]/ });
+});
+
+test('what a carrier pays, and what with', async () => {
+  logIn('13800000002');
+  const settlements = BillReview.getSettleAccountService();
+  const { items } = await settlements.getWaitPayConsignmentList('none');
+  expectWhole(items.map(PayCardBuilder.handleDriverSttleData), listed);
+
+  const wallet = PayCenter.getWalletService();
+  const cards = (await wallet.getBankCardList()).items;
+  expectWhole(cards.map(PayCardBuilder.handleBankListCardCardData), { bankCardNumber: /^\d{4}\*+\d{4}$/ });
+
+  const months = [dayjs(), dayjs().subtract(1, 'month')].map(month => month.format('YYYY-M'));
+  const ledgers = await Promise.all(months.map(month => wallet.getPaymentList(month, 'none')));
+  const payment = ledgers.flatMap(({ items }) => items).find(entry => entry.dataSourceType === '结算支付')!;
+  expect(PayCardBuilder.handleOrderinfo(payment)).toHaveLength(4);
+  const bills = (await settlements.getAppReceiveMoneyList(payment.dataSourceId ?? undefined)).items;
+  expectWhole(bills.map(PayCardBuilder.handleBillAddressCardCardData), {
+    number: /^JS/,
+    price: listed.price,
+  });
+  expectWhole(
+    bills.map(bill => PayCardBuilder.handleBillPriceCardCardData(bill, true)),
+    { price: /^\+\d+\.\d\d$/, payName: /./ },
+  );
+  expectWhole(bills.map(PayCardBuilder.handleBillRemarksCardCardData), { carrierRemark: /·/ });
 });
