@@ -14,7 +14,7 @@ test('a text longer than the screen leaves its button in reach, and the focus co
 
 test('a button that was locked has the focus again', async ({ page }) => {
   await page.goto('/?gallery=buttons');
-  const sign = page.getByRole('button', { name: '签收' });
+  const sign = page.getByRole('button', { name: '签收' }).first();
   await sign.press('Enter');
   await expect(page.getByRole('dialog')).toContainText('是否进行回单确认？');
   await page.keyboard.press('Escape');
