@@ -14,6 +14,8 @@ export interface Account extends Person {
   mayPublish: boolean;
   /** The identities of the third party that log this account in. */
   openIds: string[];
+  /** The code of the promoter who brought it, if any did. */
+  promoterCode: string;
   /** Why this account may not log in; empty for all who may. */
   refusal: string;
 }

@@ -130,3 +130,36 @@ test('everybody finds the money and the pages of records that the stories leave'
     expect([list, items.length >= rows]).toEqual([list, true]);
   }
 });
+
+test('an account without an enterprise is certified and becomes the carrier of a shipper', async () => {
+  const [newcomer, shipper] = [as(5), as(1)];
+  const papers = {
+    name: '济南启程物流有限公司',
+    contact: '周涛',
+    contactPhone: '13800000005',
+    address: '济南',
+  };
+  const id = await newcomer('Auth/Enterprise/SubmitCarrier', papers);
+  expect(await newcomer('Auth/Enterprise/ReSubmitCarrier', papers)).toMatch('审核中');
+  const search = 'Auth/Enterprise/GetNoUseEnterpriseList?Condition.IsDai=false&Condition.Name=启程';
+  expect((await shipper(search)).items).toEqual([]);
+  expect(await newcomer('PayCenter/Wallet/HasWallet?enterpriseId=')).toBe(false);
+
+  await door('audit', { phone: '13800000005', state: 'auditReject', reason: '照片不清晰' });
+  expect(await newcomer(`Auth/Enterprise/GetEnterpriseDetail?EnterpriseId=${id}`)).toMatchObject({
+    carrierDetail: { auditState: 'auditReject', refuseInfo: '照片不清晰' },
+  });
+  expect(await newcomer('Auth/Enterprise/ReSubmitCarrier', papers)).toBe(id);
+  await door('audit', { phone: '13800000005' });
+  expect(await newcomer('Auth/Account/GetUserInfo')).toMatchObject({
+    carrierState: 'audited',
+    enterpriseId: id,
+  });
+  expect(await newcomer(`PayCenter/Wallet/HasWallet?enterpriseId=${id}`)).toBe(true);
+
+  expect((await shipper(search)).items).toMatchObject([{ id, status: false }]);
+  await shipper('Auth/Enterprise/CreateAvailableCarrier', { enterpriseID: id });
+  expect((await shipper(search)).items).toMatchObject([{ id, status: true }]);
+  const contacts = await shipper(`Auth/OurContactService/GetList?Condition.EnterpriseId=${id}`);
+  expect(contacts.items).toMatchObject([{ contacts: '周涛' }]);
+});

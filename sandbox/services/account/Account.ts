@@ -23,7 +23,7 @@ function changePassword(platform: Platform, account: AccountRecord, encrypted: s
 export const Account: Service = {
   get: {
     GetUserInfo({ platform, account }: Call): UserInfo {
-      const { passwordHash, mayPublish, openIds, refusal, ...person } = account;
+      const { passwordHash, mayPublish, openIds, promoterCode, refusal, ...person } = account;
       const enterprise = platform.enterprise(account.enterpriseId);
       return {
         ...person,
@@ -46,7 +46,7 @@ export const Account: Service = {
       if (platform.accountNamed(accountName)) throw new Refusal('该手机号已注册');
       if (code && !promoters[code]) throw new Refusal('推广码不存在');
       takeCode(platform, 'enterpriseRegister', accountName, smsCode);
-      register(platform, accountName, decryptPassword(password));
+      register(platform, accountName, decryptPassword(password)).promoterCode = code;
     },
     FindPwd({ platform, input: { accountName, smsCode, newPassword } }: Call<FindPwdInput>) {
       const account = platform.accountNamed(accountName);

@@ -11,5 +11,7 @@ export const Promoter: Service = {
     GetPromoterSetting: ({ platform }: Call) => platform.settings.login.promoter,
     ValidatePromoterCodeAndRetrunInfos: ({ input }: Call<{ Code: string }>) =>
       promoters[input.Code] ? [promoters[input.Code]] : [],
+    GetCodeByAcceptedAccountId: ({ account }: Call) => account.promoterCode,
+    ValidateCurrentUser: ({ account }: Call) => account.promoterCode,
   },
 };

@@ -20,6 +20,7 @@ export const newAccount = (phone: string, password: string): Account => ({
   userFlag: 1,
   score: 80,
   openIds: [],
+  promoterCode: '',
   refusal: '',
 });
 

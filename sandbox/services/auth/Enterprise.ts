@@ -1,10 +1,25 @@
-import type { AuditState } from '../../../src/enums/AuthEnums';
+import type {
+  EnterpriseCertification,
+  NaturalPersonCertification,
+} from '../../../src/api/auth/EnterpriseServiceProxy';
+import type { AuditState, EnterpriseAuthTypeEnum } from '../../../src/enums/AuthEnums';
 import { type Call, Refusal, type Service } from '../../Service';
+import { submit } from '../../world/certification';
 import { operator, operatorTree } from '../account/operators';
 
 /** A certification that was never asked for is left out. */
 const certification = (auditState: AuditState, refuseInfo = '') =>
   auditState === 'none' ? undefined : { auditState, refuseInfo };
+
+/** The account's enterprise asks to be certified, or asks again; it is born with its first request. */
+const submitAs =
+  (kind: EnterpriseAuthTypeEnum) =>
+  ({ world, account, input }: Call<EnterpriseCertification | NaturalPersonCertification>) => {
+    if (account.driverState !== 'none') throw new Refusal('司机账号无法认证');
+    const { id } = submit(world, world.enterprises.get(account.enterpriseId), kind, input);
+    account.enterpriseId = id;
+    return id;
+  };
 
 export const Enterprise: Service = {
   get: {
@@ -31,5 +46,15 @@ export const Enterprise: Service = {
       };
     },
     GetOperatorList: ({ platform }: Call) => operatorTree(platform),
+  },
+  post: {
+    SubmitShipper: submitAs('shipper'),
+    SubmitCarrier: submitAs('carrier'),
+    SubmitShipperAndCarrier: submitAs('shipperAndCarrier'),
+    SubmitNaturalPerson: submitAs('shipperInNaturalPerson'),
+    ReSubmitShipper: submitAs('shipper'),
+    ReSubmitCarrier: submitAs('carrier'),
+    ReSubmitShipperAndCarrier: submitAs('shipperAndCarrier'),
+    ReSubmitNaturalPerson: submitAs('shipperInNaturalPerson'),
   },
 };

@@ -1,0 +1,95 @@
+import type { AgentShipper, OutsideEnterprise } from '../../../src/api/auth/EnterpriseServiceProxy';
+import type { AddOurContactInput, OurContact } from '../../../src/api/auth/OurContactServiceServiceProxy';
+import type { LinkMan } from '../../../src/api/auth/StaffServiceProxy';
+import type { Call, Service } from '../../Service';
+import { textOf } from '../../Texts';
+import {
+  addCarrier,
+  addContact,
+  agentShippers,
+  carriersAround,
+  carriersOf,
+  contactsAt,
+} from '../../world/people';
+import { found } from '../../world/Refusal';
+import { itemsOf, type Query } from '../words/asked';
+
+/** The caller, or a shipper that it publishes for. */
+function shipperFor({ world, caller }: Call<unknown>, id = '') {
+  const own = found(world.enterprises.get(caller.enterpriseId));
+  if (!id || id === own.id) return own;
+  return found(agentShippers(world, own).find(shipper => shipper.id === id));
+}
+
+export const Enterprise: Service = {
+  get: {
+    GetAgentShipper(call: Call<Query>) {
+      const name = call.input['Condition.name'] ?? '';
+      const shippers = agentShippers(call.world, shipperFor(call)).filter(each => each.name.includes(name));
+      return itemsOf(
+        call,
+        shippers,
+        (_call, { id, name, enterpriseAuthType, shipperState, carrierState }): AgentShipper => ({
+          id,
+          enterPriseName: name,
+          certificationRole: textOf('enterpriseAuthType', enterpriseAuthType),
+          shipperState,
+          carrierState,
+          isPlatformCarrier: false,
+          isAgentCarrier: false,
+        }),
+      );
+    },
+    GetTaxRateByPlatform: ({ world }: Call) => world.settings.tax.rate,
+    GetNoUseEnterpriseList(call: Call<Query>) {
+      const { world, input } = call;
+      const shipper = shipperFor(call, input['Condition.EnterpriseId']);
+      const known = carriersOf(world, shipper);
+      const around = carriersAround(world, shipper).filter(({ name }) =>
+        name.includes(input['Condition.Name'] ?? ''),
+      );
+      return itemsOf(
+        call,
+        around,
+        (_call, carrier): OutsideEnterprise => ({
+          id: carrier.id,
+          name: carrier.name,
+          areaName: carrier.papers.areaName ?? '',
+          address: carrier.address,
+          contact: carrier.contact,
+          contactPhone: carrier.contactPhone,
+          status: known.includes(carrier),
+        }),
+      );
+    },
+  },
+  post: {
+    CreateAvailableCarrier(call: Call<{ enterpriseID: string; belongEnterpriseId?: string }>) {
+      addCarrier(call.world, shipperFor(call, call.input.belongEnterpriseId), call.input.enterpriseID);
+    },
+  },
+};
+
+export const OurContactService: Service = {
+  get: {
+    GetList(call: Call<Query>) {
+      const { input } = call;
+      const contacts = contactsAt(shipperFor(call), input['Condition.EnterpriseId'] ?? '').filter(
+        ({ contacts, mobileNo }) =>
+          contacts.includes(input['Condition.Contacts'] ?? '') &&
+          mobileNo.includes(input['Condition.MobileNo'] ?? ''),
+      );
+      return itemsOf(call, contacts, (_call, each): OurContact => ({ ...each, mobileNoA: each.mobileNo }));
+    },
+  },
+  post: {
+    AddOurContact: (call: Call<AddOurContactInput>) => addContact(shipperFor(call), call.input),
+  },
+};
+
+export const Staff: Service = {
+  get: {
+    /** Who answers for a bid. */
+    GetIsLinkMan: (call: Call): { items: LinkMan[] } => ({ items: shipperFor(call).linkMen }),
+  },
+};
