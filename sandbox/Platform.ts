@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { timeText } from './Lists';
+import type { BankVisit } from './pages/bank';
 import type { Account, Records } from './Records';
 import { sampleRecords } from './samples/Records';
 import type { Releases } from './updates';
@@ -13,6 +14,8 @@ export class Platform {
   readonly releases: Releases = {};
   /** The origin of the hosted web pages. */
   pagesUrl = '';
+  /** Who is on their way to a page of the bank, and what for. */
+  readonly bankVisits = new Map<string, BankVisit>();
   private sessions = new Map<string, string>();
 
   /** Sends an event to the connected apps, or to those of one account, and answers how many there are. */
@@ -23,6 +26,7 @@ export class Platform {
     this.records = sampleRecords(this.world);
     this.releases.app = undefined;
     this.releases.script = undefined;
+    this.bankVisits.clear();
     this.sessions.clear();
   }
 

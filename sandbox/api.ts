@@ -45,7 +45,8 @@ export function serveApi(app: FastifyInstance, platform: Platform) {
   const serve = (method: string, path: string, answer: Endpoint) =>
     app.route({
       method,
-      url: `/api/services/${path}`,
+      // One service of the bank stands at the root.
+      url: path.startsWith('/') ? path : `/api/services/${path}`,
       exposeHeadRoute: false,
       async handler(request, reply) {
         const token = tokenOf(request);

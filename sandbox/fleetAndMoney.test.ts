@@ -9,7 +9,7 @@ afterAll(() => sandbox.close());
 beforeEach(() => sandbox.platform.reset());
 
 async function ask(path: string, token = '', body?: object) {
-  const answer = await fetch(`${sandbox.url}${path}`, {
+  const answer = await fetch(path.startsWith('http') ? path : `${sandbox.url}${path}`, {
     headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
     ...(body && { method: 'POST', body: JSON.stringify(body) }),
   });
@@ -162,4 +162,39 @@ test('an account without an enterprise is certified and becomes the carrier of a
   expect((await shipper(search)).items).toMatchObject([{ id, status: true }]);
   const contacts = await shipper(`Auth/OurContactService/GetList?Condition.EnterpriseId=${id}`);
   expect(contacts.items).toMatchObject([{ contacts: '周涛' }]);
+});
+
+test('a bank with pages of its own pays when its page was completed, and only once', async () => {
+  await door('settings', { wallet: { channel: '宝付' } });
+  const call = as(3);
+  const view = (node: string) => call(`PayCenter/WalletView/GetView?payCenterViewNode=${encodeURI(node)}`);
+  const balance = async () => (await call('PayCenter/Wallet/Balance')).balance;
+  expect(await view('支付中心管理')).toMatchObject({ walletChannel: '宝付', content: '开通' });
+  await call('PayCenter/Wallet/Open', { bankAccount: '62178', bankName: '浦发银行', pufaHouseBankCode: '' });
+  expect(await view('支付中心管理')).toMatchObject({ viewType: 'qmt', content: '支付中心管理' });
+
+  const { content: page } = await view('充值');
+  expect(await ask(page, '', { money: '-1' })).toEqual({ message: '请输入正确的金额' });
+  expect(await ask(page, '', { money: '5000' })).toEqual({});
+  expect(await ask(page, '', { money: '5000' })).toEqual({ message: '数据不存在' });
+  expect(await balance()).toBe(5000);
+
+  const { items } = await call('Bill/SettleAccount/GetWaitPayConsignmentList?Condition.PayStatus=pay');
+  const bill = items.find(
+    (each: { canPay: boolean; alreadyPayMoney: number }) => each.canPay && !each.alreadyPayMoney,
+  );
+  const payment = {
+    feeId: bill.feeId,
+    calculateFeeType: 'sign',
+    payWay: 'balance',
+    receivableFee: bill.realFee,
+    payMoney: 100,
+    taxMoney: 0,
+  };
+  const pay = (rest = {}) => call('Bill/SettleAccount/SubmitConsignmentPay', { ...payment, ...rest });
+  expect(await pay({ payMoney: 99999 })).toMatch('不能超过');
+  const { redirectUrl } = await pay();
+  expect(await balance()).toBe(5000);
+  expect(await ask(redirectUrl, '', {})).toEqual({});
+  expect(await balance()).toBe(4900);
 });

@@ -87,7 +87,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   serveHub(app, platform);
   serveUpdates(app, platform);
   serveDoor(app, platform, faults, seen);
-  servePages(pages);
+  servePages(pages, platform);
   app.get('/wechat.html', (_request, reply) => reply.type('text/html; charset=utf-8').send(wechatPage()));
   if (webRoot) await serveWeb(app, webRoot);
   app.setNotFoundHandler((request, reply) => {

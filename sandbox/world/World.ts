@@ -110,6 +110,7 @@ export class World {
   /** A world of its own that begins where this one stands, in the living time. */
   copy() {
     const twin = new World();
+    Object.assign(twin.settings, structuredClone(this.settings));
     for (const [name, table] of Object.entries(this))
       if (table instanceof Table) twin[name as 'sources'].copyFrom(table);
     for (const [day, count] of this.counts) twin.counts.set(day, count);

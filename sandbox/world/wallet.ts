@@ -6,7 +6,7 @@ import type {
   WithdrawInput,
 } from '../../src/api/payCenter/WalletServiceProxy';
 import type { AuditStatusEnum, SettleAccountPayWayEnum } from '../../src/enums/SharedEnums';
-import { toNumber } from './decimals';
+import { toCents, toNumber } from './decimals';
 import { checkBalance, move } from './money';
 import type { BankCard, Purse, Trade, Wallet } from './Records';
 import { found, outOfTurn, Refusal } from './Refusal';
@@ -158,6 +158,16 @@ function request(
   checkPassword(wallet, password);
   const money = toNumber(typed);
   if (!/^\d+(\.\d{1,2})?$/.test(String(typed)) || money <= 0) throw new Refusal('请输入正确的金额');
+  return addTrade(world, wallet, kind, money, { bankName, cardNumber });
+}
+
+function addTrade(
+  world: World,
+  wallet: Wallet,
+  kind: Trade['kind'],
+  money: number,
+  { bankName, cardNumber }: Pick<Trade, 'bankName' | 'cardNumber'>,
+) {
   if (kind === 'withdraw') checkBalance(world, `wallet/${wallet.id}`, money);
   const time = world.now();
   return world.trades.add({
@@ -184,6 +194,20 @@ export const recharge = (world: World, ownerId: string, input: RechargeInput) =>
 export function withdraw(world: World, ownerId: string, input: WithdrawInput) {
   const trade = request(world, 'withdraw', ownerId, input);
   move(world, held(trade, `wallet/${trade.walletId}`, 'hold'));
+  return trade;
+}
+
+/** What somebody does on the bank's own page, which knows him and has finished when it answers. */
+export function tradeAtBank(world: World, ownerId: string, kind: Trade['kind'], money: number) {
+  const wallet = walletOf(world, ownerId);
+  if (!wallet) throw new Refusal('钱包未开通');
+  if (money <= 0 || toCents(money) !== money) throw new Refusal('请输入正确的金额');
+  const trade = addTrade(world, wallet, kind, money, {
+    bankName: wallet.channel,
+    cardNumber: wallet.walletNo,
+  });
+  if (kind === 'withdraw') move(world, held(trade, `wallet/${wallet.id}`, 'hold'));
+  finishTrade(world, trade);
   return trade;
 }
 

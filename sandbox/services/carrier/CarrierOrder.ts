@@ -4,6 +4,7 @@ import type { Call, Service } from '../../Service';
 import * as order from '../../world/carrierOrder';
 import { ordersOf } from '../../world/lists';
 import { ownSource } from '../../world/source';
+import { isFromWallet, payAtBank } from '../pay/atBank';
 import { filterOf, itemsOf, type Query } from '../words/asked';
 import { wordCarrierOrder } from '../words/carrierOrder';
 
@@ -32,9 +33,8 @@ export const CarrierOrder: Service = {
     },
   },
   post: {
-    AssignTurck({ world, caller, input }: Call<DispatchInput>) {
-      order.dispatch(world, caller, input);
-    },
+    AssignTurck: (call: Call<DispatchInput>) =>
+      payAtBank(call, isFromWallet(call.input), world => order.dispatch(world, call.caller, call.input)),
     UpdateStatusToEnd: ({ world, caller, input }: Call<{ carrierOrderId: string }>) =>
       order.end(world, caller, input.carrierOrderId),
     UpdateStatusToBackout: ({ world, caller, input }: Call<{ carrierOrderId: string; reason: string }>) =>

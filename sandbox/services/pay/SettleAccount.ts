@@ -7,6 +7,7 @@ import { found } from '../../world/Refusal';
 import { pay, receiversOf } from '../../world/settlement';
 import { itemsOf, type Query } from '../words/asked';
 import { isPartOf, wordBills, wordReceiver, wordSettlement } from '../words/money';
+import { payAtBank } from './atBank';
 
 export const SettleAccount: Service = {
   get: {
@@ -39,9 +40,10 @@ export const SettleAccount: Service = {
     },
   },
   post: {
-    SubmitConsignmentPay({ world, caller, input }: Call<ConsignmentPayInput>) {
-      pay(world, caller, input);
-      return {};
+    SubmitConsignmentPay(call: Call<ConsignmentPayInput>) {
+      const { caller, input } = call;
+      const isFromWallet = input.payWay === 'balance' && !input.isNeedPlatformHelpPay;
+      return payAtBank(call, isFromWallet, world => pay(world, caller, input));
     },
   },
 };

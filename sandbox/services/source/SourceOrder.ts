@@ -13,6 +13,7 @@ import { sourcesOf } from '../../world/lists';
 import { carriersOf } from '../../world/people';
 import { found } from '../../world/Refusal';
 import * as source from '../../world/source';
+import { isFromWallet, payAtBank } from '../pay/atBank';
 import { itemsOf, type Query } from '../words/asked';
 import { wordSource, wordSourceForm } from '../words/source';
 
@@ -67,9 +68,8 @@ export const SourceOrder: Service = {
     AssignCarrier({ world, caller, input }: Call<AssignCarrierInput>) {
       source.assign(world, caller, input);
     },
-    AssginTurck({ world, caller, input }: Call<DispatchInput>) {
-      source.dispatch(world, caller, input);
-    },
+    AssginTurck: (call: Call<DispatchInput>) =>
+      payAtBank(call, isFromWallet(call.input), world => source.dispatch(world, call.caller, call.input)),
     UpdateStatusToEnd: ({ world, caller, input }: Call<{ billId: string }>) =>
       source.finish(world, caller, input.billId),
     UpdateStatusToUnpublished: ({ world, caller, input }: Call<{ orderId: string }>) =>
