@@ -17,12 +17,13 @@ test('a forgotten password is reset by SMS', async ({ page }) => {
   await page.getByRole('button', { name: '确定' }).click();
   await expect(page.getByText('两次密码输入不一致!')).toBeVisible();
   await page.getByPlaceholder('请再次确认您的新密码').fill('Fresh2026');
-  await page.getByRole('button', { name: '确定' }).click();
+  await page.keyboard.press('Enter');
   await expect(page.getByText('密码修改成功')).toBeVisible();
 
   await enterPassword(page, PHONE);
   await expect(page.getByText('账号或密码错误')).toBeVisible();
-  await enterPassword(page, PHONE, 'Fresh2026');
+  await page.getByPlaceholder('请输入密码').fill('Fresh2026');
+  await page.keyboard.press('Enter');
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
 });
 

@@ -62,10 +62,17 @@ export function FilePickerRow({
     await upload(options, fileId => callBack?.({ fileName: chosen.name, fileId }));
   };
 
+  const open = () => DocViewer.openDoc(file?.id ?? '');
+
   return (
-    <View style={styles.row}>
+    <View
+      style={styles.row}
+      // The whole row answers a touch.
+      onStartShouldSetResponder={() => !!name || editable}
+      onResponderRelease={name ? open : attach}
+    >
       <Text style={styles.label}>{label}</Text>
-      <OnceTouch style={styles.name} disable={!name} onPress={() => DocViewer.openDoc(file?.id ?? '')}>
+      <OnceTouch style={styles.name} disable={!name} onPress={open}>
         <Text numberOfLines={2} style={[styles.text, !name && styles.placeholder]}>
           {name || placeholder}
         </Text>
@@ -74,14 +81,16 @@ export function FilePickerRow({
         <OnceTouch
           accessibilityLabel="清除附件"
           disable={!editable}
-          hitSlop={10}
+          style={styles.end}
           onPress={() => callBack?.()}
         >
           <Image source={Images.common.icon_clear} style={styles.clear} />
         </OnceTouch>
       ) : (
-        <OnceTouch disable={!editable} style={styles.button} onPress={attach}>
-          <Text style={styles.text}>上传附件</Text>
+        <OnceTouch disable={!editable} style={styles.end} onPress={attach}>
+          <View style={[styles.button, !editable && styles.off]}>
+            <Text style={[styles.text, !editable && styles.placeholder]}>上传附件</Text>
+          </View>
         </OnceTouch>
       )}
       {/* Nothing else can be done until the document is stored. */}
@@ -97,15 +106,16 @@ const styles = Styles.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 47,
-    paddingHorizontal: 16,
+    paddingLeft: 16,
     borderBottomWidth: 1,
     borderBottomColor: '#f2f2f2',
     backgroundColor: '#fff',
   },
   label: { width: 80, fontSize: 13, color: '#666' },
-  name: { flex: 1, marginRight: 8 },
+  name: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+  end: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 8, paddingRight: 16 },
   text: { fontSize: 13, color: '#FFA632', fontWeight: 'bold' },
-  placeholder: { color: '#ccc' },
+  placeholder: { color: '#ccc', fontWeight: 'normal' },
   clear: { width: 20, height: 20 },
   button: {
     width: 80,
@@ -116,5 +126,6 @@ const styles = Styles.create({
     borderColor: '#FFA632',
     borderRadius: 16,
   },
+  off: { borderColor: '#ccc' },
   block: { flex: 1 },
 });

@@ -3,7 +3,7 @@ import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { createRef } from 'react';
 import { CommonRow } from './CommonRow';
-import type { FieldRow, RowConfig } from './RowConfig';
+import type { FieldRow, RowChange, RowConfig } from './RowConfig';
 
 function check(...array: RowConfig[]) {
   const form = createRef<CommonRow>();
@@ -100,13 +100,14 @@ test('marks of the server find their rows, bring hidden ones into view and go wh
 
 test('a form may correct an edit, also to the value it had', () => {
   const values = observable({ ...FORM, weight: '100' });
-  const most = (text: string) => {
-    if (Number(text) > 100) values.weight = '100';
+  const atMost100 = (...[name, value]: RowChange<typeof FORM>) => {
+    if (name === 'weight' && Number(value) > 100) values.weight = '100';
   };
   render(
     <CommonRow
       values={values}
-      array={[{ rowType: 'input', name: 'weight', label: '重量', onChange: most }]}
+      array={[{ rowType: 'input', name: 'weight', label: '重量' }]}
+      valueChangedHandler={atMost100}
     />,
   );
   const field = screen.getByLabelText('重量');
@@ -171,5 +172,6 @@ test('misspelt kinds and fields, and values of another type, do not compile', ()
     // @ts-expect-error
     { rowType: 'picker', name: 'weight', maxLength: 3 },
   ];
-  expect(rows).toHaveLength(5);
+  const hear = (...[name, value]: RowChange<Values>) => (name === 'isPaid' ? !value : value.length);
+  expect([rows.length, hear('isPaid', false, 0), hear('weight', '12', 0)]).toEqual([5, true, 2]);
 });

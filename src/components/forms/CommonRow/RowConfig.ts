@@ -1,4 +1,5 @@
 import type { PickerTimeProps } from 'qmt-app-basic-module/src/PickerTime';
+import type { RowType } from 'qmt-app-basic-module/src/RowType';
 import type { ReactNode } from 'react';
 import type { AreaPlace } from './AreaPicker';
 import type { BankPlace } from './BankAreaPicker';
@@ -9,6 +10,8 @@ import type { Choice } from './WheelPickerField';
 /** The values of a form whose fields are not checked. */
 // biome-ignore lint/suspicious/noExplicitAny: it fits the values of every form
 export type AnyValues = any;
+
+type Kind<Name extends keyof typeof RowType> = (typeof RowType)[Name];
 
 /** The fields of the form's values that can hold what a row reports. */
 type FieldFor<Values, Value> = {
@@ -64,18 +67,18 @@ interface TextRow<Values>
       | 'regular'
       | 'secureTextEntry'
     > {
-  rowType: 'input' | 'pwdInput';
+  rowType: Kind<'PwdInput' | 'RowInput'>;
   onFocusText?: () => void;
   onBlurText?: () => void;
 }
 
 interface CodeRow<Values> extends Omit<TextRow<Values>, 'rowType'> {
-  rowType: 'inputCode';
+  rowType: Kind<'InputCode'>;
   shouldStartCountdown: () => unknown;
 }
 
 interface PickerRow<Values> extends Row<Values, string> {
-  rowType: 'picker';
+  rowType: Kind<'RowPicker'>;
   /** The text of the choice, where it is not the field's own value. */
   select?: string;
   /** A second text after the choice. */
@@ -88,7 +91,7 @@ interface PickerRow<Values> extends Row<Values, string> {
 }
 
 interface ChooserRow<Values> extends Row<Values, string> {
-  rowType: 'comPicker';
+  rowType: Kind<'ComPicker'>;
   select?: string;
   select_a?: string;
   /** Opens what does the choosing. */
@@ -96,43 +99,43 @@ interface ChooserRow<Values> extends Row<Values, string> {
 }
 
 interface AreaRow<Values> extends Row<Values, AreaPlace> {
-  rowType: 'pickerAddr';
+  rowType: Kind<'RowAddress'>;
   /** The names of the area, where it is not the field's own value. */
   select?: string | string[];
 }
 
 interface BankAreaRow<Values> extends Row<Values, BankPlace> {
-  rowType: 'bankAddr' | 'bankCity';
+  rowType: Kind<'BankAddress' | 'BankCityAddress'>;
   select?: string | string[];
 }
 
 interface DateRow<Values> extends Row<Values, string>, Pick<PickerTimeProps, 'futureTime' | 'showLongTerm'> {
-  rowType: 'date';
+  rowType: Kind<'RowDate'>;
   select?: string;
 }
 
 type TimeFields = Pick<PickerTimeProps, 'endTime' | 'length' | 'select' | 'startTime' | 'timeType'>;
 
 interface TimeTextRow<Values> extends Row<Values, string>, TimeFields {
-  rowType: 'comTime';
+  rowType: Kind<'ComTimesPicker'>;
   /** As "YY-MM-DD HH:mm:SS". */
   format: string;
 }
 
 interface TimeRow<Values> extends Row<Values, number[]>, TimeFields {
-  rowType: 'comTime';
+  rowType: Kind<'ComTimesPicker'>;
   format?: undefined;
 }
 
 interface ContainerRow<Values> extends Row<Values, ContainerLine[]> {
-  rowType: 'container';
+  rowType: Kind<'Container'>;
   selectItem?: readonly PresetLine[];
   /** Receives the function that brings the lines back to one empty line. */
   onClear?: (reset: () => void) => void;
 }
 
 interface LabelRow<Values> extends Row<Values, never> {
-  rowType: 'none';
+  rowType: Kind<'None'>;
 }
 
 /** The header of a section, or a caption. */
