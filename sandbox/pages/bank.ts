@@ -7,14 +7,16 @@ export interface BankVisit {
   event: string;
   /** Whether the page asks how much. */
   asksMoney?: boolean;
-  run: (money: number) => unknown;
+  /** Nothing where the page only says where the step is done. */
+  run?: (money: number) => unknown;
 }
 
-export const bankPage = ({ title, event, asksMoney }: BankVisit) =>
+export const bankPage = ({ title, event, asksMoney, run }: BankVisit) =>
   layout(
     `宝付 · ${title}`,
     `<h1>宝付 · ${title}</h1>
-<form>
+${run ? '' : `<p>请在宝付的客户端中办理${title}，完成后返回。</p>`}
+<form ${run ? '' : 'hidden'}>
   ${asksMoney ? '<p><label>金额（元） <input name="money" inputmode="decimal" required></label></p>' : ''}
   <p role="alert"></p>
   <button>确认${title}</button>

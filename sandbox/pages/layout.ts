@@ -14,6 +14,9 @@ export const layout = (title: string, body: string) => `<!doctype html>
   .date { text-align: center; color: #999; font-size: 13px; }
   ul { list-style: none; padding: 0; }
   li a { display: block; padding: 13px 0; border-bottom: 1px solid #eee; color: #333; text-decoration: none; }
+  input { display: block; box-sizing: border-box; width: 100%; padding: 11px; border: 1px solid #ddd;
+    border-radius: 8px; font: inherit; }
+  [role=alert] { color: #d9604f; }
   button { display: block; width: 100%; margin: 14px 0; padding: 11px; border: 0; border-radius: 22px;
     font: inherit; color: #fff; background: #ffa632; }
   button.plain { color: #666; background: #f2f2f2; }

@@ -21,7 +21,7 @@ export function servePages(app: FastifyInstance, platform: Platform) {
     const { id } = request.params;
     try {
       const visit = platform.bankVisits.get(id);
-      if (!visit) throw notFound();
+      if (!visit?.run) throw notFound();
       visit.run(toNumber(request.body.money));
       platform.bankVisits.delete(id);
       return {};

@@ -69,6 +69,16 @@ export const boundCar = (world: World, driverId: string, isHead = true) =>
 export const boundDrivers = (world: World, carId: string) =>
   world.bindings.of('carId', carId).flatMap(({ driverId }) => world.drivers.get(driverId) ?? []);
 
+/** What the platform thinks of a driver: what it began with, moved by every rating better or worse than fair. */
+export function scoreOf(world: World, { id, score }: Driver) {
+  const ratings = world.waybills
+    .of('driverId', id)
+    .flatMap(waybill => world.evaluations.of('waybillId', waybill.id))
+    .filter(({ direction }) => direction === 'shipper');
+  const moved = ratings.flatMap(({ scores }) => scores.map(each => (each.score - 3) / scores.length));
+  return Math.max(0, Math.min(100, Math.round(moved.reduce((total, by) => total + by, score))));
+}
+
 /** A new car of the enterprise's own, which waits to be certified. */
 export function createCar(world: World, enterpriseId: string, papers: CreateEnterpriseCarInput) {
   const { plateNumber, isHead } = papers;

@@ -1,4 +1,4 @@
-import type { Car, Driver } from './Records';
+import type { Car, Driver, Enterprise } from './Records';
 import type { World } from './World';
 
 const isOver = (world: World, endTime = '') =>
@@ -21,5 +21,11 @@ export function expiredOfCar(world: World, { papers }: Car) {
     道路运输证: papers.transportationlicenseEndTime,
     年审: papers.carExtInput?.annualReviewEndTime,
   };
+  return Object.entries(ends).flatMap(([name, end]) => (isOver(world, end) ? name : []));
+}
+
+/** The papers of an enterprise that have run out, by name. */
+export function expiredOfEnterprise(world: World, { papers }: Enterprise) {
+  const ends = { 营业执照: papers.businesslicenseEndTime, 法人身份证: papers.legalpersonIdCardEndTime };
   return Object.entries(ends).flatMap(([name, end]) => (isOver(world, end) ? name : []));
 }

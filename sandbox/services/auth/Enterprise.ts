@@ -5,6 +5,7 @@ import type {
 import type { AuditState, EnterpriseAuthTypeEnum } from '../../../src/enums/AuthEnums';
 import { type Call, Refusal, type Service } from '../../Service';
 import { submit } from '../../world/certification';
+import { expiredOfEnterprise } from '../../world/papers';
 import { operator, operatorTree } from '../account/operators';
 
 /** A certification that was never asked for is left out. */
@@ -42,7 +43,7 @@ export const Enterprise: Service = {
         },
         shipperDetail: certification(shipperState, refuseInfo),
         carrierDetail: certification(carrierState, refuseInfo),
-        cardTips: '',
+        cardTips: expiredOfEnterprise(platform.world, enterprise).join('、'),
       };
     },
     GetOperatorList: ({ platform }: Call) => operatorTree(platform),

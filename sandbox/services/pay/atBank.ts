@@ -48,5 +48,5 @@ export function bankPageFor({ platform, world, caller }: Call<unknown>, node: EP
   });
   if (node === '充值') return visitBank(platform, trade('recharge', 'onRechargeSuccess'));
   if (node === '提现') return visitBank(platform, trade('withdraw', 'onWithdrawSuccess'));
-  return visitBank(platform, { title: node, event: 'onCloseH5', run: () => {} });
+  return visitBank(platform, { title: node, event: 'onCloseH5' });
 }

@@ -9,7 +9,7 @@ import type {
 } from '../../../src/api/auth/DriverServiceProxy';
 import type { Call } from '../../Service';
 import type { Unworded } from '../../Texts';
-import { boundCar, boundDrivers, isInFleet } from '../../world/fleet';
+import { boundCar, boundDrivers, isInFleet, scoreOf } from '../../world/fleet';
 import type { Car, Driver } from '../../world/Records';
 import type { World } from '../../world/World';
 
@@ -89,7 +89,7 @@ export const wordDriver = (call: Call<unknown>, driver: Driver): Unworded<Driver
 export const wordOutsideDriver = (call: Call<unknown>, driver: Driver): OutsideDriver => ({
   ...wordBindable(call, driver),
   drivinglicenceType: driver.papers.drivinglicenceType,
-  score: driver.score,
+  score: scoreOf(call.world, driver),
 });
 
 export function wordDriverDetail(call: Call<unknown>, driver: Driver) {
@@ -133,12 +133,12 @@ export function wordDriverSupplement({ world }: Call<unknown>, { id }: Driver) {
 /** With the plate of the head, or of the trailer, that was asked about. */
 export const wordDispatchDriver =
   (isHead: boolean) =>
-  ({ world }: Call<unknown>, { id, name, phone, score, papers }: Driver): DispatchDriver => ({
-    driverId: id,
-    driverName: name,
-    phone,
-    phoneA: phone,
-    drivinglicenceType: papers.drivinglicenceType,
-    socre: score,
-    plateNumber: boundCar(world, id, isHead)?.plateNumber ?? '',
+  ({ world }: Call<unknown>, driver: Driver): DispatchDriver => ({
+    driverId: driver.id,
+    driverName: driver.name,
+    phone: driver.phone,
+    phoneA: driver.phone,
+    drivinglicenceType: driver.papers.drivinglicenceType,
+    socre: scoreOf(world, driver),
+    plateNumber: boundCar(world, driver.id, isHead)?.plateNumber ?? '',
   });
