@@ -1,7 +1,7 @@
 import { coming } from '../coming';
 
 export const payScenes = {
-  CommonWebPage: coming('支付中心'),
+  CommonWebPage: () => import('./web/CommonWebPage').then(m => m.CommonWebPage),
   PayManager: coming('支付管理'),
   CheckPayPwd: coming('支付密码'),
   CheckPhone: coming('验证手机'),
