@@ -83,6 +83,7 @@ const item = {
   height: WHEEL_ROW,
   lineHeight: `${WHEEL_ROW}px`,
   fontSize: px2sp(16),
+  fontFamily: '-apple-system, BlinkMacSystemFont, "Segoe UI", Roboto, Helvetica, Arial, sans-serif',
   textAlign: 'center',
   color: '#999',
   cursor: 'pointer',

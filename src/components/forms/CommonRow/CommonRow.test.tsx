@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
+import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
 import { createRef } from 'react';
 import { CommonRow } from './CommonRow';
 import type { FieldRow, RowChange, RowConfig } from './RowConfig';
@@ -115,6 +116,40 @@ test('a form may correct an edit, also to the value it had', () => {
   expect(field.props.value).toBe('100');
   fireEvent.changeText(field, '10');
   expect(field.props.value).toBe('10');
+});
+
+test('a row whose text the form does not hand back keeps it', () => {
+  const heard: string[] = [];
+  render(
+    <CommonRow
+      array={[
+        {
+          rowType: 'inputCode',
+          label: '验证码',
+          shouldStartCountdown: () => false,
+          onChange: code => heard.push(code),
+        },
+      ]}
+    />,
+  );
+  fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
+  expect([screen.getByLabelText('验证码').props.value, ...heard]).toEqual(['123456', '123456']);
+});
+
+test('a wheel closes with its own form, not with another one on the screen', () => {
+  const formsOf = (...labels: string[]) => (
+    <>
+      {labels.map(label => (
+        <CommonRow key={label} array={[{ rowType: 'picker', label, selectItem: ['甲'] }]} />
+      ))}
+    </>
+  );
+  const { rerender } = render(formsOf('车辆', '司机'));
+  fireEvent.press(screen.getByLabelText('司机'));
+  rerender(formsOf('司机'));
+  expect(WheelPicker.wheel?.title).toBe('司机');
+  rerender(formsOf());
+  expect(WheelPicker.wheel).toBeUndefined();
 });
 
 function EndView({ name, onDraw }: { name: string; onDraw: (name: string) => void }) {

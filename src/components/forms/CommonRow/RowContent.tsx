@@ -44,7 +44,7 @@ export function RowContent({ row, value, returnKey, onChange, onReturn, ref }: P
         editable,
         testID,
         ref,
-        initValue: textOf(value),
+        initValue: value === undefined ? undefined : textOf(value),
         keyboardType,
         maxLength,
         multiline,
