@@ -1,7 +1,7 @@
 import { coming } from '../coming';
 
 export const billsScenes = {
-  HomeScene: coming('单据'),
+  HomeScene: () => import('./home/HomeScene').then(m => m.HomeScene),
   UpdateAddress: coming('修改地址'),
   WayBillProgress: coming('运单进度'),
   WayBillListTab: coming('运单'),
