@@ -1,0 +1,51 @@
+import { BillReview } from '../../api/BillReview';
+import type { PoundPicRequireSetting, ProcessSetting } from '../../api/bill/ConsignmentServiceProxy';
+import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
+import type { TransportNode, TransportStep } from './TransportNode';
+
+/** How many pictures a node of a transport takes, and whether it needs them. */
+export interface PictureRule {
+  isRequired: boolean;
+  min: number;
+  /** 0 where the platform sets none. */
+  max: number;
+  /** The least and the most, "1-3" for example. */
+  limitText: string;
+}
+
+export type PictureRules = Record<TransportStep, PictureRule>;
+
+export function getPicMaxNum({ picMaxNum }: Partial<ProcessSetting>) {
+  if (!picMaxNum) return { min: 0, max: 0, limitText: '0' };
+  const [min, max] = picMaxNum.split(',').map(Number);
+  return { min, max: max || 0, limitText: picMaxNum.replace(',', '-') };
+}
+
+/** At the nodes where nothing is weighed one picture is enough. */
+const one = { min: 1, max: 2, limitText: '1' };
+
+export class PoundPicSetting {
+  static async getPicConfig(): Promise<PictureRules> {
+    const [answer] = await Promise.all([
+      BillReview.getConsignmentService().getPoundPicRequireSetting(),
+      LogisticsSettingStore.getProcessSetting(),
+    ]);
+    const isRequired = (key: keyof PoundPicRequireSetting) => answer?.[key] === 1;
+    return {
+      loadable: { ...one, isRequired: isRequired('requireGoingLoadPoundPic') },
+      onRoad: {
+        ...getPicMaxNum(LogisticsSettingStore.loadable),
+        isRequired: isRequired('requireLoadPoundPic'),
+      },
+      arrived: { ...one, isRequired: isRequired('requireArrivedPoundPic') },
+      acceptance: {
+        ...getPicMaxNum(LogisticsSettingStore.acceptance),
+        isRequired: isRequired('requireUnLoadPoundPic'),
+      },
+    };
+  }
+
+  static lacksPictures({ node, images }: TransportNode, rules: PictureRules) {
+    return rules[node].isRequired && images.length < rules[node].min;
+  }
+}

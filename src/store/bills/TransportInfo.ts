@@ -1,0 +1,64 @@
+import { makeAutoObservable } from 'mobx';
+import { BillReview } from '../../api/BillReview';
+import type { TransportNodeRecord } from '../../api/bill/ConsignmentServiceProxy';
+import { DateUtil } from '../../model/format/DateUtil';
+import { Toast } from '../../platform/Toast';
+import { type GoodsUnit, TransportNode, type TransportStep } from './TransportNode';
+
+const steps = ['到装货点', '装车', '到站', '签收'];
+
+/** What was recorded on the way of a waybill: shown, corrected and sent back with its return bill. */
+export class TransportInfo {
+  /** The number of the signed bill. */
+  signCode: string;
+  readonly loadable: TransportNode;
+  readonly onRoad: TransportNode;
+  readonly arrived: TransportNode;
+  readonly acceptance: TransportNode;
+
+  /** Of two records of one node the later one counts. */
+  constructor(records: TransportNodeRecord[] | null = [], goods: GoodsUnit = {}) {
+    const unitType = records?.find(each => each.unitType)?.unitType ?? goods.unitType;
+    const at = (node: TransportStep) =>
+      new TransportNode(node, { ...goods, unitType }, records?.filter(each => each.node === node).at(-1));
+    this.loadable = at('loadable');
+    this.onRoad = at('onRoad');
+    this.arrived = at('arrived');
+    this.acceptance = at('acceptance');
+    this.signCode = records?.filter(each => each.node === 'acceptance').at(-1)?.transportCode ?? '';
+    makeAutoObservable(
+      this,
+      { loadable: false, onRoad: false, arrived: false, acceptance: false },
+      { autoBind: true },
+    );
+  }
+
+  static async load(consignmentId: string, goods?: GoodsUnit) {
+    const records = await BillReview.getConsignmentService().getTransportInfo(consignmentId);
+    return new TransportInfo(records, goods);
+  }
+
+  get transportList() {
+    return [this.acceptance, this.onRoad, this.loadable, this.arrived].map(({ input }) => input);
+  }
+
+  checkTimes() {
+    const nodes = [this.loadable, this.onRoad, this.arrived, this.acceptance];
+    return checkTimes(nodes.map(({ transportTime }) => transportTime));
+  }
+}
+
+/** Tests the times of the four nodes, in their order, and says what is wrong with the first that fails. */
+export function checkTimes(times: string[]) {
+  const missing = times.findIndex(time => !time);
+  if (missing >= 0) {
+    Toast.fail(`请选择${steps[missing]}时间`);
+    return false;
+  }
+  const seconds = ['1970-01-01', ...times].map(DateUtil.getCurrentTimeStamp);
+  const wrong = steps.findIndex((_, index) => !(seconds[index + 1] >= seconds[index]));
+  // What cannot be read cannot be compared, and what follows it neither.
+  if (wrong < 0 || Number.isNaN(seconds[wrong]) || Number.isNaN(seconds[wrong + 1])) return true;
+  Toast.fail(wrong ? `${steps[wrong]}时间不能小于${steps[wrong - 1]}时间` : '到装货点时间有误');
+  return false;
+}
