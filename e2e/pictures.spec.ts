@@ -51,17 +51,21 @@ test('a large photo is sent small, and what is no picture is not sent', async ({
   expect([width, height]).toEqual([1000, 750]);
 });
 
-test('a slot that is being emptied takes no second press', async ({ page, door }) => {
+test('a document fills the form, also scaled and turned; another one says what is wanted', async ({
+  page,
+  login,
+}) => {
+  await login('13800000001');
   await page.goto('/?gallery=pictures');
-  await choose(page, '身份证人像面', await photo(40, 30));
-  const remove = page.getByRole('button', { name: '删除图片' });
-  await expect(remove.first()).toBeVisible();
+  const sample = sharp('sandbox/samples/papers/id-person-front.png');
+  await choose(page, '身份证人像面', await sample.rotate(4).resize(4000).jpeg().toBuffer(), 'image/jpeg');
+  await expect(page.getByRole('textbox', { name: '姓名' })).toHaveValue('薛晓燕');
 
-  await door('fault', { path: 'DeleteDiskFile', delay: 2500 });
-  await remove.first().click();
-  await page.waitForTimeout(1600);
-  await remove.first().click();
-  await page.waitForTimeout(300);
-  await expect(page.getByText('正在删除...')).toBeVisible();
+  const remove = page.getByRole('button', { name: '删除图片' });
+  await remove.click();
   await expect(remove).toHaveCount(0);
+  await page.waitForTimeout(1500);
+  await choose(page, '身份证人像面', await photo(800, 500));
+  await expect(page.getByText('未识别到身份证人像面，请重新拍摄或手动填写')).toBeVisible();
+  await expect(page.getByText('未识别出证件内容').first()).toBeVisible();
 });

@@ -18,11 +18,11 @@ const title = (y: number, size: number, words: string, x = 100) =>
 const print = (...lines: [x: number, y: number, width: number][]) =>
   lines.map(([x, y, width]) => `<path stroke="${PRINT}" stroke-width="4" d="M${x} ${y}h${width}"/>`).join('');
 
-const portrait = (x: number, y: number) =>
+export const portrait = (x: number, y: number) =>
   `<g transform="translate(${x} ${y})"><rect width="38" height="46" rx="3" fill="#E3E8ED"/>
   <circle cx="19" cy="17" r="8" fill="#A9B2BB"/><path fill="#A9B2BB" d="M4.5 46c.8-12 6.3-17 14.5-17s13.7 5 14.5 17z"/></g>`;
 
-const truck = (x: number, y: number, size = 1) =>
+export const truck = (x: number, y: number, size = 1) =>
   `<g transform="translate(${x} ${y}) scale(${size})" fill="#A9B2BB"><rect width="32" height="20" rx="2"/>
   <path d="M34 6h8.5a2 2 0 0 1 1.7 1l4.5 7a2 2 0 0 1 .3 1V20H34z"/>
   <g stroke="#fff" stroke-width="2"><circle cx="10" cy="21" r="5"/><circle cx="40" cy="21" r="5"/></g></g>`;
@@ -32,19 +32,19 @@ const STAR = 'm0-1 .25.65.7.04-.54.45.18.67L0 .44l-.59.37.18-.67-.54-.45.7-.04z'
 const star = (x: number, y: number, size: number, colour: string) =>
   `<path transform="translate(${x} ${y}) scale(${size})" fill="${colour}" d="${STAR}"/>`;
 
-const emblem = (x: number, y: number, size: number) =>
+export const emblem = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})"><circle r="14" fill="#F3C659"/><circle r="11.5" fill="${RED}"/>
   ${star(0, -4.5, 4, '#F3C659')}${[-7, -3.6, 3.6, 7].map(at => star(at, Math.abs(at) > 5 ? -2.5 : 1, 1.7, '#F3C659')).join('')}
   <path fill="#F3C659" d="M-6.5 4h13l-1.5 2v2.5H-5V6z"/></g>`;
 
-const roundSeal = (x: number, y: number) =>
+export const roundSeal = (x: number, y: number) =>
   `<g opacity=".75"><circle cx="${x}" cy="${y}" r="12" fill="none" stroke="${RED}" stroke-width="2"/>${star(x, y, 6, RED)}</g>`;
 
-const squareSeal = (x: number, y: number) =>
+export const squareSeal = (x: number, y: number) =>
   `<g opacity=".75" fill="none" stroke="${RED}" stroke-width="2"><rect x="${x}" y="${y}" width="24" height="24" rx="2"/>
   <path d="M${x + 7} ${y + 6}v12M${x + 12} ${y + 6}v5M${x + 12} ${y + 15}v3M${x + 17} ${y + 6}v12"/></g>`;
 
-const chip = (x: number, y: number) =>
+export const chip = (x: number, y: number) =>
   `<g transform="translate(${x} ${y})" fill="#F3D08A" stroke="#C9A04E"><rect width="26" height="20" rx="4"/>
   <path fill="none" d="M0 7h8v6H0M26 7h-8v6h8M8 7V0M18 7V0M8 13v7M18 13v7"/></g>`;
 

@@ -1,7 +1,9 @@
 import { mkdir, readdir, readFile } from 'node:fs/promises';
 import { dirname, join, resolve } from 'node:path';
 import sharp from 'sharp';
+import { paperSamples } from '../sandbox/samples/PaperSamples';
 import { certificates } from './certificates';
+import { drawPaper } from './papers';
 
 /**
  * Renders the drawings of this folder to the PNG files that the app bundles. `pictures/src/scene/pay/images/x.svg`
@@ -50,12 +52,23 @@ async function render(name: string, svg: string) {
   }
 }
 
+/** As large as photos are. */
+async function renderPapers() {
+  const folder = join(root, 'sandbox/samples/papers');
+  await mkdir(folder, { recursive: true });
+  for (const sample of Object.values(paperSamples).flat())
+    await sharp(Buffer.from(drawPaper(sample)), { density: 72 * 6.4 })
+      .png({ palette: true, colours: 48, effort: 10, dither: 0 })
+      .toFile(join(folder, `${sample.id}.png`));
+}
+
 async function main() {
   for (const file of await readdir(__dirname, { recursive: true })) {
     if (file.endsWith('.svg'))
       await render(file.slice(0, -'.svg'.length), await readFile(join(__dirname, file), 'utf8'));
   }
   for (const [name, svg] of Object.entries(certificates)) await render(name, svg);
+  await renderPapers();
 }
 
 main();

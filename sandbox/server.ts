@@ -6,6 +6,7 @@ import { serveDoor } from './door';
 import { Faults, type SeenRequest } from './Faults';
 import { serveHub } from './hub';
 import { Platform } from './Platform';
+import { servePapers } from './pages/papers';
 import { servePages } from './pages/servePages';
 import { wechatPage } from './pages/wechat';
 import { UploadedFile } from './Service';
@@ -89,6 +90,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   serveDoor(app, platform, faults, seen);
   servePages(pages, platform);
   app.get('/wechat.html', (_request, reply) => reply.type('text/html; charset=utf-8').send(wechatPage()));
+  servePapers(app);
   if (webRoot) await serveWeb(app, webRoot);
   app.setNotFoundHandler((request, reply) => {
     if (webRoot && request.method === 'GET' && request.headers.accept?.includes('text/html')) {

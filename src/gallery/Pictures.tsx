@@ -1,46 +1,70 @@
 import { action, observable } from 'mobx';
 import { observer } from 'mobx-react';
-
-import { getImageUrl, ImageFileType } from '../api/Files';
+import { useState } from 'react';
+import { CommonRow } from '../components/forms/CommonRow/CommonRow';
 import { PictureUploader, type StoredPicture } from '../components/pictures/PictureUploader';
-import { UploadImageCell } from '../components/pictures/UploadImageCell';
+import { QualificationImagePicker } from '../components/pictures/QualificationImagePicker';
 import { Styles } from '../components/Styles';
-import { CameraMantleType } from '../enums/AppEnums';
+import { CameraMantleType, OcrTyle } from '../enums/AppEnums';
 import { DocumentImages } from '../model/DocumentImages';
+import { FormPictures } from '../model/pictures/FormPictures';
 import { Page } from './Page';
 import { Sample } from './Sample';
 
-const form = observable({ front: '', back: '', tickets: [] as StoredPicture[], car: [] as StoredPicture[] });
+const form = observable({
+  front: '',
+  back: '',
+  name: '',
+  endDate: '',
+  tickets: [] as StoredPicture[],
+  car: [] as StoredPicture[],
+});
+const pictures = new FormPictures(form, (kind, fields) => {
+  if (kind === OcrTyle.IdcardFront) return { name: fields.name };
+  if (kind === OcrTyle.IdcardBack) return { endDate: fields.valid_to };
+});
+const front = {
+  name: 'front',
+  ocrType: OcrTyle.IdcardFront,
+  cameraMantleType: CameraMantleType.IDCardFront,
+  placeHolderImage: DocumentImages.idcard_front,
+  bottomTitle: '身份证人像面',
+} as const;
+const back = {
+  name: 'back',
+  ocrType: OcrTyle.IdcardBack,
+  cameraMantleType: CameraMantleType.IDCardBack,
+  placeHolderImage: DocumentImages.idcard_back,
+  bottomTitle: '身份证国徽面',
+} as const;
 
 export const Pictures = observer(() => {
-  const slot = (name: 'back' | 'front') => ({
-    imageUrl: getImageUrl(ImageFileType.Normal, form[name]),
-    callback: action((fileId: string) => {
-      form[name] = fileId;
-    }),
-  });
+  const [isCardZ, setIsCardZ] = useState(false);
   return (
     <Page title="图片">
-      <Sample name="UploadImageCell：上传后可放大、可删除" style={styles.slots}>
-        <UploadImageCell
-          {...slot('front')}
-          cameraMantleType={CameraMantleType.IDCardFront}
-          placeHolderImage={DocumentImages.idcard_front}
-          bottomTitle="身份证人像面"
+      <Sample name="QualificationImagePicker：读出的内容填入表单">
+        <QualificationImagePicker
+          pictures={pictures}
+          imageConfig={[front, back]}
+          isSupportCardZ
+          cardZStatus={isCardZ}
+          cardZCallBack={setIsCardZ}
         />
-        <UploadImageCell
-          {...slot('back')}
-          placeHolderImage={DocumentImages.idcard_back}
-          bottomTitle="身份证国徽面"
+        <CommonRow
+          values={form}
+          array={[
+            { rowType: 'input', name: 'name', label: '姓名' },
+            { rowType: 'input', name: 'endDate', label: '有效期至' },
+          ]}
         />
       </Sample>
-      <Sample name="UploadImageCell：脱敏、不可删除" style={styles.slots}>
-        <UploadImageCell {...slot('front')} privateTips="证件照片已脱敏，不能查看" bottomTitle="驾驶证" />
-        <UploadImageCell
-          {...slot('front')}
-          placeHolderImage={DocumentImages.drive_license}
-          canClick={false}
-          bottomTitle="行驶证"
+      <Sample name="QualificationImagePicker：脱敏、不可删除">
+        <QualificationImagePicker
+          pictures={pictures}
+          imageConfig={[
+            { ...front, privateTips: '证件照片已脱敏，不能查看', canClick: false, bottomTitle: '脱敏' },
+            { ...back, canClick: false, bottomTitle: '只读' },
+          ]}
         />
       </Sample>
       <Sample name="PictureUploader：最多 4 张" style={styles.row}>
@@ -66,6 +90,5 @@ export const Pictures = observer(() => {
 });
 
 const styles = Styles.create({
-  slots: { flexDirection: 'row', gap: 6, paddingHorizontal: 16, paddingTop: 16 },
   row: { paddingHorizontal: 16, paddingTop: 16 },
 });

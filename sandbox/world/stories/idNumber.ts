@@ -2,12 +2,17 @@ import dayjs from 'dayjs';
 
 const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 
-/** A number with the right last place. */
+/** Seventeen digits with the right last place. */
+export function withLastPlace(digits: string) {
+  const rest = weights.reduce((total, weight, place) => total + weight * Number(digits[place]), 0) % 11;
+  return digits + '10X98765432'[rest];
+}
+
 export function idNumber(at: number) {
   const birthday = dayjs('1971-02-11')
     .add(at * 97, 'day')
     .format('YYYYMMDD');
-  const digits = `37${['0105', '0703', '0611', '1302', '0211'][at % 5]}${birthday}${String(101 + at * 2)}`;
-  const rest = weights.reduce((total, weight, place) => total + weight * Number(digits[place]), 0) % 11;
-  return digits + '10X98765432'[rest];
+  return withLastPlace(
+    `37${['0105', '0703', '0611', '1302', '0211'][at % 5]}${birthday}${String(101 + at * 2)}`,
+  );
 }

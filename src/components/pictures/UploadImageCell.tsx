@@ -1,6 +1,6 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { SCREEN_WIDTH } from 'qmt-app-basic-module/src/Scaling';
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -9,7 +9,6 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { deleteDiskImageFile, getFileId } from '../../api/Files';
 import type { CameraMantleType } from '../../enums/AppEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Images } from '../../model/Images';
@@ -21,7 +20,7 @@ import { choosePicture } from './choosePicture';
 import { EnlargeImageModal } from './EnlargeImageModal';
 import { useUpload } from './useUpload';
 
-interface Props {
+export interface UploadImageCellProps {
   /** The address of the stored picture; empty while there is none. */
   imageUrl?: string;
   placeHolderImage?: ImageSourcePropType;
@@ -29,17 +28,18 @@ interface Props {
   imgStyle?: StyleProp<ImageStyle>;
   bottomTextStyle?: StyleProp<TextStyle>;
   testID?: string;
-  /** Offers to delete the picture. */
+  /** Another picture can be put into the slot. */
   canClick?: boolean;
   /** Masks the picture; shown when the slot is touched. */
   privateTips?: string;
   scope?: QMTScope;
   cameraMantleType?: CameraMantleType;
-  /** Removes the stored file at once; otherwise the owner is given its id and decides. */
-  isDeleteImg?: boolean;
-  /** Receives the id of a new picture, and "" when the slot was emptied. */
+  /** A picture was chosen; it is stored next. */
+  onChoose?: () => void;
+  /** Receives the id of a new picture, and "" when it is to be taken out. */
   callback?: (fileId: string) => void;
-  deleteImage?: (fileId: string) => void;
+  /** Drawn over the picture. */
+  children?: ReactNode;
 }
 
 /** One picture of a form. It shows what its owner has stored. */
@@ -54,29 +54,23 @@ export function UploadImageCell({
   privateTips,
   scope = QMTScope.CarrierRegister,
   cameraMantleType,
-  isDeleteImg = true,
+  onChoose,
   callback,
-  deleteImage,
-}: Props) {
+  children,
+}: UploadImageCellProps) {
   const viewer = useRef<EnlargeImageModal>(null);
   const { upload } = useUpload();
   const isBusy = useRef(false);
   const isFilled = imageUrl.includes('http');
   const picture = imageUrl ? { uri: imageUrl } : placeHolderImage;
 
-  /** One thing at a time: a late answer would otherwise clear the picture that came after it. */
-  const alone = async (work: () => Promise<void>) => {
+  const fill = async () => {
     if (isBusy.current) return;
     isBusy.current = true;
-    await work().finally(() => {
-      isBusy.current = false;
-    });
-  };
-
-  const fill = async () => {
     try {
       const photo = await choosePicture({ quality: 0.5, cameraMantleType });
       if (!photo) return;
+      onChoose?.();
       const options = {
         imagePath: photo.uri,
         fileName: photo.fileName,
@@ -88,20 +82,15 @@ export function UploadImageCell({
       await upload(options, fileId => callback?.(fileId));
     } catch {
       Toast.fail('相机打开错误！');
+    } finally {
+      isBusy.current = false;
     }
   };
 
   const press = () => {
     if (privateTips) Toast.info(privateTips);
     else if (isFilled) viewer.current?.setEnlargeImgUrl(imageUrl);
-    else alone(fill);
-  };
-
-  const remove = async () => {
-    const fileId = getFileId(imageUrl);
-    if (isDeleteImg) await deleteDiskImageFile([fileId], true);
-    else deleteImage?.(fileId);
-    callback?.('');
+    else if (canClick) fill();
   };
 
   return (
@@ -114,7 +103,8 @@ export function UploadImageCell({
             style={imgStyle ?? styles.picture}
           />
         </OnceTouch>
-        {canClick && isFilled && <DeleteBadge onPress={() => alone(remove)} />}
+        {children}
+        {canClick && isFilled && <DeleteBadge onPress={() => callback?.('')} />}
       </View>
       {!!bottomTitle && <Text style={bottomTextStyle ?? styles.title}>{bottomTitle}</Text>}
       <EnlargeImageModal ref={viewer} />
@@ -127,5 +117,5 @@ const WIDTH = (SCREEN_WIDTH - 2 * 16 - 6) / 2;
 
 const styles = Styles.create({
   picture: { width: -WIDTH, height: -WIDTH / 1.6, backgroundColor: '#f5f5f5' },
-  title: { marginTop: 8, marginBottom: 10, textAlign: 'center', fontSize: 11, color: '#999' },
+  title: { marginTop: 8, marginBottom: 10, textAlign: 'center', fontSize: 11, color: '#666' },
 });

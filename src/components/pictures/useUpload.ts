@@ -1,5 +1,5 @@
 import { useContext, useEffect, useState } from 'react';
-import { type UploadOptions, uploadFile } from '../../api/Files';
+import { deleteDiskImageFile, type UploadOptions, uploadFile } from '../../api/Files';
 import { useIsMounted } from '../useIsMounted';
 import { ScreenUploads } from './ScreenUploads';
 
@@ -16,7 +16,11 @@ export function useUpload() {
   const upload = async (options: UploadOptions, onStored: (fileId: string) => void) => {
     setUploading(list => [...list, options]);
     const fileId = await uploadFile(options);
-    if (!isMounted()) return;
+    if (!isMounted()) {
+      // Nobody will ever name it.
+      if (fileId) deleteDiskImageFile([fileId]);
+      return;
+    }
     if (fileId) onStored(fileId);
     else screen.fail();
     setUploading(list => list.filter(each => each !== options));

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { getImageUrl, ImageFileType } from '../../api/Files';
+import type { OcrTyle } from '../../enums/AppEnums';
+import type { FormPictures, PictureField } from '../../model/pictures/FormPictures';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { UploadImageCell, type UploadImageCellProps } from './UploadImageCell';
+
+/** One picture that a form asks for. */
+export interface PictureSlot<Form>
+  extends Omit<UploadImageCellProps, 'callback' | 'children' | 'imageUrl' | 'onChoose'> {
+  /** The field of the form that holds the file id. */
+  name: PictureField<Form>;
+  /** The document that the picture shows; if the platform can read it, it fills the form. */
+  ocrType?: OcrTyle;
+}
+
+interface Props<Form extends object> {
+  pictures: FormPictures<Form>;
+  slot: PictureSlot<Form>;
+}
+
+/** A slot for the picture of a document that fills the form. */
+export const DocumentSlot = observer(
+  <Form extends object>({ pictures, slot: { name, ocrType, ...cell } }: Props<Form>) => {
+    const reading = pictures.reading(name);
+    return (
+      <UploadImageCell
+        imgStyle={styles.picture}
+        {...cell}
+        imageUrl={getImageUrl(ImageFileType.Normal, pictures.fileId(name))}
+        onChoose={() => pictures.choose(name)}
+        callback={fileId => (fileId ? pictures.put(name, fileId, ocrType) : pictures.remove(name))}
+      >
+        {reading && (
+          <View style={[styles.cover, reading === 'failed' && styles.failed]}>
+            <Text style={styles.text}>{reading === 'failed' ? '未识别出证件内容' : '识别中...'}</Text>
+          </View>
+        )}
+      </UploadImageCell>
+    );
+  },
+);
+
+const styles = Styles.create({
+  picture: { width: 150, height: 94, borderRadius: 4, backgroundColor: '#f5f5f5' },
+  cover: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: 'rgba(0,0,0,0.4)',
+    pointerEvents: 'none',
+  },
+  failed: { height: 24, backgroundColor: 'rgba(0,0,0,0.6)' },
+  text: { color: '#fff', fontSize: 11, fontWeight: 'bold' },
+});

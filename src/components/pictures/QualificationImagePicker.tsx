@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { View } from 'react-native';
+import type { FormPictures } from '../../model/pictures/FormPictures';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { DocumentSlot, type PictureSlot } from './DocumentSlot';
+
+interface Props<Form extends object> {
+  pictures: FormPictures<Form>;
+  imageConfig: readonly PictureSlot<Form>[];
+  /** Leaves out a title without pictures. */
+  isNotShowTitle?: boolean;
+  /** Offers to hand in an IC card in place of the paper certificate, or the other way round. */
+  isSupportCardZ?: boolean;
+  /** The IC card is chosen. */
+  cardZStatus?: boolean;
+  cardZCallBack?: (isCardZ: boolean) => void;
+}
+
+/** The pictures of a form that asks for documents. */
+export const QualificationImagePicker = observer(
+  <Form extends object>({
+    pictures,
+    imageConfig,
+    isNotShowTitle,
+    isSupportCardZ,
+    cardZStatus = false,
+    cardZCallBack,
+  }: Props<Form>) => (
+    <View style={styles.block}>
+      {!(isNotShowTitle && !imageConfig.length) && (
+        <View style={styles.head}>
+          <Text style={styles.title}>资质上传</Text>
+          {isSupportCardZ && (
+            <OnceTouch style={styles.switch} onPress={() => cardZCallBack?.(!cardZStatus)}>
+              <Text style={styles.switchText}>切换{cardZStatus ? '本证' : '卡证'}</Text>
+            </OnceTouch>
+          )}
+        </View>
+      )}
+      <View style={styles.slots}>
+        {imageConfig.map(slot => (
+          <DocumentSlot key={slot.name} pictures={pictures} slot={slot} />
+        ))}
+      </View>
+    </View>
+  ),
+);
+
+const styles = Styles.create({
+  block: { paddingHorizontal: 16, backgroundColor: '#fff' },
+  head: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { color: '#333', fontSize: 15, fontWeight: 'bold' },
+  switch: { height: 48, justifyContent: 'center', marginRight: -16, paddingHorizontal: 16 },
+  switchText: { color: '#FFA632', fontSize: 13, fontWeight: 'bold' },
+  slots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+});

@@ -1,0 +1,141 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { makeAutoObservable } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { resetImageURL, serviceConfig } from '../../api/ServiceConfig';
+import { Toast } from '../../platform/Toast';
+import { FormPictures } from './FormPictures';
+
+class Licence {
+  licenceId = '';
+  portraitId = '';
+  name = '';
+  code = '';
+  endDate = '';
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+}
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+  resetImageURL();
+});
+afterAll(() => {
+  Toast.hide();
+  return sandbox.close();
+});
+
+let form: Licence;
+let pictures: FormPictures<Licence>;
+beforeEach(() => {
+  sandbox.platform.records.files = [];
+  form = new Licence();
+  pictures = new FormPictures(form, (kind, fields) =>
+    kind === 'BusinessLicense'
+      ? { name: fields.name, code: fields.registration_number, endDate: '' }
+      : undefined,
+  );
+});
+
+function stored(id: string, sample = 'licence-shipper') {
+  const content = readFileSync(join(__dirname, `../../../sandbox/samples/papers/${sample}.png`));
+  sandbox.platform.records.files.push({ id, scope: '', name: '1.png', type: 'image/png', content });
+  return id;
+}
+const left = async () => {
+  await new Promise(resolve => setTimeout(resolve, 50));
+  return sandbox.platform.records.files.map(({ id }) => id).join(' ');
+};
+
+test('a document replaces what stood in the form, but not what was typed since it was chosen', async () => {
+  Object.assign(form, { name: '旧名称', endDate: '2020-01-01' });
+  pictures.choose('licenceId');
+  form.code = 'typed';
+  const reading = pictures.put('licenceId', stored('a'), 'BusinessLicense');
+  expect(pictures.reading('licenceId')).toBe('running');
+  await reading;
+  expect(form).toMatchObject({ name: '烟台福临果品有限公司', code: 'typed', endDate: '' });
+  expect(pictures.reading('licenceId')).toBeUndefined();
+});
+
+test('the answer to a picture that was replaced meanwhile fills nothing', async () => {
+  const first = pictures.put('licenceId', stored('a'), 'BusinessLicense');
+  pictures.remove('licenceId');
+  const second = pictures.put('licenceId', stored('b', 'licence-carrier'), 'BusinessLicense');
+  await Promise.all([first, second]);
+  expect(form.name).toBe('济宁鲁运物流有限公司');
+});
+
+test('a picture of another document says so and fills nothing', async () => {
+  await pictures.put('licenceId', stored('a', 'id-shipper-front'), 'BusinessLicense');
+  expect(Toast.current?.text).toBe('这是身份证人像面，请上传营业执照');
+  expect(pictures.reading('licenceId')).toBe('failed');
+  expect(form.name).toBe('');
+});
+
+const refuse = () => Promise.reject([]);
+const lateAnswer = () => Promise.reject(Object.assign([], { late: Promise.resolve(true) }));
+
+// The record names "old"; "new" is uploaded in its place, and "spare" beside it.
+test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>) => unknown, string]>([
+  ['left without sending', () => pictures.leave(), 'old'],
+  [
+    'stored and closed',
+    async send => {
+      await send();
+      pictures.leave();
+    },
+    'new spare',
+  ],
+  [
+    'refused and left',
+    async send => {
+      await send(refuse);
+      pictures.leave();
+    },
+    'old new spare',
+  ],
+  [
+    'changed and left while it is sent',
+    async send => {
+      const answer = send();
+      pictures.remove('licenceId', 'portraitId');
+      pictures.leave();
+      expect(await left()).toBe('old new spare');
+      await answer;
+    },
+    'new spare',
+  ],
+  [
+    'stored after all, when nobody waited any more',
+    async send => {
+      await send(lateAnswer);
+      pictures.leave();
+    },
+    'new spare',
+  ],
+])('of a form that is %s, only what may be needed is kept', async (_name, end, kept) => {
+  pictures.keep({ papers: { licence: stored('old') } });
+  form.licenceId = 'old';
+  pictures.remove('licenceId');
+  pictures.put('licenceId', stored('new'));
+  pictures.put('portraitId', stored('spare'));
+  const body = { licence: form.licenceId, attachs: `${form.portraitId},x` };
+  await end((request = async () => new Promise(resolve => setTimeout(resolve, 100))) =>
+    pictures.send(request, body).catch(() => {}),
+  );
+  expect(await left()).toBe(kept);
+});
+
+test('a picture that nobody has named is gone as soon as it is taken out', async () => {
+  pictures.put('licenceId', stored('a'));
+  pictures.remove('licenceId', 'portraitId');
+  expect(await left()).toBe('');
+});

@@ -1,0 +1,42 @@
+import { BillReview } from '../../api/BillReview';
+import { getImageUrl, ImageFileType } from '../../api/Files';
+import { OcrTyle } from '../../enums/AppEnums';
+
+const ocr = BillReview.getOcrService;
+
+async function readIdCard(address: string, side: 0 | 1) {
+  const { ret, data } = await ocr().idCardOcrByUrl(address, side);
+  return data && { ...data, ret };
+}
+
+/** The documents that the platform can read. Of the others only the picture is kept. */
+const readers = {
+  [OcrTyle.BusinessLicense]: (address: string) => ocr().businessLicenseOcrByUrl(address),
+  [OcrTyle.RoadLicenseEnterprise]: (address: string) => ocr().enterPriseRoadTransportLicenseOcrByUrl(address),
+  [OcrTyle.IdcardFront]: (address: string) => readIdCard(address, 0),
+  [OcrTyle.IdcardBack]: (address: string) => readIdCard(address, 1),
+  [OcrTyle.DriverLicense]: (address: string) => ocr().driverOcrByUrl(address),
+  [OcrTyle.DriverLicenseBack]: (address: string) => ocr().reverseOfDriverLicenseOcrByUrl(address),
+  [OcrTyle.Certificate]: (address: string) => ocr().qualificationOcrByUrl(address),
+  [OcrTyle.DrivingLicense]: (address: string) => ocr().drivinglicenseOcrByUrl(address),
+  [OcrTyle.DrivingLicenseDeputy]: (address: string) => ocr().reverseOfDrivingLicenseOcrByUrl(address),
+  [OcrTyle.RoadLicense]: (address: string) => ocr().roadTransportLicenseOcrByUrl(address),
+  [OcrTyle.Bank]: (address: string) => ocr().bankCardOcrByUrl(address),
+};
+
+type Readers = typeof readers;
+
+/** A document that was read: its kind decides its fields. */
+export type ReadDocument = {
+  [Kind in keyof Readers]: [kind: Kind, fields: NonNullable<Awaited<ReturnType<Readers[Kind]>>>];
+}[keyof Readers];
+
+export const OcrDispatcher = {
+  canRead: (kind: OcrTyle | undefined): kind is keyof Readers => !!kind && kind in readers,
+
+  /** Answers nothing when the picture does not show such a document. */
+  async ocr(kind: keyof Readers, fileId: string): Promise<ReadDocument | undefined> {
+    const fields = await readers[kind](getImageUrl(ImageFileType.Normal, fileId));
+    return fields?.ret === 0 ? ([kind, fields] as ReadDocument) : undefined;
+  },
+};

@@ -1,0 +1,17 @@
+import { BillReview } from '../../api/BillReview';
+import { OcrTyle } from '../../enums/AppEnums';
+import { BankCardOcrStore } from './BankCardOcrStore';
+
+test('the number belongs to the picture that is shown', async () => {
+  const read = jest.spyOn(BillReview.getOcrService(), 'bankCardOcrByUrl');
+  read.mockResolvedValueOnce({ ret: 0, card_number: '6217002390001234668' });
+  const scan = new BankCardOcrStore('first');
+  await new Promise(setImmediate);
+  expect(scan.card_number).toBe('6217002390001234668');
+
+  scan.pictures.remove('bank_url');
+  expect(scan.card_number).toBe('');
+  read.mockRejectedValueOnce([]);
+  await scan.pictures.put('bank_url', 'second', OcrTyle.Bank);
+  expect(scan.card_number).toBe('');
+});

@@ -1,0 +1,29 @@
+import { makeAutoObservable } from 'mobx';
+import { OcrTyle } from '../../enums/AppEnums';
+import { FormPictures } from '../../model/pictures/FormPictures';
+
+/** One scan of a bank card. */
+export class BankCardOcrStore {
+  /** The file id of the card's picture. */
+  bank_url = '';
+  private read = '';
+
+  readonly pictures = new FormPictures<BankCardOcrStore>(this, (kind, fields) => {
+    if (kind === OcrTyle.Bank) this.setBankData(fields);
+    return undefined;
+  });
+
+  constructor(imageId?: string) {
+    makeAutoObservable(this, { pictures: false }, { autoBind: true });
+    if (imageId) this.pictures.put('bank_url', imageId, OcrTyle.Bank);
+  }
+
+  /** The number on the picture that is shown. */
+  get card_number(): string {
+    return this.bank_url && !this.pictures.reading('bank_url') ? this.read : '';
+  }
+
+  setBankData({ card_number }: { card_number?: string }) {
+    this.read = card_number ?? '';
+  }
+}
