@@ -15,7 +15,7 @@ export function DispatchedWaybillCard({ waybill }: { waybill: ConsignmentRow }) 
     <BillRow
       code={billCode}
       status={status_Text}
-      onPress={() => Router.push('WayBillDetail', { title: '运单详情', consignmentId: id })}
+      onPress={() => Router.push('WayBillDetail', { consignmentId: id })}
     >
       <InfoLine title="司机" value={[driverName, carNo].filter(Boolean).join(' | ')} />
       <InfoLine title="承运重量" value={withUnit(quantity, showUnitNameText(waybill, unitType_Text))} />

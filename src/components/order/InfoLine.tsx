@@ -11,17 +11,18 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A label and its value. */
-export const InfoLine = ({ title, value, children }: Props) => (
-  <View style={styles.line}>
-    <Text style={[BillCardStyles.infoCardKey, styles.key]}>{title}</Text>
-    {children ? (
-      <View style={styles.value}>{children}</View>
-    ) : (
-      <Text style={[BillCardStyles.infoCardValue, styles.text, styles.value]}>{value}</Text>
-    )}
-  </View>
-);
+/** A label and its value. Without a value there is no line. */
+export const InfoLine = ({ title, value, children }: Props) =>
+  children || value || value === 0 ? (
+    <View style={styles.line}>
+      <Text style={[BillCardStyles.infoCardKey, styles.key]}>{title}</Text>
+      {children ? (
+        <View style={styles.value}>{children}</View>
+      ) : (
+        <Text style={[BillCardStyles.infoCardValue, styles.text, styles.value]}>{value}</Text>
+      )}
+    </View>
+  ) : null;
 
 const styles = Styles.create({
   line: { flexDirection: 'row' },

@@ -25,10 +25,13 @@ interface Props {
   bill: Route;
   /** Adds whom to call at both ends. */
   showContacts?: boolean;
+  /** How much was loaded, and how much was signed for. */
+  loaded?: string;
+  signed?: string;
 }
 
 /** From where to where a load goes. */
-export const RouteLines = ({ bill, showContacts }: Props) => (
+export const RouteLines = ({ bill, showContacts, loaded, signed }: Props) => (
   <View>
     <Stop
       isStart
@@ -36,12 +39,14 @@ export const RouteLines = ({ bill, showContacts }: Props) => (
       address={bill.deliveryAddress}
       contact={showContacts && bill.deliveryContacts}
       phone={showContacts && bill.deliveryMobileNo}
+      quantity={loaded}
     />
     <Stop
       name={bill.receivingName}
       address={bill.receivingAddress}
       contact={showContacts && bill.receivingContacts}
       phone={showContacts && bill.receivingMobileNo}
+      quantity={signed}
     />
   </View>
 );
@@ -52,9 +57,10 @@ interface StopProps {
   address?: Shown;
   contact?: Shown | false;
   phone?: Shown | false;
+  quantity?: string;
 }
 
-function Stop({ isStart, name, address, contact, phone }: StopProps) {
+function Stop({ isStart, name, address, contact, phone, quantity }: StopProps) {
   const lines = useLongestText();
   return (
     <View style={styles.stop}>
@@ -85,6 +91,7 @@ function Stop({ isStart, name, address, contact, phone }: StopProps) {
           </View>
         )}
       </View>
+      {!!quantity && <Text style={styles.quantity}>{quantity}</Text>}
     </View>
   );
 }
@@ -102,4 +109,5 @@ const styles = Styles.create({
   name: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
   address: { color: color.text_four_auxiliary_color, fontSize: 13, lineHeight: 20 },
   contact: { flexDirection: 'row' },
+  quantity: { color: color.text_routine_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
 });

@@ -2,31 +2,149 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { CarrierStatistics } from '../../api/bill/CarrierOrderServiceProxy';
+import type { ConsignmentStatistics } from '../../api/bill/ConsignmentServiceProxy';
+import type { ReceiptStatistics } from '../../api/bill/ReceiptServiceProxy';
+import { TestIds } from '../../components/TestIds';
+import type {
+  CarrierOrderStatus,
+  ConsignmentSearchStatus,
+  ReceiptFilterStatus,
+} from '../../enums/SharedEnums';
+import { GetUserAppLimitStore } from '../account/GetUserAppLimitStore';
 
-/** How many documents stand in each state, as the documents tab shows them. */
+/** The documents of one state: how many there are, and what their list is asked for. */
+export interface DocumentTile<Status extends string = string> {
+  StatusText: string;
+  /** The name of its picture. */
+  image:
+    | 'icon_wating'
+    | 'icon_running'
+    | 'icon_exception'
+    | 'refuse'
+    | 'over'
+    | 'no_sure'
+    | 'order_refuse'
+    | 'sure'
+    | 'order_transport'
+    | 'loading_place'
+    | 'loading'
+    | 'in_transit';
+  Status: Status;
+  /** Nothing until it is known. */
+  Count?: number;
+  hideItem?: boolean;
+  testID?: string;
+}
+
+interface Counts {
+  carrierOrders?: CarrierStatistics;
+  returnBills?: ReceiptStatistics;
+  waybills?: ConsignmentStatistics;
+}
+
+/** What an answer leaves out is none. */
+const countOf = <Answer>(answer: Answer | undefined, key: keyof Answer) =>
+  answer && (Number(answer[key]) || 0);
+
+/** How many documents stand in each state, for the documents tab. */
 class OrderCount {
-  /** Nothing until they have come. */
-  carrierOrders: Partial<CarrierStatistics> = {};
-  private readonly carrierOrderLoads = new LatestAnswer();
+  private counts: Counts = {};
+  /** The days that are counted. */
+  private range = '';
+  private readonly loads = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable<this, 'carrierOrderLoads'>(this, { carrierOrderLoads: false }, { autoBind: true });
+    makeAutoObservable<this, 'loads' | 'range'>(this, { loads: false, range: false }, { autoBind: true });
   }
 
-  async getCarrierOrderNum(timeStart: string, timeEnd: string) {
-    const isCurrent = this.carrierOrderLoads.ask();
-    const answer = await BillReview.getCarrierOrderService()
-      .getAppCarrierStatistics(timeStart, timeEnd)
-      .catch(() => undefined);
-    if (!answer || !isCurrent()) return;
-    runInAction(() => {
-      this.carrierOrders = answer;
-    });
+  /** Counts anew. The counts of other days are gone at once, those of the same days stay until the new ones come. */
+  load(startTime: string, endTime: string) {
+    const range = `${startTime}/${endTime}`;
+    if (range !== this.range) this.counts = {};
+    this.range = range;
+    const isCurrent = this.loads.ask();
+    const take = <Kind extends keyof Counts>(kind: Kind, request: Promise<Counts[Kind]>) =>
+      request.then(
+        answer =>
+          runInAction(() => {
+            if (answer && isCurrent()) this.counts[kind] = answer;
+          }),
+        () => {},
+      );
+    take('carrierOrders', BillReview.getCarrierOrderService().getAppCarrierStatistics(startTime, endTime));
+    take('waybills', BillReview.getConsignmentService().getAppConsignmentStatistics(startTime, endTime));
+    take('returnBills', BillReview.getReceiptService().getAppReceiptStatistics(startTime, endTime));
   }
 
   cleanDta() {
-    this.carrierOrderLoads.forget();
-    this.carrierOrders = {};
+    this.loads.forget();
+    this.counts = {};
+  }
+
+  /** What waits for the user. */
+  get exceptionDataList(): DocumentTile<CarrierOrderStatus | 'exceptionCount'>[] {
+    const { carrierOrders, waybills } = this.counts;
+    return [
+      {
+        StatusText: '待受理',
+        image: 'icon_wating',
+        Status: 'waitAccept',
+        Count: countOf(carrierOrders, 'waittingDispatch'),
+      },
+      {
+        StatusText: '调度中',
+        image: 'icon_running',
+        Status: 'running',
+        Count: countOf(carrierOrders, 'dispatching'),
+      },
+      {
+        StatusText: '协助处理',
+        image: 'icon_exception',
+        Status: 'exceptionCount',
+        Count: countOf(waybills, 'consignmentExceptionVisibleConfirmableCount'),
+      },
+    ];
+  }
+
+  get carrierOrderList(): DocumentTile<CarrierOrderStatus>[] {
+    const count = (key: keyof CarrierStatistics) => countOf(this.counts.carrierOrders, key);
+    return [
+      { StatusText: '已拒绝', image: 'refuse', Status: 'refused', Count: count('refused') },
+      { StatusText: '已完成', image: 'over', Status: 'finish', Count: count('finish') },
+    ];
+  }
+
+  get returnOrderList(): DocumentTile<ReceiptFilterStatus>[] {
+    const count = (key: keyof ReceiptStatistics) => countOf(this.counts.returnBills, key);
+    return [
+      { StatusText: '未确认', image: 'no_sure', Status: 'unconfirmed', Count: count('unconfirmed') },
+      { StatusText: '被拒绝', image: 'order_refuse', Status: 'rejected', Count: count('rejected') },
+      { StatusText: '已确认', image: 'sure', Status: 'finish', Count: count('finish') },
+    ];
+  }
+
+  get waybillDataList(): DocumentTile<ConsignmentSearchStatus>[] {
+    const count = (key: keyof ConsignmentStatistics) => countOf(this.counts.waybills, key);
+    return [
+      { StatusText: '待接单', image: 'order_transport', Status: 'waitAccept', Count: count('waitAccept') },
+      { StatusText: '待到装货点', image: 'loading_place', Status: 'goingLoad', Count: count('goingLoad') },
+      { StatusText: '未装车', image: 'loading', Status: 'loadable', Count: count('loadable') },
+      { StatusText: '运输中', image: 'in_transit', Status: 'onRoad', Count: count('onRoad') },
+      {
+        StatusText: '被拒绝',
+        image: 'refuse',
+        Status: 'refused',
+        Count: count('refused'),
+        hideItem: GetUserAppLimitStore.RefusedIsCar === false,
+      },
+      {
+        StatusText: '已签收',
+        image: 'over',
+        Status: 'acceptance',
+        Count: count('acceptance'),
+        testID: TestIds.TestBill.billSignedStatus,
+      },
+    ];
   }
 }
 

@@ -1,23 +1,29 @@
+import { reaction } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { type DateType, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
-import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { createRef } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, View } from 'react-native';
+import { AppState, ScrollView, View } from 'react-native';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { DropdownMenu } from '../../../components/lists/DropdownMenu';
 import { Styles } from '../../../components/Styles';
-import { Text } from '../../../components/Text';
-import { ThemeColors } from '../../../components/ThemeColors';
-import type { CarrierOrderStatus } from '../../../enums/SharedEnums';
+import type {
+  CarrierOrderStatus,
+  ConsignmentSearchStatus,
+  OrderIdentityEnum,
+  ReceiptFilterStatus,
+} from '../../../enums/SharedEnums';
 import { GlobalDataUtils } from '../../../model/settings/GlobalDataUtils';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
+import { AuthStore } from '../../../store/auth/AuthStore';
 import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
-import { OrderCountStore } from '../../../store/bills/OrderCountStore';
+import { type DocumentTile, OrderCountStore } from '../../../store/bills/OrderCountStore';
 import { MessageStore } from '../../../store/mine/MessageStore';
-import { BillImages } from '../BillImages';
+import { CarrierHeader } from './CarrierHeader';
+import { OrderItem } from './OrderItem';
 
 interface Range {
   title: string;
@@ -30,39 +36,42 @@ const ranges: Range[] = [
   { title: '单据(自选时间)', value: 'custom' },
 ];
 
-interface Tile {
-  StatusText: string;
-  image: ImageSourcePropType;
-  Status: CarrierOrderStatus;
-  Count?: number;
-}
+/** The side of an enterprise that has only one. */
+const identities: Record<string, OrderIdentityEnum> = { shipper: 'shipper', carrier: 'carrier' };
 
 /** The tab with the user's documents, by state. */
 export class HomeScene extends BaseScreen {
   private menu = createRef<DropdownMenu<Range>>();
-  private endTabChange = () => {};
+  private endings: (() => void)[] = [];
 
   initData() {
     HomePageDateUtil.setHomePageDate(ListDateUtils.getDetaultDate('半年'));
   }
 
   fetchData() {
-    this.endTabChange = Events.on('tabChange', () => {
-      this.menu.current?.close();
-      this.loadCounts();
-    });
-    this.loadCounts();
+    const appState = AppState.addEventListener('change', state => state === 'active' && this.loadCounts());
+    this.endings = [
+      () => appState.remove(),
+      Events.on('tabChange', () => {
+        this.menu.current?.close();
+        this.loadCounts();
+      }),
+      // The role may be known only later.
+      reaction(() => [GlobalDataUtils.getAudited(), NetWorkStore.isConnected], this.loadCounts, {
+        fireImmediately: true,
+      }),
+    ];
   }
 
   clearData() {
-    this.endTabChange();
+    for (const end of this.endings) end();
   }
 
   private loadCounts = () => {
     const isKnown = GlobalDataUtils.getAudited() !== 'none' && !GlobalDataUtils.getIsDriver();
     if (!ApiTokenService.getToken() || !isKnown) return;
     const { startTime, endTime } = HomePageDateUtil.homePageDate;
-    OrderCountStore.getCarrierOrderNum(startTime, endTime);
+    OrderCountStore.load(startTime, endTime);
   };
 
   private setRange = (range: typeof HomePageDateUtil.homePageDate) => {
@@ -75,28 +84,60 @@ export class HomeScene extends BaseScreen {
     Router.push('SelectDate', { ...HomePageDateUtil.homePageDate, callBack: this.setRange });
   };
 
-  private openOrders = (tile: Tile) => {
-    if (GlobalDataUtils.getIsDriver()) return Toast.fail('司机账号无法查看相关信息!');
-    if (GlobalDataUtils.getAudited() === 'none') return Toast.fail('请先完成企业认证!');
-    if (!GetUserAppLimitStore.isHasChengYunLimit) return this.showInfo('你没有权限访问该模块');
-    Router.push('CarrierTabs', { ...tile, refreshData: this.loadCounts });
+  /** Otherwise says why not. */
+  private mayOpen(isAllowed: boolean | undefined, isHeader = false) {
+    const isUncertified = GlobalDataUtils.getAudited() === 'none';
+    if (!ApiTokenService.getToken()) {
+      Toast.hide();
+      this.showModal({
+        type: 'confirm',
+        content: '您还未登录，请先完成登录！',
+        onSubmit: () => Router.reset('LoginScreen'),
+      });
+    } else if (isUncertified && isHeader) Toast.fail('请先完成企业认证!');
+    else if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法查看相关信息!');
+    else if (isUncertified) Toast.fail('请先完成企业认证!');
+    else if (!isAllowed) this.showInfo('你没有权限访问该模块');
+    else return true;
+    return false;
+  }
+
+  private openWaiting = (tile: DocumentTile) => {
+    const { ExceptionIndex, isHasChengYunLimit } = GetUserAppLimitStore;
+    const isException = tile.Status === 'exceptionCount';
+    if (!this.mayOpen(isException ? ExceptionIndex : isHasChengYunLimit, true)) return;
+    Router.push(isException ? 'ExceptionTabs' : 'CarrierTabs', { ...tile, refreshData: this.loadCounts });
   };
 
+  private openOrders = (tile: DocumentTile<CarrierOrderStatus>) => {
+    if (this.mayOpen(GetUserAppLimitStore.isHasChengYunLimit))
+      Router.push('CarrierTabs', { ...tile, refreshData: this.loadCounts });
+  };
+
+  private openReturnBills = (tile: DocumentTile<ReceiptFilterStatus>) => {
+    if (this.mayOpen(GetUserAppLimitStore.isHasHuiDanLimit))
+      Router.push('ReturnOrderListTab', this.listOf(tile));
+  };
+
+  private openWaybills = (tile: DocumentTile<ConsignmentSearchStatus>) => {
+    if (this.mayOpen(GetUserAppLimitStore.isHasYunDanLimit)) Router.push('WayBillListTab', this.listOf(tile));
+  };
+
+  private listOf<Status extends string>({ StatusText: title, Status: status }: DocumentTile<Status>) {
+    const { enterpriseAuthType } = AuthStore;
+    return {
+      title,
+      status,
+      isDoubleRole: enterpriseAuthType === 'shipperAndCarrier',
+      orderIdentity: identities[enterpriseAuthType] ?? 'none',
+      refreshData: this.loadCounts,
+    };
+  }
+
   renderView() {
-    const { waittingDispatch, dispatching, refused, finish } = OrderCountStore.carrierOrders;
-    const header: Tile[] = [
-      {
-        StatusText: '待受理',
-        image: BillImages.icon_wating,
-        Status: 'waitAccept',
-        Count: waittingDispatch,
-      },
-      { StatusText: '调度中', image: BillImages.icon_running, Status: 'running', Count: dispatching },
-    ];
-    const orders: Tile[] = [
-      { StatusText: '已拒绝', image: BillImages.refuse, Status: 'refused', Count: refused },
-      { StatusText: '已完成', image: BillImages.over, Status: 'finish', Count: finish },
-    ];
+    const { exceptionDataList, carrierOrderList, returnOrderList, waybillDataList } = OrderCountStore;
+    // A shipper's refusal is for the carrier to answer.
+    const isShipper = GlobalDataUtils.getAudited() === 'broker';
     return (
       <View style={styles.scene}>
         <DropdownMenu
@@ -105,53 +146,19 @@ export class HomeScene extends BaseScreen {
           showBadge={MessageStore.isShowBadge}
           onSelectMenu={this.chooseRange}
         />
-        <ScrollView>
-          <View style={[styles.block, styles.row]}>
-            {header.map(tile => (
-              <OnceTouch key={tile.StatusText} style={styles.tile} onPress={() => this.openOrders(tile)}>
-                <Image source={tile.image} style={styles.largePicture} />
-                <Text style={styles.largeName}>{tile.StatusText}</Text>
-                <Text style={styles.largeCount}>{tile.Count}</Text>
-              </OnceTouch>
-            ))}
-          </View>
-          <View style={styles.block}>
-            <View style={styles.title}>
-              <View style={styles.mark} />
-              <Text accessibilityRole="header" style={styles.titleText}>
-                承运订单
-              </Text>
-            </View>
-            <View style={styles.row}>
-              {orders.map(tile => (
-                <OnceTouch key={tile.StatusText} style={styles.tile} onPress={() => this.openOrders(tile)}>
-                  <Image source={tile.image} style={styles.picture} />
-                  <Text style={styles.name}>{tile.StatusText}</Text>
-                  <Text style={styles.count}>{tile.Count ? `${tile.Count}单` : ''}</Text>
-                </OnceTouch>
-              ))}
-            </View>
-          </View>
+        <ScrollView contentContainerStyle={styles.content}>
+          <CarrierHeader Header={exceptionDataList} headerClick={this.openWaiting} />
+          <OrderItem title="承运订单" item={carrierOrderList} itemClick={this.openOrders} />
+          <OrderItem
+            title="回单"
+            item={returnOrderList.filter(({ Status }) => !isShipper || Status !== 'rejected')}
+            itemClick={this.openReturnBills}
+          />
+          <OrderItem title="运单" item={waybillDataList} itemClick={this.openWaybills} />
         </ScrollView>
       </View>
     );
   }
 }
 
-const { color } = ThemeColors;
-
-const styles = Styles.create({
-  scene: { flex: 1 },
-  block: { marginTop: 8, paddingTop: 16, paddingBottom: 12, backgroundColor: 'white' },
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { width: '33.33%', alignItems: 'center', paddingBottom: 8 },
-  largePicture: { width: 48, height: 48 },
-  largeName: { marginTop: 8, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
-  largeCount: { color: color.text_routine_color, fontSize: 20, lineHeight: 28, fontWeight: 'bold' },
-  title: { flexDirection: 'row', alignItems: 'center', marginBottom: 16, paddingHorizontal: 16 },
-  mark: { width: 3, height: 14, marginRight: 8, borderRadius: 2, backgroundColor: color.main_color },
-  titleText: { color: color.text_routine_color, fontSize: 15, fontWeight: 'bold' },
-  picture: { width: 32, height: 32 },
-  name: { marginTop: 4, color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
-  count: { height: 20, color: color.text_routine_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
-});
+const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 8 } });

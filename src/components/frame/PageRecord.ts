@@ -1,0 +1,31 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { Toast } from '../../platform/Toast';
+
+/** The record that a page is about. `RecordPage` draws it as soon as it is there. */
+export class PageRecord<Value> {
+  value?: Value = undefined;
+  isFailed = false;
+  private readonly loads = new LatestAnswer();
+
+  constructor(private readonly ask: () => Promise<Value>) {
+    makeAutoObservable<this, 'ask' | 'loads'>(
+      this,
+      { value: observableRef, ask: false, loads: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Asks for it, and again for its newest state; until that comes the earlier one stays. */
+  async load() {
+    const isCurrent = this.loads.ask();
+    const endLoading = Toast.loading('加载中...');
+    const value = await this.ask().catch(() => undefined);
+    endLoading();
+    if (!isCurrent()) return;
+    runInAction(() => {
+      this.value = value ?? this.value;
+      this.isFailed = !this.value;
+    });
+  }
+}

@@ -1,0 +1,89 @@
+import { ScrollView, View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { ConsignmentDetail } from '../../../api/bill/ConsignmentServiceProxy';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { PageRecord } from '../../../components/frame/PageRecord';
+import { RecordPage } from '../../../components/frame/RecordPage';
+import { CarrierInfoCard } from '../../../components/order/CarrierInfoCard';
+import { InfoBlock } from '../../../components/order/InfoBlock';
+import { InfoGrid } from '../../../components/order/InfoGrid';
+import { InfoLine } from '../../../components/order/InfoLine';
+import { PhoneNumber } from '../../../components/order/PhoneNumber';
+import { ShipperInfoCard } from '../../../components/order/ShipperInfoCard';
+import { Styles } from '../../../components/Styles';
+import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
+import { Router } from '../../../platform/Router';
+import { ProgressCard } from './ProgressCard';
+import { WaybillLoadCard } from './WaybillLoadCard';
+
+interface Props {
+  consignmentId?: string;
+}
+
+interface State {
+  /** The address of the electronic contract. */
+  url: string;
+}
+
+/** One waybill. */
+export class WayBillDetail extends BaseScreen<Props, State> {
+  state: State = { url: '' };
+  private waybill = new PageRecord(() =>
+    BillReview.getConsignmentService().getDetail(this.props.consignmentId ?? ''),
+  );
+
+  async fetchData() {
+    await this.waybill.load();
+    const code = this.waybill.value?.billCode;
+    if (!code) return;
+    const agreements = BillReview.getAgreementInfoService();
+    const url = await agreements
+      .hasAgreement(code)
+      .then(async answer => answer?.hasAgreement && (await agreements.fileShowBySysCode(code, '')).urls?.[0])
+      .catch(() => '');
+    if (url) this.setState({ url });
+  }
+
+  private openTrack = () =>
+    Router.push('WaybillTrack', { title: '轨迹详情', consignmentId: this.props.consignmentId });
+
+  private renderWaybill = (waybill: ConsignmentDetail) => {
+    const driver = CardDataBuilder.handleDriverInfoCardData(waybill);
+    const terms = CardDataBuilder.handleDeliveryInfoCardData({ ...waybill, url: this.state.url });
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <ProgressCard waybill={waybill} />
+        <WaybillLoadCard waybill={waybill} />
+        <CarrierInfoCard carrierInfo={CardDataBuilder.handleCarrierInfoCardData(waybill)} />
+        <ShipperInfoCard data={CardDataBuilder.handleShipperInfo(waybill)} />
+        <InfoBlock title="司机信息">
+          <InfoLine title="司机" value={driver.name} />
+          <InfoLine title="车牌号" value={driver.plateNum} />
+          <InfoLine title="电话">
+            <PhoneNumber number={driver.phone} />
+          </InfoLine>
+          <InfoLine title="运单号" value={driver.orderNum} />
+        </InfoBlock>
+        <InfoGrid source={terms} />
+      </ScrollView>
+    );
+  };
+
+  renderView() {
+    const { status, vehiclesType = '' } = this.waybill.value ?? {};
+    const hasTrack = status === 'acceptance' && !['cargoVessel', 'cargoPlane'].includes(vehiclesType);
+    return (
+      <View style={styles.scene}>
+        <NavigationBar
+          title="运单详情"
+          rightTitle={hasTrack ? '运单轨迹' : undefined}
+          onRight={this.openTrack}
+        />
+        <RecordPage record={this.waybill}>{this.renderWaybill}</RecordPage>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 16 } });

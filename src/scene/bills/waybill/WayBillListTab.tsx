@@ -1,0 +1,83 @@
+import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
+import { BillReview } from '../../../api/BillReview';
+import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
+import { TabListComponent } from '../../../components/lists/TabListComponent';
+import { WaybillCard } from '../../../components/order/WaybillCard';
+import { TestIds } from '../../../components/TestIds';
+import type { ConsignmentSearchStatus, OrderIdentityEnum } from '../../../enums/SharedEnums';
+import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
+import { Router } from '../../../platform/Router';
+import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
+import { listsByRole } from '../listsByRole';
+
+interface Props {
+  status: ConsignmentSearchStatus;
+  /** The enterprise ships and carries. */
+  isDoubleRole: boolean;
+  orderIdentity: OrderIdentityEnum;
+  refreshData?: () => void;
+}
+
+/** The waybills of one state. */
+export function WayBillListTab({ status, isDoubleRole, orderIdentity, refreshData }: Props) {
+  const listOf = (side: OrderIdentityEnum): ListSource<ConsignmentRow> => ({
+    onFetch: ({ skip, take, search, startTime, endTime }) =>
+      BillReview.getConsignmentService().getConsignmentListApp(
+        side,
+        status,
+        'none',
+        '',
+        '',
+        '',
+        '',
+        startTime,
+        endTime,
+        '',
+        '',
+        undefined,
+        undefined,
+        undefined,
+        'none',
+        'none',
+        undefined,
+        '',
+        '',
+        undefined,
+        '',
+        'none',
+        '',
+        'none',
+        search || undefined,
+        '',
+        skip,
+        take,
+      ),
+    renderItem(waybill, { index, refresh }) {
+      const card = CardDataBuilder.handleNewWayBillCardData(waybill);
+      if (orderIdentity === 'shipper') card.price = '';
+      if ((waybill.orderIdentity ?? side) === 'carrier') card.showJudgeBtn = false;
+      return (
+        <WaybillCard
+          item={card}
+          testID={`${orderIdentity}-${TestIds.TestBill.billTrail}-${index}`}
+          callBack={() => Router.push('WayBillDetail', { consignmentId: waybill.id })}
+          evaluateCall={() =>
+            Router.push('EvaluateTab', {
+              ConsignmentId: waybill.id,
+              order: waybill,
+              evaluateOver: refresh,
+            })
+          }
+        />
+      );
+    },
+  });
+  return (
+    <TabListComponent
+      tabTitle="运单"
+      routes={listsByRole(isDoubleRole, orderIdentity, listOf)}
+      inputDate={HomePageDateUtil.homePageDate}
+      refreshData={refreshData}
+    />
+  );
+}
