@@ -1,9 +1,14 @@
-import type { FastifyInstance } from 'fastify';
+import dayjs from 'dayjs';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { Platform } from '../Platform';
 import { toNumber } from '../world/decimals';
 import { notFound, Refusal } from '../world/Refusal';
+import { type Caller, callerOf } from '../world/rights';
+import { type Track, trackOf, trackOfCar } from '../world/track';
+import { visibleWaybill } from '../world/waybill';
 import { bankPage } from './bank';
 import { helpPage } from './help';
+import { trackPage } from './track';
 
 const HTML = 'text/html; charset=utf-8';
 
@@ -11,6 +16,35 @@ const HTML = 'text/html; charset=utf-8';
 export function servePages(app: FastifyInstance, platform: Platform) {
   app.get<{ Querystring: { TypeId?: string } }>('/help', (request, reply) =>
     reply.type(HTML).send(helpPage(request.query.TypeId)),
+  );
+
+  /** Nobody sees the trucks of others. */
+  const showTrack = (reply: FastifyReply, token = '', find: (caller: Caller) => Track | undefined) => {
+    const account = platform.accountOf(token);
+    if (!account) return reply.code(401).send();
+    try {
+      const caller = callerOf(platform.enterprise(account.enterpriseId), account.mayPublish);
+      return reply.type(HTML).send(trackPage(find(caller)));
+    } catch (error) {
+      if (error instanceof Refusal) return reply.code(404).send();
+      throw error;
+    }
+  };
+  app.get<{ Querystring: { token?: string; consignmentId?: string } }>(
+    '/track',
+    ({ query: { token, consignmentId = '' } }, reply) =>
+      showTrack(reply, token, caller =>
+        trackOf(platform.world, visibleWaybill(platform.world, caller, consignmentId)),
+      ),
+  );
+  app.get<{ Querystring: { token?: string; plateNumber?: string; startTime?: string; endTime?: string } }>(
+    '/Html/vehicleTrajectory',
+    ({ query: { token, plateNumber = '', startTime = '', endTime = '' } }, reply) =>
+      showTrack(reply, token, caller =>
+        [startTime, endTime].every(time => dayjs(time).isValid())
+          ? trackOfCar(platform.world, caller, plateNumber, startTime, endTime)
+          : undefined,
+      ),
   );
 
   app.get<{ Params: { id: string } }>('/bank/:id', (request, reply) => {

@@ -58,6 +58,7 @@ export const Consignment: Service = {
           .length,
       };
     },
+    GetTrackAddress: ({ platform }: Call) => `${platform.pagesUrl}/track`,
     GetConsignmentAddress({ world, caller, input }: Call<{ Cid: string }>): ConsignmentAddress {
       const record = waybill.visibleWaybill(world, caller, input.Cid);
       const place = record.receiving ?? sourceOf(world, record).form.orderReceiving;
