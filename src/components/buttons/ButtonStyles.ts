@@ -35,5 +35,5 @@ export const ButtonStyles = Styles.create({
   minMainText: { color: '#FFFFFF', fontSize: 11, fontWeight: 'bold' },
   minDisabledText: { color: '#FFFFFF', fontSize: 11, fontWeight: 'bold' },
   minAuxiliaryText: { color: MAIN, fontSize: 11, fontWeight: 'bold' },
-  minAuxiliaryBlackText: { color: '#666666', fontSize: 11 },
+  minAuxiliaryBlackText: { color: '#666666', fontSize: 11, fontWeight: 'normal' },
 });
