@@ -14,7 +14,7 @@ export const sourceScenes = {
   ChooseCarrier: coming('选择承运方'),
   SearchCerrier: coming('搜索承运方'),
   CarrierUnitList: coming('承运单位'),
-  SourceDetail: coming('货源详情'),
+  SourceDetail: () => import('./detail/SourceDetail').then(m => m.SourceDetail),
   BiddingDetail: coming('竞价详情'),
   Bidding: coming('报价'),
   BiddingList: coming('竞价列表'),

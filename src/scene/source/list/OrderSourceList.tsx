@@ -2,7 +2,7 @@ import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { createRef } from 'react';
-import { View } from 'react-native';
+import { AppState, View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { tellFailure } from '../../../api/tellFailure';
@@ -22,8 +22,8 @@ import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
 import { LoginStore } from '../../../store/account/LoginStore';
 import { MessageStore } from '../../../store/mine/MessageStore';
-import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
-import { publishRefusal } from '../../../store/source/publishRefusal';
+import { openSourceForm } from '../openSourceForm';
+import { sourceButtons } from '../sourceButtons';
 import { SourceCard } from './SourceCard';
 
 const tabs: [title: string, status: SourceOrderTabs][] = [
@@ -52,7 +52,13 @@ export class OrderSourceList extends BaseScreen<object, State> {
   private endings: (() => void)[] = [];
 
   fetchData() {
+    const appState = AppState.addEventListener('change', state => {
+      if (state !== 'active') return;
+      this.refresh();
+      LoginStore.getPatternSet();
+    });
     this.endings = [
+      () => appState.remove(),
       Events.on('tabChange', () => this.menu.current?.close()),
       Events.on('updateList', mode => {
         const { way } = this.state;
@@ -90,35 +96,12 @@ export class OrderSourceList extends BaseScreen<object, State> {
     );
   };
 
-  private isSameAgency({ isSameAgency }: SourceOrderRecord) {
-    if (isSameAgency === false) Toast.show('企业已切换运营机构无法继续操作');
-    return isSameAgency !== false;
-  }
-
   private open = (source: SourceOrderRecord) => {
     const { id, sourceOrderTrend } = source;
     if (source.runStatus !== 'unpublished')
       return Router.push('SourceDetail', { orderId: id, sourceOrderTrend });
     if (!GetUserAppLimitStore.SourceOrderLimitEdit) return this.showInfo('你没有权限编辑货源');
-    this.newOrder(source, 'update').catch(tellFailure);
-  };
-
-  /** Takes up the form of a source again: to copy it, or to go on with a draft. */
-  private async newOrder({ id }: SourceOrderRecord, status: 'new' | 'update') {
-    const endLoading = Toast.loading('加载中...');
-    const source = await BillReview.getSourceOrderService().getDetailForAgainCreate(id).finally(endLoading);
-    if (Router.currentScene === 'MainScreen') Router.push('Create', { source, status });
-  }
-
-  private releaseSource = (source: SourceOrderRecord) => {
-    if (!this.isSameAgency(source)) return;
-    const refusal = publishRefusal(source.assignMode);
-    if (refusal) return this.showInfo(refusal);
-    if (source.assignMode === 'driver')
-      return Router.push('ShiperDispatch', { order: source, dispatchCallBack: this.refresh });
-    if (source.assignMode !== 'assign') return Router.push('PublicSource', { order: source });
-    ChoosecarrierStore.setSourceInfo(source);
-    Router.push('CarrierUnitList');
+    openSourceForm(id, 'update').catch(tellFailure);
   };
 
   private create = async () => {
@@ -128,25 +111,16 @@ export class OrderSourceList extends BaseScreen<object, State> {
     else Toast.fail(uncertified[user?.shipperState ?? ''] ?? '');
   };
 
-  private renderSource = (source: SourceOrderRecord) => {
-    const isDraft = source.runStatus === 'unpublished';
-    return (
-      <>
-        <SourceCard source={source} onClick={() => this.open(source)} />
-        <CardButtons>
-          {isDraft ? (
-            <CardButton
-              type={source.isSameAgency === false ? 'disabled' : 'main'}
-              text="发布货源"
-              onClick={() => this.releaseSource(source)}
-            />
-          ) : (
-            <CardButton text="再来一单" onClick={() => this.newOrder(source, 'new')} />
-          )}
-        </CardButtons>
-      </>
-    );
-  };
+  private renderSource = (source: SourceOrderRecord) => (
+    <>
+      <SourceCard source={source} onClick={() => this.open(source)} />
+      <CardButtons>
+        {sourceButtons(source, this).map(button => (
+          <CardButton key={button.text} {...button} />
+        ))}
+      </CardButtons>
+    </>
+  );
 
   renderView() {
     const { way, tab } = this.state;

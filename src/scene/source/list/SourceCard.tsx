@@ -14,10 +14,10 @@ interface Props {
   onClick?: () => void;
 }
 
-/** How much there is of it: all of a draft, else what was offered or what has been given away. */
-function quantityOf({ runStatus, assignMode, planQty, publishQty, dispatchQty }: SourceOrderRecord) {
-  if (runStatus === 'unpublished') return planQty;
-  return assignMode === 'bidding' || assignMode === 'scramble' ? publishQty : dispatchQty;
+/** What was offered or given away of it; before that, all of it. */
+function quantityOf({ assignMode, planQty, publishQty, dispatchQty }: SourceOrderRecord) {
+  const isOffered = assignMode === 'bidding' || assignMode === 'scramble';
+  return (isOffered ? publishQty : dispatchQty) || planQty;
 }
 
 export function SourceCard({ source, onClick }: Props) {

@@ -1,0 +1,141 @@
+import { CommonList, type CommonListProps } from 'qmt-app-basic-module/src/CommonList';
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
+import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { DispatchedWaybillCard } from '../../../components/order/DispatchedWaybillCard';
+import { Styles } from '../../../components/Styles';
+import type { SourceOrderTrend } from '../../../enums/SharedEnums';
+import { Events } from '../../../platform/Events';
+import { Router } from '../../../platform/Router';
+import { SourceOrderDetailStore } from '../../../store/source/SourceOrderDetailStore';
+import { SourceImages } from '../SourceImages';
+import { sourceButtons } from '../sourceButtons';
+import { SourceCarrierOrderCard } from './SourceCarrierOrderCard';
+import { SourceHeader } from './SourceHeader';
+
+interface Props {
+  orderId: string;
+  /** What becomes of the source: orders of carriers, or trucks at once. */
+  sourceOrderTrend?: SourceOrderTrend;
+}
+
+type Row = CarrierOrderRecord | ConsignmentRow;
+
+/** A goods source on the shipper's side, with what has come of it. */
+export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
+  state = { hasRows: false };
+  private list = createRef<CommonList<Row>>();
+  private stopListening = () => {};
+
+  initData() {
+    SourceOrderDetailStore.setOrderId(this.props.orderId);
+  }
+
+  fetchData() {
+    this.stopListening = Events.on('updateSourceDetail', () => this.list.current?.onRefresh());
+  }
+
+  clearData() {
+    this.stopListening();
+    SourceOrderDetailStore.removeData();
+  }
+
+  private get isDirect() {
+    return this.props.sourceOrderTrend === 'consignment';
+  }
+
+  private load = async (query: ListQuery) => {
+    const rows: Promise<{ items: Row[] }> = this.isDirect ? this.getWaybills(query) : this.getOrders(query);
+    const [answer] = await Promise.all([rows, SourceOrderDetailStore.getDetailInfo(this.props.orderId)]);
+    return answer;
+  };
+
+  private getOrders({ skip, take }: ListQuery) {
+    const { orderId } = this.props;
+    return BillReview.getCarrierOrderService().getListForSourceOrderDetail(
+      orderId,
+      'sourceOrder',
+      '',
+      'none',
+      '',
+      skip,
+      take,
+    );
+  }
+
+  private getWaybills({ skip, take, startTime, endTime }: ListQuery) {
+    const { orderId } = this.props;
+    return BillReview.getConsignmentService().getListForCarrierOrderDetail(
+      '',
+      orderId,
+      startTime,
+      endTime,
+      '',
+      'none',
+      skip,
+      take,
+    );
+  }
+
+  private showCode = () => {
+    const { dataSource } = SourceOrderDetailStore;
+    if (!dataSource) return;
+    const { scrambleIdentify = '', shipperName } = dataSource;
+    Router.push('OrderQRCode', {
+      dataSource,
+      scrambleIdentify,
+      enterpriseName: shipperName,
+      orderLabel: '货源单号：',
+    });
+  };
+
+  private renderRow: CommonListProps<Row>['renderItem'] = row =>
+    this.isDirect ? (
+      <DispatchedWaybillCard waybill={row as ConsignmentRow} />
+    ) : (
+      <SourceCarrierOrderCard order={row as CarrierOrderRecord} />
+    );
+
+  renderView() {
+    const { dataSource: source } = SourceOrderDetailStore;
+    const buttons = source ? sourceButtons(source, { showInfo: this.showInfo, isDetail: true }) : [];
+    const hasCode = source?.assignMode === 'scramble' && !!source.scrambleIdentify;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar
+          title="货源详情"
+          rightIcon={hasCode ? SourceImages.qrcode_icon : undefined}
+          rightLabel="订单二维码"
+          onRight={this.showCode}
+        />
+        <CommonList<Row>
+          ref={this.list}
+          pageSize={20}
+          // No date is chosen here: older trucks belong to the source as well.
+          dateType="一年"
+          onFetch={this.load}
+          onAnswer={({ items }) => this.setState({ hasRows: !!items?.length })}
+          header={source && (() => <SourceHeader source={source} hasRows={this.state.hasRows} />)}
+          renderItem={this.renderRow}
+          endSpace={16}
+        />
+        {buttons.length > 0 && (
+          <BottomBar>
+            {buttons.map(button => (
+              <ActionButton key={button.text} {...button} />
+            ))}
+          </BottomBar>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

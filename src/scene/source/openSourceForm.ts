@@ -1,0 +1,10 @@
+import { BillReview } from '../../api/BillReview';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+
+/** Takes up the form of a source again: to copy it, or to go on with a draft. */
+export async function openSourceForm(id: string, status: 'new' | 'update') {
+  const endLoading = Toast.loading('加载中...');
+  const source = await BillReview.getSourceOrderService().getDetailForAgainCreate(id).finally(endLoading);
+  if (Router.currentScene === 'MainScreen') Router.push('Create', { source, status });
+}

@@ -1,0 +1,184 @@
+import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import type { ButtonActions } from '../../components/buttons/PressButton';
+import { difference } from '../../model/format/arithmetic';
+import { showUnitNameText } from '../../model/format/UnitTexts';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { GetUserAppLimitStore } from '../../store/account/GetUserAppLimitStore';
+import { ChoosecarrierStore } from '../../store/source/ChoosecarrierStore';
+import { publishRefusal } from '../../store/source/publishRefusal';
+import { SourceOrderDetailStore } from '../../store/source/SourceOrderDetailStore';
+import { openSourceForm } from './openSourceForm';
+import { PublishScrambleForm, type Reopening } from './PublishScrambleForm';
+
+interface Place {
+  /** Tells why something cannot be done. */
+  showInfo: (text: string) => void;
+  /** The source's own page offers what carries it on; its card in the list also what ends or copies it. */
+  isDetail?: boolean;
+}
+
+export interface SourceButton extends ButtonActions {
+  text: string;
+  type?: 'main' | 'disabled' | 'auxiliary';
+}
+
+type Right = keyof typeof GetUserAppLimitStore;
+
+/** What can be done with a goods source as it stands: second buttons first, the main one last. */
+export function sourceButtons(source: SourceOrderRecord, { showInfo, isDetail }: Place): SourceButton[] {
+  const { id, runStatus, assignMode, isSameAgency } = source;
+  const isIn = (...statuses: (typeof runStatus)[]) => statuses.includes(runStatus);
+  const isDraft = isIn('unpublished');
+  const isOpen = !isDraft && !isIn('finish');
+  const isCard = !isDetail;
+  const subject = `source/${id}`;
+  const isForeign = isSameAgency === false;
+  const main = isForeign ? 'disabled' : 'main';
+
+  const allow = (refusal?: string | false) => {
+    if (isForeign) {
+      Toast.show('企业已切换运营机构无法继续操作');
+      return false;
+    }
+    if (refusal) showInfo(refusal);
+    return !refusal;
+  };
+  const isAllowed = () => allow();
+  const needs = (right: Right, refusal: string) => () => allow(!GetUserAppLimitStore[right] && refusal);
+  /** In the list, what drivers get of it asks for a right only where it goes straight to them. */
+  const needsForDrivers = (right: Right, refusal: string) =>
+    isDetail || source.sourceOrderTrend === 'consignment' ? needs(right, refusal) : isAllowed;
+
+  const chooseCarrier = () => {
+    ChoosecarrierStore.setSourceInfo(source);
+    Router.push('CarrierUnitList');
+  };
+  const chooseDriver = () => Router.push('ShiperDispatch', { order: source });
+  const publish = () => Router.push('PublicSource', { order: source });
+  let reopening: Reopening;
+
+  const buttons: (SourceButton | false | undefined)[] = [
+    isCard &&
+      isIn('scramble') &&
+      AuthFieldSettingStore.IsOpenAppointment && {
+        text: '预约池',
+        onClick: () => Router.push('SubscribePool', { data: source }),
+      },
+    isCard &&
+      source.isAllowFinish &&
+      isSameAgency && {
+        text: '完结',
+        confirmModalConfig: { content: '完结后将不能操作该货源，是否继续？' },
+        action: () => SourceOrderDetailStore.orderFinish(source),
+      },
+    isCard &&
+      source.isAllowBackout && {
+        text: '撤回',
+        isAllowed,
+        action: () => SourceOrderDetailStore.withdraw(id),
+      },
+    isDraft && {
+      text: '删除',
+      isAllowed,
+      confirmModalConfig: isCard ? { content: '是否要删除当前草稿货源？' } : undefined,
+      action: () => SourceOrderDetailStore.deleteSource(id, () => Router.close('SourceDetail')),
+    },
+    isDraft && {
+      text: '发布货源',
+      type: main,
+      isAllowed: () => allow(publishRefusal(assignMode)),
+      onClick: assignMode === 'assign' ? chooseCarrier : assignMode === 'driver' ? chooseDriver : publish,
+    },
+    isCard && !isDraft && { text: '再来一单', type: 'auxiliary', onClick: () => openSourceForm(id, 'new') },
+
+    isIn('bidding') && {
+      text: '关闭竞价',
+      isAllowed: needs('SourceOrderLimitBiddingClose', '你没有关闭竞价权限'),
+      confirmModalConfig: {
+        hideTitle: false,
+        title: '关闭竞价',
+        content: `关闭竞价信息后，承运商不能继续竞价${isCard ? '！' : ''}`,
+      },
+      action: () => SourceOrderDetailStore.closeBidding(source),
+    },
+    isIn('biddingClose') && {
+      text: '公开竞价',
+      isAllowed: needs('SourceOrderLimitBidding', '你没有公开竞价权限'),
+      confirmModalConfig: isCard
+        ? { hideTitle: false, title: '公开竞价', content: '公开竞价信息后，承运方将继续竞价！' }
+        : undefined,
+      onClick: publish,
+    },
+    assignMode === 'bidding' &&
+      (isDetail ? !isDraft : isIn('bidding', 'biddingClose')) && {
+        text: '竞价池',
+        type: main,
+        isAllowed,
+        onClick() {
+          SourceOrderDetailStore.setOrderId(id);
+          Router.push('BiddingList');
+        },
+      },
+    assignMode === 'assign' &&
+      isOpen && {
+        text: '自选承运商',
+        type: main,
+        isAllowed: needs('SourceOrderLimitAssign', '你没有权限指派承运方'),
+        onClick: chooseCarrier,
+      },
+    assignMode === 'driver' &&
+      isOpen && {
+        text: '自选司机',
+        type: main,
+        isAllowed: needsForDrivers('SourceOrderLimitDispatch', '你没有货源直发权限'),
+        onClick: chooseDriver,
+      },
+    isIn('scramble') &&
+      (isDetail || isSameAgency) && {
+        text: '关闭抢单',
+        type: main,
+        isAllowed: needsForDrivers('SourceOrderLimitScrabmleClose', '你没有关闭抢单权限'),
+        confirmModalConfig: {
+          hideTitle: false,
+          title: '关闭抢单',
+          height: 140,
+          content: whatIsOpen(source, isDetail),
+        },
+        action: () => SourceOrderDetailStore.closeScramble(source),
+      },
+    isIn('scrambleClose') &&
+      (isDetail || isSameAgency) && {
+        text: '公开抢单',
+        type: main,
+        isAllowed: needsForDrivers('SourceOrderLimitScrabmle', '你没有公开抢单权限'),
+        confirmModalConfig: {
+          hideTitle: false,
+          title: '发布抢单',
+          height: 200,
+          content: (
+            <PublishScrambleForm
+              currentOrder={source}
+              onChange={value => {
+                reopening = value;
+              }}
+            />
+          ),
+        },
+        action: () => SourceOrderDetailStore.reopenScramble({ sourceOrderId: id, ...reopening }),
+      },
+  ];
+  return buttons.flatMap(button =>
+    button ? [{ subject, type: isForeign ? 'disabled' : 'auxiliary', ...button }] : [],
+  );
+}
+
+/** What drivers can no longer take once the scramble is closed. */
+function whatIsOpen(source: SourceOrderRecord, isDetail?: boolean) {
+  const unit = showUnitNameText(source, source.unitType_Text);
+  const rest = isDetail
+    ? `${difference(source.publishQty ?? 0, source.dispatchQty ?? 0)}${unit}`
+    : `${source.scrambleResidueQty ?? 0}${showUnitNameText(source, source.publishUnitType_Text)}`;
+  return `公开数据：剩余${rest}，${source.unitPrice ?? 0}元/${unit}\n关闭抢单信息后，司机不能继续抢单`;
+}

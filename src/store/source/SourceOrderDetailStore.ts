@@ -1,0 +1,109 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { BillReview } from '../../api/BillReview';
+import type { ReOpenScrambleInput } from '../../api/bill/ScrambleServiceProxy';
+import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import { TROUBLE } from '../../api/Refusal';
+import type { DealData } from '../../components/buttons/DealData';
+import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
+import { Events } from '../../platform/Events';
+import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../account/LoginStore';
+
+const service = BillReview.getSourceOrderService;
+
+/** The goods source whose detail or bids are open. */
+class SourceOrderDetail {
+  orderId = '';
+  dataSource?: SourceOrderRecord;
+  private readonly answers = new LatestAnswer();
+
+  constructor() {
+    makeAutoObservable<this, 'answers'>(
+      this,
+      { dataSource: observableRef, answers: false },
+      { autoBind: true },
+    );
+    LoginStore.onSessionEnd(this.removeData);
+  }
+
+  /** The terms of the transport, with the contract at their end. */
+  get baseModel() {
+    const { agEnclosureName, agEnclosureURL } = this.dataSource ?? {};
+    const url = { agEnclosureName, url: agEnclosureURL };
+    return CardDataBuilder.handleDeliveryInfo({ ...this.dataSource, url }, '附件合同');
+  }
+
+  /** Another source never shows what the last one was. */
+  setOrderId(orderId: string) {
+    if (orderId !== this.orderId) this.removeData();
+    this.orderId = orderId;
+  }
+
+  async getDetailInfo(orderId: string) {
+    this.setOrderId(orderId);
+    const counts = this.answers.ask();
+    const source = await service().getDetail(orderId);
+    if (!counts()) return;
+    if (!source) {
+      Toast.fail('获取失败!');
+      throw [];
+    }
+    runInAction(() => {
+      this.dataSource = source;
+    });
+  }
+
+  deleteSource(id: string, onDone?: () => void) {
+    return this.change('加载中...', () => service().deleteSourceOrder(id), '删除成功！', onDone);
+  }
+
+  withdraw(orderId: string) {
+    return this.change('加载中...', () => service().updateStatusToUnpublished({ orderId }), '撤回成功！');
+  }
+
+  orderFinish({ id: billId }: SourceOrderRecord) {
+    return this.change('加载中...', () => service().updateStatusToEnd({ billId }));
+  }
+
+  closeBidding({ id }: SourceOrderRecord) {
+    return this.change('关闭中...', () => BillReview.getSourceOrderBiddingService().closeBidding(id));
+  }
+
+  closeScramble({ id: billId }: SourceOrderRecord) {
+    return this.change('关闭中...', () =>
+      BillReview.getScrambleService().closeShipperScramble({ billId, billType: 'sourceOrder' }),
+    );
+  }
+
+  reopenScramble(input: ReOpenScrambleInput) {
+    return this.change('公开中...', () => BillReview.getScrambleService().reOpenSourceOrderScramble(input));
+  }
+
+  /** Without `onDone` the detail reads again what has become of the source. */
+  private change(
+    notice: string,
+    requestPromise: () => Promise<boolean>,
+    success?: string,
+    onDone = () => Events.emit('updateSourceDetail'),
+  ): DealData<boolean> {
+    const endLoading = Toast.loading(notice);
+    return {
+      requestPromise,
+      dealResponse(isDone) {
+        endLoading();
+        if (!isDone) return Toast.fail(TROUBLE);
+        if (success) Toast.info(success);
+        Events.emit('updateList');
+        onDone();
+      },
+    };
+  }
+
+  removeData() {
+    this.answers.forget();
+    this.dataSource = undefined;
+  }
+}
+
+export const SourceOrderDetailStore = new SourceOrderDetail();
