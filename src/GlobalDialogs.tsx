@@ -1,14 +1,16 @@
 import { observer } from 'mobx-react';
 import { useEffect, useRef } from 'react';
 import { CommonModal } from './components/dialogs/CommonModal';
+import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
 import { Hub } from './platform/Hub';
 import { sceneComponent } from './platform/SceneTable';
 import './Session';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
-import { loadSettings } from './StartupSettings';
+import { StartupData } from './StartupData';
 import { AgreementConsentStore } from './store/account/AgreementConsentStore';
 import { GlobalModalStore } from './store/startup/GlobalModalStore';
 import { PackageUpdateStore } from './store/startup/PackageUpdateStore';
+import { UpdateStore } from './store/startup/UpdateStore';
 
 const PackageUpdateModal = sceneComponent(() =>
   import('./scene/startup/PackageUpdateModal').then(m => m.PackageUpdateModal),
@@ -46,7 +48,10 @@ function ServerMessages() {
 export const GlobalDialogs = observer(() => {
   useEffect(() => {
     AgreementConsentStore.handleLocalAgreementStatus();
-    loadSettings();
+    GlobalDataUtils.getJsVersionCodeFromStore();
+    GlobalDataUtils.getAreaFromStore();
+    UpdateStore.checkUpdate();
+    StartupData.loadMissing();
   }, []);
   return (
     <>

@@ -1,19 +1,18 @@
 import { observer } from 'mobx-react';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Styles } from './components/Styles';
 import { TestIds } from './components/TestIds';
 import { Text } from './components/Text';
+import { AccountSession } from './model/AccountSession';
 import { Images } from './model/Images';
 import { Events } from './platform/Events';
 import { outOfSight } from './platform/outOfSight';
 import { Router } from './platform/Router';
 import { sceneComponent } from './platform/SceneTable';
 import { Screen } from './platform/Screen';
-import { startTimer } from './StartupPoll';
 import { billsScenes } from './scene/bills/scenes';
 import { mineScenes } from './scene/mine/scenes';
 import { sourceScenes } from './scene/source/scenes';
@@ -75,7 +74,7 @@ const tabs: Tab[] = [
 
 /** What a press on a tab reloads or asks for, besides showing it. */
 function refreshFor(title: string) {
-  const isLogin = !!ApiTokenService.getToken();
+  const { isLogin } = AccountSession;
   if (isLogin) {
     LoginStore.getUserInfo();
     MessageStore.getNotReadMessageNum();
@@ -93,12 +92,15 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
   const [chosen, choose] = useState(selectedTab);
   const [opened, setOpened] = useState<ReadonlySet<number>>(new Set());
 
-  const shown = tabs.map(tab => !!tab.isShown());
-  const selected = shown[chosen] ? chosen : shown.indexOf(true);
+  // Whose rights are still on their way sees no tab that may not be theirs.
+  const isKnown = !AccountSession.isLogin || LoginStore.isSettled;
+  const shown = tabs.map(tab => isKnown && !!tab.isShown());
+  const selected = !isKnown || shown[chosen] ? chosen : shown.indexOf(true);
 
-  useEffect(startTimer, []);
+  // A tab that comes back later does not take the user away again.
+  if (selected !== chosen) choose(selected);
   // A tab loads when it is first seen, and stays.
-  if (!opened.has(selected)) setOpened(new Set([...opened, selected]));
+  if (isKnown && !opened.has(selected)) setOpened(new Set([...opened, selected]));
 
   const press = (index: number) => {
     if (index === selected) return;

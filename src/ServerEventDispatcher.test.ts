@@ -6,6 +6,8 @@ import { Router } from './platform/Router';
 import { Screen } from './platform/Screen';
 import { Toast } from './platform/Toast';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
+import { StartupData } from './StartupData';
+import { LoginStore } from './store/account/LoginStore';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
@@ -13,20 +15,23 @@ beforeAll(async () => {
   serviceConfig.serviceURL = sandbox.url;
   BuildConfig.auto_update_url = sandbox.url;
   Screen.isIOS = false;
-});
-afterAll(() => {
-  Toast.hide();
-  return sandbox.close();
-});
-
-const door = (command: string) =>
-  fetch(`${sandbox.url}/sandbox/${command}`, { method: 'POST' }).then(answer => answer.json());
-const settle = () => new Promise(resolve => setTimeout(resolve, 200));
-
-beforeEach(async () => {
-  await door('reset');
   ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+  await LoginStore.getUserInfo();
+  await settle();
 });
+afterAll(async () => {
+  StartupData.loadMissing();
+  await settle();
+  Toast.hide();
+  await sandbox.close();
+});
+
+/** The names of all requests so far. */
+async function requested(): Promise<string[]> {
+  const answer = await fetch(`${sandbox.url}/sandbox/requests`, { method: 'POST' });
+  return (await answer.json()).map(({ path }: { path: string }) => path.split('/').pop());
+}
+const settle = () => new Promise(resolve => setTimeout(resolve, 200));
 
 const showModal = jest.fn();
 const event = (method: string, data?: unknown) =>
@@ -48,10 +53,10 @@ test.each([
   ['pay', []],
   ['constructor', []],
 ])('%s without data asks the server for %j', async (method, requests) => {
+  const before = await requested();
   event(method);
   await settle();
-  const seen: { path: string }[] = await door('requests');
-  const names = seen.map(({ path }) => path.split('/').pop());
+  const names = (await requested()).slice(before.length);
   expect(names).toEqual(expect.arrayContaining(requests));
   if (!requests.length) expect(names).toEqual([]);
   expect(showModal).not.toHaveBeenCalled();

@@ -1,44 +1,90 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { waitFor } from '@testing-library/react-native';
+import { isComputedProp, isObservable, runInAction } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { startSandbox } from '../sandbox/server';
 import { serviceConfig } from './api/ServiceConfig';
+import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
 import { Router } from './platform/Router';
 import { Toast } from './platform/Toast';
+import { StartupData } from './StartupData';
 import { LoginStore } from './store/account/LoginStore';
-import { AuthStore } from './store/auth/AuthStore';
-import { FeedbackStore } from './store/mine/FeedbackStore';
 import { MessageStore } from './store/mine/MessageStore';
-import { OilCardStore } from './store/pay/OilCardStore';
 import { PayStore } from './store/pay/PayStore';
 import './Session';
 
-/** What a guest could still see of somebody. */
-const traces = (): Record<string, unknown> => ({
-  user: LoginStore.userInfo.accountName,
-  papers: AuthStore.status,
-  isAsked: AuthStore.showReSetAuthModal,
-  balance: PayStore.payBalance,
-  oil: OilCardStore.myOilCard.totalBalance,
-  reply: FeedbackStore.newMsgText,
-  unread: MessageStore.isShowBadge,
-  toast: Toast.current?.text,
+/** What these hold is the platform's or the phone's, whoever is logged in. Any other store is its user's. */
+const ofNobody = [
+  'AgreementConsentStore',
+  'PackageUpdateStore',
+  'PromoterSettingStore',
+  'TaxStore',
+  'UpdateStore',
+];
+
+type Store = Record<string, unknown>;
+
+const stores: [string, Store][] = readdirSync(join(__dirname, 'store'), { recursive: true, encoding: 'utf8' })
+  .filter(file => /\.tsx?$/.test(file) && !file.includes('.test.'))
+  .flatMap(file => Object.entries<Store>(require(join(__dirname, 'store', file))))
+  .filter(([name, store]) => isObservable(store) && !ofNobody.includes(name));
+
+const isHandler = (value: unknown) =>
+  typeof value === 'function' || (Array.isArray(value) && typeof value[0] === 'function');
+
+/** The fields of a store that can hold something, with what they hold. */
+const fields = (store: Store) =>
+  Object.getOwnPropertyNames(store)
+    .filter(key => !isComputedProp(store, key))
+    .map(key => [key, store[key]] as const)
+    .filter(([, value]) => !isHandler(value));
+
+const plain = (value: unknown) => (value instanceof LatestAnswer ? value.isAnswered : value);
+
+const held = () =>
+  stores.map(([name, store]) =>
+    JSON.stringify([name, fields(store).map(([key, value]) => [key, plain(value)])]),
+  );
+
+/** Puts something else into every field, as a long day of work would. */
+function use([, store]: [string, Store]) {
+  for (const [key, value] of fields(store)) {
+    if (value instanceof LatestAnswer) value.isAnswered = true;
+    else if (typeof value === 'boolean') store[key] = !value;
+    else if (typeof value === 'object' && !(value instanceof Promise)) store[key] = { left: 'over' };
+    else store[key] = 'left over';
+  }
+}
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  jest.spyOn(Router, 'reset').mockImplementation(() => {});
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+afterAll(async () => {
+  // Nothing is missing any more, and nothing is asked for again.
+  StartupData.loadMissing();
+  await settle();
+  await sandbox.close();
 });
 
-test('a session that ends leaves nothing of its user behind', async () => {
-  jest.spyOn(Router, 'reset').mockImplementation(() => {});
-  const sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-  const guest = traces();
+const settle = () => new Promise(resolve => setTimeout(resolve, 300));
+
+test('a session that ends leaves nothing of its user behind, in any store', async () => {
+  const guest = held();
   const tokenValue = sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!);
   await LoginStore.handleAfterLogin({ tokenValue }, '13800000001');
-  await FeedbackStore.hasNewFeedMessage();
-  AuthStore.showReSetAuthModal = true;
-  Toast.loading('正在上传...');
-  await waitFor(() => {
-    const user = traces();
-    expect(Object.keys(guest).filter(trace => user[trace] === guest[trace])).toEqual([]);
-  });
+  await waitFor(() => expect([PayStore.walletOpenSuccess, MessageStore.isShowBadge]).toEqual([true, true]));
 
+  // What is asked for last arrives when nobody waits for it any more.
+  LoginStore.getUserInfo();
+  PayStore.refresh();
+  runInAction(() => stores.forEach(use));
+  Toast.loading('正在上传...');
   LoginStore.cleanUserInfo();
-  expect(traces()).toEqual(guest);
-  await sandbox.close();
+  await settle();
+  expect(held()).toEqual(guest);
+  expect([GlobalDataUtils.getAudited(), Toast.current]).toEqual(['none', undefined]);
 });

@@ -19,9 +19,8 @@ export const StartupInit = {
     onNetworkChange(NetWorkStore.updateConnectStatus);
 
     await storedTokenRead;
-    const token = ApiTokenService.getToken();
-    if (!token) return Router.reset('LoginScreen');
+    if (!ApiTokenService.getToken()) return Router.reset('LoginScreen');
     const { restoreSession } = await import('./Session');
-    restoreSession(token);
+    restoreSession();
   },
 };

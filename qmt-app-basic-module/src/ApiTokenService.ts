@@ -1,9 +1,10 @@
+import { makeAutoObservable, runInAction } from 'mobx';
 import { TokenStorage } from './TokenStorage';
 
 /** Holds the access token: in memory for every request, in protected storage for the next start. */
 export class ApiTokenService {
   private static readonly TokenKey = 'Admin-Token';
-  private static TokenValue = '';
+  private static readonly memory = makeAutoObservable({ token: '' });
   /** Storage takes one change after the other, so that a removal never overtakes the write before it. */
   private static storing: Promise<unknown> = Promise.resolve();
 
@@ -12,27 +13,33 @@ export class ApiTokenService {
   }
 
   static getToken() {
-    return ApiTokenService.TokenValue;
+    return ApiTokenService.memory.token;
   }
 
   static setToken(token: string | null | undefined) {
     const value = token ?? '';
-    ApiTokenService.TokenValue = value;
+    ApiTokenService.keep(value);
     ApiTokenService.store(() => TokenStorage.write(ApiTokenService.TokenKey, value));
   }
 
   /** Takes the stored token into memory, unless a login has set a newer one meanwhile. */
   static async syncToken(callback?: (token: string | null) => void) {
-    const before = ApiTokenService.TokenValue;
+    const before = ApiTokenService.getToken();
     const stored = await TokenStorage.read(ApiTokenService.TokenKey);
-    if (ApiTokenService.TokenValue === before) ApiTokenService.TokenValue = stored ?? '';
+    if (ApiTokenService.getToken() === before) ApiTokenService.keep(stored ?? '');
     callback?.(stored);
   }
 
   static removeToken() {
-    const ended = ApiTokenService.TokenValue;
-    ApiTokenService.TokenValue = '';
+    const ended = ApiTokenService.getToken();
+    ApiTokenService.keep('');
     return ApiTokenService.store(() => TokenStorage.remove(ApiTokenService.TokenKey, ended));
+  }
+
+  private static keep(token: string) {
+    runInAction(() => {
+      ApiTokenService.memory.token = token;
+    });
   }
 
   private static store(change: () => Promise<unknown>) {

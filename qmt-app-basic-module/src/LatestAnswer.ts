@@ -1,13 +1,37 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+
 /**
- * Tells whether an answer still counts: only as long as nothing newer has been asked.
+ * Takes the answer to the newest question alone; a failure leaves all as it was.
  *
- *     const counts = this.answers.ask();
- *     const detail = await request;
- *     if (!counts()) return;
+ *     this.details.take(api.getDetail(id), detail => {
+ *       this.detail = detail;
+ *     });
  */
 export class LatestAnswer {
+  /** What was asked for is known, be it that there is nothing. */
+  isAnswered = false;
   private asked = 0;
 
+  constructor() {
+    makeAutoObservable<this, 'asked'>(this, { asked: false });
+  }
+
+  /** Says whether the answer came and still counted. */
+  async take<Answer>(request: Promise<Answer>, use: (answer: Answer) => void) {
+    const isCurrent = this.ask();
+    const answer = await request.then(
+      value => ({ value }),
+      () => undefined,
+    );
+    if (!answer || !isCurrent()) return false;
+    runInAction(() => {
+      use(answer.value);
+      this.isAnswered = true;
+    });
+    return true;
+  }
+
+  /** For what takes more than one request: answers a test whether the question is still the newest. */
   ask() {
     const question = ++this.asked;
     return () => question === this.asked;
@@ -16,5 +40,6 @@ export class LatestAnswer {
   /** Nobody waits any more: the record was closed, the session has ended. */
   forget() {
     this.asked++;
+    this.isAnswered = false;
   }
 }

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { AuthFieldGroup, AuthFieldRule } from '../../api/bill/SettingServiceProxy';
 import { Toast } from '../../platform/Toast';
@@ -16,6 +17,8 @@ export type AuthFieldName = { [Group in keyof Groups]: Groups[Group][keyof Group
 const noRules = Object.fromEntries(
   Object.values(AuthFieldNames).flatMap(names => Object.values(names).map(field => [field, {}])),
 ) as Record<AuthFieldName, Partial<AuthFieldRule>>;
+
+const loads = new LatestAnswer();
 
 /** What the platform demands of each field of the certification forms and of contacts. */
 export const AuthFieldSettingStore = makeAutoObservable(
@@ -43,14 +46,16 @@ export const AuthFieldSettingStore = makeAutoObservable(
       return BusinessSettings.isOn('DriverExpired');
     },
 
-    /** Applies what the platform has pushed, or else loads everything anew. */
-    async getServerConfig(pushed?: AuthFieldGroup[]) {
-      if (pushed) return this.refreshData(pushed);
-      this.refreshData(DefaultAuthFieldSettings);
-      const groups = await BillReview.getSettingService()
-        .getSettingFields()
-        .catch(() => undefined);
-      if (groups) this.refreshData(groups);
+    get isLoaded() {
+      return loads.isAnswered;
+    },
+
+    async getServerConfig() {
+      if (!loads.isAnswered) this.refreshData(DefaultAuthFieldSettings);
+      await loads.take(BillReview.getSettingService().getSettingFields(), groups => {
+        this.refreshData(DefaultAuthFieldSettings);
+        this.refreshData(groups ?? []);
+      });
     },
 
     /** Each rule replaces the earlier one whole. */

@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import { asText } from './asText';
@@ -39,15 +39,15 @@ class BusinessSettingStore {
     return this.values[key] ?? '';
   }
 
+  get isLoaded() {
+    return this.loads.isAnswered;
+  }
+
   /** Reads all settings at once; unless every one arrives, the earlier values stay. */
-  async initSetting() {
-    const isCurrent = this.loads.ask();
+  initSetting() {
     const service = BillReview.getSettingService();
-    const answers = await Promise.all(keys.map(key => service.getSettingByTop('业务设置', key))).catch(
-      () => undefined,
-    );
-    if (!answers || !isCurrent()) return;
-    runInAction(() => {
+    const requests = keys.map(key => service.getSettingByTop('业务设置', key));
+    return this.loads.take(Promise.all(requests), answers => {
       this.values = Object.fromEntries(keys.map((key, index) => [key, asText(answers[index])]));
     });
   }

@@ -1,23 +1,29 @@
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import { StorageKeys } from '../storage/StorageKeys';
 import { StorageUtil } from '../storage/StorageUtil';
 import { GlobalDataUtils } from './GlobalDataUtils';
 
-/** Loads what the whole app shares. A failed load leaves what is known as it was. */
+const areas = new LatestAnswer();
+const enums = new LatestAnswer();
+
+/** Loads what the whole app shares. */
 export const CommonRequest = {
-  async download_city() {
-    const area = await AuthApi.getAreaService()
-      .getTreeArea()
-      .catch(() => undefined);
-    if (area) GlobalDataUtils.setArea(area);
+  /** A stored tree serves meanwhile, but only the server's is of today. */
+  get hasCities() {
+    return areas.isAnswered;
+  },
+  get hasEnums() {
+    return enums.isAnswered;
   },
 
-  async getEnums() {
-    const answer = await AuthApi.getDataDictionaryService()
-      .getEnums()
-      .catch(() => undefined);
-    if (!answer) return;
-    GlobalDataUtils.setEnums(answer);
-    StorageUtil.saveObjectData(StorageKeys.all_enums, answer.enums ?? []);
-  },
+  download_city: () =>
+    areas.take(AuthApi.getAreaService().getTreeArea(), area => area && GlobalDataUtils.setArea(area)),
+
+  getEnums: () =>
+    enums.take(AuthApi.getDataDictionaryService().getEnums(), answer => {
+      if (!answer) return;
+      GlobalDataUtils.setEnums(answer);
+      StorageUtil.saveObjectData(StorageKeys.all_enums, answer.enums ?? []);
+    }),
 };

@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { AppInfoSet } from '../../api/bill/PatternSetServiceProxy';
@@ -7,51 +7,42 @@ import { RegexVerifier } from '../checks/RegexVerifier';
 
 /** What the platform says about itself; the build settings serve where it says nothing. */
 class AppInfo {
-  private appInfoSet?: Partial<AppInfoSet>;
+  private appInfoSet: Partial<AppInfoSet> = {};
   /** The platform's decimal settings, kept as they come: the places in force are the app's own. */
   decimalData?: unknown;
 
   private readonly loads = new LatestAnswer();
+  private readonly formats = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
+    makeAutoObservable<this, 'loads' | 'formats'>(this, { loads: false, formats: false }, { autoBind: true });
   }
 
   /** Loads the app information, the validation rules and the decimal settings. */
-  async getAppInfo() {
-    this.getDecimalPointData();
-    const isCurrent = this.loads.ask();
-    const answer = await BillReview.getPatternSetService()
-      .getAppInfo()
-      .catch(() => undefined);
-    if (!answer || !isCurrent()) return;
-    RegexVerifier.initRegularData(answer.reg);
-    runInAction(() => {
-      this.appInfoSet = answer.app ?? {};
-    });
-  }
-
-  private async getDecimalPointData() {
-    const answer = await BillReview.getSettingService()
-      .getFormatSetting()
-      .catch(() => this.decimalData);
-    runInAction(() => {
-      this.decimalData = answer;
-    });
+  getAppInfo() {
+    return Promise.all([
+      this.loads.take(BillReview.getPatternSetService().getAppInfo(), answer => {
+        RegexVerifier.initRegularData(answer?.reg);
+        this.appInfoSet = answer?.app ?? {};
+      }),
+      this.formats.take(BillReview.getSettingService().getFormatSetting(), answer => {
+        this.decimalData = answer;
+      }),
+    ]);
   }
 
   isAppInfoData() {
-    return !!this.appInfoSet;
+    return this.loads.isAnswered && this.formats.isAnswered;
   }
 
   getCompanyEmail() {
-    return this.appInfoSet?.companyEmail || BuildConfig.companyEmail;
+    return this.appInfoSet.companyEmail || BuildConfig.companyEmail;
   }
   getCompanyAddress() {
-    return this.appInfoSet?.companyAddress || BuildConfig.companyAddress;
+    return this.appInfoSet.companyAddress || BuildConfig.companyAddress;
   }
   getSerivceTel() {
-    return this.appInfoSet?.serivceTel || BuildConfig.contactHelpTel;
+    return this.appInfoSet.serivceTel || BuildConfig.contactHelpTel;
   }
   getWeixin() {
     return BuildConfig.weChatPublicNo;

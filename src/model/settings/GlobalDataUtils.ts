@@ -3,6 +3,7 @@ import type { AreaNode } from '../../api/auth/AreaServiceProxy';
 import type { EnumDictionary } from '../../api/auth/DataDictionaryServiceProxy';
 import { RoleEnum } from '../../enums/AppEnums';
 import { BuildConfig } from '../../platform/BuildConfig';
+import { AccountSession } from '../AccountSession';
 import { StorageKeys } from '../storage/StorageKeys';
 import { StorageUtil } from '../storage/StorageUtil';
 import { BusinessSettings } from './BusinessSettings';
@@ -22,6 +23,10 @@ class GlobalData {
       { enums: observableRef, area: observableRef },
       { autoBind: true },
     );
+    AccountSession.onEnd(() => {
+      this.setIsDriverAccount(false);
+      this.setAudited(RoleEnum.None);
+    });
   }
 
   setEnums(enums: EnumDictionary) {
@@ -52,10 +57,6 @@ class GlobalData {
     runInAction(() => {
       this.area ??= stored ?? [];
     });
-  }
-  /** Nothing until the stored tree was read or one was downloaded. */
-  isAreaFromStore() {
-    return this.area;
   }
   getArea() {
     return this.area ?? [];

@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { ProcessSetting } from '../../api/bill/ConsignmentServiceProxy';
@@ -35,9 +35,10 @@ class LogisticsSetting {
   };
 
   private readonly loads = new LatestAnswer();
+  private readonly steps = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
+    makeAutoObservable<this, 'loads' | 'steps'>(this, { loads: false, steps: false }, { autoBind: true });
   }
 
   isOn(key: Key) {
@@ -73,22 +74,18 @@ class LogisticsSetting {
     return this.values.BehalfOfPayMode ?? '';
   }
 
-  async getServerConfig() {
-    const isCurrent = this.loads.ask();
-    const answer = await BillReview.getSettingService()
-      .getLogisticsSetting()
-      .catch(() => undefined);
-    if (!isCurrent()) return;
-    runInAction(() => {
+  get isLoaded() {
+    return this.loads.isAnswered;
+  }
+
+  getServerConfig() {
+    return this.loads.take(BillReview.getSettingService().getLogisticsSetting(), answer => {
       for (const item of answer?.items ?? []) if (item) this.values[item.key as Key] = asText(item.value);
     });
   }
 
-  async getProcessSetting() {
-    const answer = await BillReview.getConsignmentService()
-      .getProcessSetting()
-      .catch(() => undefined);
-    runInAction(() => {
+  getProcessSetting() {
+    return this.steps.take(BillReview.getConsignmentService().getProcessSetting(), answer => {
       for (const item of answer?.items ?? []) {
         if (item?.currentStatus === 'acceptance') this.acceptance = item;
         if (item?.currentStatus === 'loadable') this.loadable = item;

@@ -64,23 +64,25 @@ test('a stored dictionary serves without the server, a damaged one is fetched ag
   expect(JSON.parse((await Storage.read('carType')) ?? '')).toEqual(PickerDataStore.carTypeList);
 });
 
-test.each<[path: string, requests: number, load: () => Promise<void>, old: unknown, isOld: () => boolean]>([
+test.each<[path: string, requests: number, load: () => Promise<unknown>, old: unknown, isOld: () => boolean]>(
   [
-    'GetLogisticsSetting',
-    1,
-    LogisticsSettingStore.getServerConfig,
-    { items: [{ key: 'ReceivingIdCard', value: '1' }] },
-    () => LogisticsSettingStore.isShowIdCardNo,
+    [
+      'GetLogisticsSetting',
+      1,
+      LogisticsSettingStore.getServerConfig,
+      { items: [{ key: 'ReceivingIdCard', value: '1' }] },
+      () => LogisticsSettingStore.isShowIdCardNo,
+    ],
+    ['GetSettingByTop', 11, BusinessSettings.initSetting, '1', () => BusinessSettings.isOn('DriverExpired')],
+    [
+      'GetAppInfo',
+      1,
+      GetAppInfoUtils.getAppInfo,
+      { reg: { mobileNo: { regex: '^0$' } } },
+      () => !Validator.phoneNoTip('13800000000'),
+    ],
   ],
-  ['GetSettingByTop', 11, BusinessSettings.initSetting, '1', () => BusinessSettings.isOn('DriverExpired')],
-  [
-    'GetAppInfo',
-    1,
-    GetAppInfoUtils.getAppInfo,
-    { reg: { mobileNo: { regex: '^0$' } } },
-    () => !Validator.phoneNoTip('13800000000'),
-  ],
-])('a late answer of %s does not bring old settings back', async (path, requests, load, result, isOld) => {
+)('a late answer of %s does not bring old settings back', async (path, requests, load, result, isOld) => {
   const asked = async () => (await (await door('requests', { path })).json()).length;
   await door('reset', {});
   await door('fault', { path, times: requests, delay: 300, body: { success: true, result } });

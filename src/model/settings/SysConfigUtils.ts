@@ -1,4 +1,5 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import { ApiUrlConfig } from '../../api/ServiceConfig';
 import { asText } from './asText';
@@ -12,25 +13,25 @@ class SysConfigs {
   isOpenOilCard?: boolean;
   private serviceURL = '';
   private sysVersion = '';
+  private readonly loads = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
   }
 
   /** A failed load changes nothing: the addresses in force stay. */
-  async getSysConfig() {
-    const result = await AuthApi.getSysConfigService()
-      .getSysConfig()
-      .catch(() => undefined);
-    const config = result?.SysConfigObj;
-    if (!config) return;
-    const { isOpenOilCard, isOpenWallet } = config;
-    const serviceURL = asText(config.serviceURL);
-    const apiServiceURL = asText(config.apiServiceURL);
-    const sysVersion = asText(config.sysVersion);
-    if (isAddress(serviceURL)) ApiUrlConfig.setWebUrl(serviceURL);
-    if (isAddress(apiServiceURL)) ApiUrlConfig.setApiUrl(apiServiceURL);
-    runInAction(() => Object.assign(this, { isOpenOilCard, isOpenWallet, serviceURL, sysVersion }));
+  getSysConfig() {
+    return this.loads.take(AuthApi.getSysConfigService().getSysConfig(), answer => {
+      const config = answer?.SysConfigObj;
+      if (!config) return;
+      const { isOpenOilCard, isOpenWallet } = config;
+      const serviceURL = asText(config.serviceURL);
+      const apiServiceURL = asText(config.apiServiceURL);
+      const sysVersion = asText(config.sysVersion);
+      if (isAddress(serviceURL)) ApiUrlConfig.setWebUrl(serviceURL);
+      if (isAddress(apiServiceURL)) ApiUrlConfig.setApiUrl(apiServiceURL);
+      Object.assign(this, { isOpenOilCard, isOpenWallet, serviceURL, sysVersion });
+    });
   }
 
   isSysConfigData() {

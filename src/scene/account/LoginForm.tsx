@@ -30,6 +30,8 @@ const isEditorPair = (phone: string, password: string) =>
   phone === BuildConfig.editorPhone &&
   password === BuildConfig.editorPassword;
 
+const openWeChat = async () => (await import('../../store/account/WeChatLogin')).WeChatLogin;
+
 interface Props {
   openStore: () => Promise<typeof LoginStore>;
   onServerAddress: () => void;
@@ -46,10 +48,10 @@ export function LoginForm({ openStore, onServerAddress }: Props) {
   useEffect(() => {
     StorageUtil.getStringData(StorageKeys.PHONE_KEY).then(stored => setPhone(typed => typed || stored));
     whenIdle()
-      .then(openStore)
-      .then(store => store.isWeChatOffered())
+      .then(openWeChat)
+      .then(weChat => weChat.isOffered())
       .then(setHasWeChat);
-  }, [openStore]);
+  }, []);
 
   const sendCode: SendCode = async report => {
     const { sendVerifyCode } = await import('../../model/sendVerifyCode');
@@ -155,7 +157,7 @@ export function LoginForm({ openStore, onServerAddress }: Props) {
               style={styles.weChat}
               accessibilityRole="button"
               accessibilityLabel="微信登录"
-              onPress={async () => (await openStore()).threePartLogin()}
+              onPress={async () => (await openWeChat()).threePartLogin()}
             >
               <Image style={styles.weChatIcon} source={LoginImages.weixin_icon} />
             </OnceTouch>

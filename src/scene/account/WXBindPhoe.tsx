@@ -13,12 +13,12 @@ import { HelpCenterEnum } from '../../enums/AuthEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Validator } from '../../model/checks/Validator';
 import { Toast } from '../../platform/Toast';
-import { LoginStore } from '../../store/account/LoginStore';
+import { WeChatLogin } from '../../store/account/WeChatLogin';
 import { phoneRows } from './accountRows';
 import { LoginStyles } from './LoginStyles';
 
 /** Binds a phone to the WeChat identity that has no account yet. */
-export class WXBindPhoe extends BaseScreen {
+export class WXBindPhoe extends BaseScreen<{ openId: string }> {
   private form = observable({ phone: '', checkcode: '', isCheckAgree: false });
   private fields = createRef<CommonRow>();
   private button = createRef<Pressable>();
@@ -30,7 +30,7 @@ export class WXBindPhoe extends BaseScreen {
     if (!checkcode) return Toast.info('请输入验证码');
     if (!Validator.checkcode(checkcode)) return;
     if (!isCheckAgree) return Toast.info('请先同意注册协议');
-    return LoginStore.wxSmsLogin(phone, checkcode);
+    return WeChatLogin.wxSmsLogin(this.props.openId, phone, checkcode);
   };
 
   renderView() {

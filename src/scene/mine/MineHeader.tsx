@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Image, View } from 'react-native';
@@ -7,11 +6,12 @@ import { choosePicture } from '../../components/pictures/choosePicture';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { AuditState } from '../../enums/AuthEnums';
+import { AccountSession } from '../../model/AccountSession';
 import { Images } from '../../model/Images';
-import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
 import { LoginStore } from '../../store/account/LoginStore';
 import { AuthStore } from '../../store/auth/AuthStore';
+import { may } from '../../store/auth/may';
 import { MineImages } from './MineImages';
 import { MineTiles } from './MineTiles';
 
@@ -19,7 +19,7 @@ import { MineTiles } from './MineTiles';
 function headerData() {
   const { carrierState, shipperState, orgName, personName, accountName } = LoginStore.userInfo;
   // Logged in, but not yet known by name.
-  if (!accountName && ApiTokenService.getToken()) return { company: ' ', name: ' ' };
+  if (!accountName && AccountSession.isLogin) return { company: ' ', name: ' ' };
   if (!accountName) return { company: '请登录/注册', name: '登录享受更多功能' };
   const isAudited = carrierState === AuditState.Audited || shipperState === AuditState.Audited;
   return {
@@ -28,10 +28,8 @@ function headerData() {
   };
 }
 
-const logIn = () => Router.reset('LoginScreen');
-
 async function changePicture() {
-  if (!ApiTokenService.getToken()) return logIn();
+  if (!(await may())) return;
   const picture = await choosePicture(
     { square: 400, quality: 0.6 },
     { album: '从相册选择', camera: '拍照上传' },
@@ -42,7 +40,7 @@ async function changePicture() {
 export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () => void }) => {
   const { company, name } = headerData();
   const { getHeadUrl, userInfo } = LoginStore;
-  const isLoggedIn = !!ApiTokenService.getToken();
+  const isLoggedIn = AccountSession.isLogin;
 
   return (
     <View style={{ paddingTop: Screen.statusBarHeight }}>
@@ -56,7 +54,11 @@ export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () =
             <Text style={styles.scoreText}>信誉分：{userInfo.score}</Text>
           </View>
         )}
-        <OnceTouch disable={isLoggedIn} accessibilityRole={isLoggedIn ? 'text' : 'button'} onPress={logIn}>
+        <OnceTouch
+          disable={isLoggedIn}
+          accessibilityRole={isLoggedIn ? 'text' : 'button'}
+          onPress={() => may()}
+        >
           <Text style={[styles.company, AuthStore.isShiper && styles.belowScore]}>{company}</Text>
           <Text style={styles.name}>{name}</Text>
         </OnceTouch>

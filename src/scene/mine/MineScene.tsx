@@ -1,5 +1,4 @@
 import { reaction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Animated, AppState, Image, StyleSheet, View } from 'react-native';
@@ -8,28 +7,26 @@ import { NavigationBar } from '../../components/frame/NavigationBar';
 import { MenuRow } from '../../components/MenuRow';
 import { Styles } from '../../components/Styles';
 import { EWalletChannel } from '../../enums/SharedEnums';
+import { AccountSession } from '../../model/AccountSession';
 import { Images } from '../../model/Images';
-import { CommonRequest } from '../../model/settings/CommonRequest';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
-import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../../store/account/LoginStore';
-import { AuthStore } from '../../store/auth/AuthStore';
+import { may } from '../../store/auth/may';
 import { FeedbackStore } from '../../store/mine/FeedbackStore';
 import { MessageStore } from '../../store/mine/MessageStore';
 import { OilCardStore } from '../../store/pay/OilCardStore';
 import { PayCenterRouter } from '../../store/pay/PayCenterRouter';
 import { PayStore } from '../../store/pay/PayStore';
 import { MineHeader } from './MineHeader';
+import { mineMenu } from './mineMenu';
 import { ReAuthChoice } from './ReAuthChoice';
 
 /** The title bar fades in while the content scrolls this far. */
 const FADE = 60;
-
-const isLogin = () => !!ApiTokenService.getToken();
 
 export class MineScene extends BaseScreen {
   private offset = new Animated.Value(0);
@@ -54,16 +51,15 @@ export class MineScene extends BaseScreen {
   }
 
   private load = () => {
-    if (!isLogin() || GlobalDataUtils.getIsDriver()) return;
+    if (!AccountSession.isLogin || GlobalDataUtils.getIsDriver()) return;
     SysConfigUtils.getSysConfig();
     PayStore.refreshBalance();
     OilCardStore.refreshOilCard();
     PickerDataStore.getDataDictionaries();
-    if (!GlobalDataUtils.getArea().length) CommonRequest.download_city();
   };
 
   private reload = (isConnected: boolean) => {
-    if (!isConnected || !isLogin()) return;
+    if (!isConnected || !AccountSession.isLogin) return;
     LoginStore.getUserInfo();
     FeedbackStore.hasNewFeedMessage();
     if (PayStore.isOpenPay) PayStore.refresh();
@@ -80,15 +76,13 @@ export class MineScene extends BaseScreen {
     });
   }
 
-  private openMessages = () => {
-    if (!isLogin()) Router.push('LoginScreen', { showBack: true });
-    else if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法查看相关信息!');
-    else Router.push('MessageScene', { refreshData: this.load });
+  private openMessages = async () => {
+    if (await may({ driver: '司机账号无法查看相关信息!', returns: true }))
+      Router.push('MessageScene', { refreshData: this.load });
   };
 
-  private openWallet = () => {
-    if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法进行相关操作!');
-    else PayCenterRouter.jump2Wallet();
+  private openWallet = async () => {
+    if (await may({ driver: '司机账号无法进行相关操作!' })) PayCenterRouter.jump2Wallet();
   };
 
   renderView() {
@@ -97,7 +91,7 @@ export class MineScene extends BaseScreen {
       outputRange: [0, 1],
       extrapolate: 'clamp',
     });
-    const rows = AuthStore.dataList;
+    const rows = mineMenu();
     return (
       <View style={styles.scene}>
         <Animated.ScrollView

@@ -1,38 +1,33 @@
 import { observer } from 'mobx-react';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
-import { AuditState } from '../../enums/AuthEnums';
 import { Images } from '../../model/Images';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../../store/account/LoginStore';
-import { AuthStore } from '../../store/auth/AuthStore';
+import { may } from '../../store/auth/may';
 import { OilCardStore } from '../../store/pay/OilCardStore';
 import { PayCenterRouter } from '../../store/pay/PayCenterRouter';
 import { PayStore } from '../../store/pay/PayStore';
 import { MineImages } from './MineImages';
 
 /** Only a certified enterprise has money here. */
-function checkUserInfo() {
-  if (!ApiTokenService.getToken()) Router.reset('LoginScreen');
-  else if (AuthStore.status !== AuditState.Audited) Toast.show('请先进行资料认证');
-  else return true;
-  return false;
-}
+const mayPay = () => may({ uncertified: '请先进行资料认证' });
 
 /** The wallet and the oil card, as far as the platform offers them. */
 export const MineTiles = observer(({ openWallet }: { openWallet: () => void }) => {
-  const accountCardEvent = () => {
-    if (!checkUserInfo()) return;
-    if (!PayCenterRouter.getNodeJurisdiction('supportWallet')) Toast.show('当前渠道不支持钱包!');
+  const accountCardEvent = async () => {
+    if (!(await mayPay())) return;
+    // What the channel offers is asked again on the way to the wallet.
+    if (!PayCenterRouter.isChannelKnown) openWallet();
+    else if (!PayCenterRouter.getNodeJurisdiction('supportWallet')) Toast.show('当前渠道不支持钱包!');
     else if (!PayCenterRouter.isSupportCurrentOperator()) Toast.show('当前渠道不支持二级运营商!');
     else openWallet();
   };
-  const oilCardEvent = () => checkUserInfo() && Router.push('OilCardList');
+  const oilCardEvent = async () => (await mayPay()) && Router.push('OilCardList');
 
   return (
     <View style={styles.tiles}>

@@ -1,4 +1,3 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { ScrollView, View } from 'react-native';
 import { BaseScreen } from '../../components/frame/BaseScreen';
@@ -7,6 +6,7 @@ import { MenuRow } from '../../components/MenuRow';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { HelpCenterEnum } from '../../enums/AuthEnums';
+import { AccountSession } from '../../model/AccountSession';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { Router } from '../../platform/Router';
 import { LoginStore } from '../../store/account/LoginStore';
@@ -27,7 +27,7 @@ const ofEverybody = [
 ];
 
 export class setScreenss extends BaseScreen {
-  private isLogin = !!ApiTokenService.getToken();
+  private isLogin = AccountSession.isLogin;
 
   private askToLeave = () =>
     this.showModal({

@@ -1,7 +1,8 @@
 import { makeAutoObservable } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import type { PageRight } from '../../api/auth/AccountServiceProxy';
+import { AccountSession } from '../../model/AccountSession';
 
 /** The flag of each page that the server can grant. */
 const pages = [
@@ -74,6 +75,8 @@ const unknown = {
   CarrierOrderLimitBidding: true,
 } as Flags;
 
+const loads = new LatestAnswer();
+
 /** What the logged-in user may open and do. Only a flag that is true grants its right. */
 export const GetUserAppLimitStore = makeAutoObservable(
   {
@@ -91,14 +94,13 @@ export const GetUserAppLimitStore = makeAutoObservable(
 
     /** Loads the rights of the session; answers whether they were applied. */
     async getUserAppLimit() {
-      const token = ApiTokenService.getToken();
-      if (!token) return false;
-      const answer = await AuthApi.getAccountService()
-        .getUserAppLimit()
-        .catch(() => undefined);
-      if (!answer || ApiTokenService.getToken() !== token) return false;
-      this.apply(answer.pages ?? []);
-      return true;
+      if (!AccountSession.isLogin) return false;
+      return loads.take(AuthApi.getAccountService().getUserAppLimit(), answer =>
+        this.apply(answer?.pages ?? []),
+      );
+    },
+    get isLoaded() {
+      return loads.isAnswered;
     },
 
     apply(granted: PageRight[]) {
@@ -113,10 +115,12 @@ export const GetUserAppLimitStore = makeAutoObservable(
     },
 
     clearData() {
-      const { RefusedIsCar, RefusedIsCarDetails } = this;
-      Object.assign(this, unknown, { RefusedIsCar, RefusedIsCarDetails });
+      loads.forget();
+      Object.assign(this, unknown);
     },
   },
   {},
   { autoBind: true },
 );
+
+AccountSession.onEnd(GetUserAppLimitStore.clearData);

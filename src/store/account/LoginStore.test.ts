@@ -2,6 +2,7 @@ import { startSandbox } from '../../../sandbox/server';
 import { serviceConfig } from '../../api/ServiceConfig';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { selectItem } from '../source/selectItem';
 import { GetUserAppLimitStore } from './GetUserAppLimitStore';
 import { LoginStore } from './LoginStore';
 
@@ -41,7 +42,7 @@ test.each([
   async (phone, ways, selectedTab) => {
     await logIn(phone);
     await LoginStore.getPatternSet();
-    expect(LoginStore.selectItem[0].data.map(({ title }) => title)).toEqual(ways);
+    expect(selectItem()[0].data.map(({ title }) => title)).toEqual(ways);
     expect(reset).toHaveBeenCalledWith('MainScreen', { selectedTab });
   },
 );

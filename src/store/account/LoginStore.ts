@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import type { UserInfo } from '../../api/auth/AccountServiceProxy';
 import type { LoginAnswer } from '../../api/auth/LoginServiceProxy';
@@ -11,6 +12,7 @@ import { resetImageURL } from '../../api/ServiceConfig';
 import { tellFailure } from '../../api/tellFailure';
 import type { DealData } from '../../components/buttons/DealData';
 import { RoleEnum } from '../../enums/AppEnums';
+import { AccountSession } from '../../model/AccountSession';
 import { Encrypt } from '../../model/Encrypt';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { StorageKeys } from '../../model/storage/StorageKeys';
@@ -19,12 +21,9 @@ import { terminalName } from '../../platform/DeviceInfo';
 import { Push } from '../../platform/Push';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { WeChat } from '../../platform/WeChat';
 import { isDriver, refuse } from './accountRequests';
 import { GetUserAppLimitStore } from './GetUserAppLimitStore';
 import { LoginType } from './LoginType';
-
-type Menu = { title: string; value: string }[];
 
 /** The login session: who is logged in and in which role, and the actions that begin and end it. */
 class Login {
@@ -38,46 +37,58 @@ class Login {
   patternSet: Partial<PatternSet> = {};
   roleLimit: Partial<CurrentRoleLimit> = {};
 
-  /** Kept between a WeChat authorisation without an account and the binding of a phone. */
-  openId = '';
+  /** Who the user is and what they may do has been asked, with or without an answer. */
+  isSettled = false;
 
   private userInfoLoad?: Promise<UserInfo | undefined>;
-  private readonly sessionStarts: ((isRestored: boolean) => void)[] = [];
+  private readonly patterns = new LatestAnswer();
+  private readonly limits = new LatestAnswer();
+  /** The token whose session has started. */
+  private started = '';
+  private readonly sessionStarts: (() => void)[] = [];
   private readonly userInfos: ((info: UserInfo) => void)[] = [];
-  private readonly sessionEnds: (() => void)[] = [];
 
   constructor() {
-    makeAutoObservable<this, 'userInfoLoad' | 'sessionStarts' | 'userInfos' | 'sessionEnds'>(
+    makeAutoObservable<
+      this,
+      'userInfoLoad' | 'patterns' | 'limits' | 'started' | 'sessionStarts' | 'userInfos'
+    >(
       this,
       {
-        openId: false,
         userInfoLoad: false,
+        patterns: false,
+        limits: false,
+        started: false,
         sessionStarts: false,
         userInfos: false,
-        sessionEnds: false,
       },
       { autoBind: true },
     );
+    AccountSession.onEnd(this.forgetUser);
   }
 
-  /** Runs at each start of a session, once the token holds; restored ones began before this start of the app. */
-  onSessionStart(handler: (isRestored: boolean) => void) {
+  /** Runs once for each token, when its user is known. */
+  onSessionStart(handler: () => void) {
     this.sessionStarts.push(handler);
     // A quick user may have logged in before the others were there to follow.
-    if (this.isLogin) handler(false);
+    if (this.started) handler();
   }
   /** Runs with the user info of an enterprise account each time that it was loaded. */
   onUserInfo(handler: (info: UserInfo) => void) {
     this.userInfos.push(handler);
-    if (this.isLogin) handler(this.userInfo as UserInfo);
-  }
-  /** Runs at each end of a session, however it ended. */
-  onSessionEnd(handler: () => void) {
-    this.sessionEnds.push(handler);
+    if (this.started && !GlobalDataUtils.getIsDriver()) handler(this.userInfo as UserInfo);
   }
 
-  get isLogin() {
+  get isUserKnown() {
     return !!this.userInfo.accountId;
+  }
+  /** Who has no role has no rights to load. */
+  get areRightsKnown() {
+    const hasRole = !GlobalDataUtils.getIsDriver() && this.getAuthType() !== RoleEnum.None;
+    return this.isUserKnown && (!hasRole || GetUserAppLimitStore.isLoaded);
+  }
+  get isPatternSetKnown() {
+    return this.patterns.isAnswered && this.limits.isAnswered;
   }
 
   /** The role follows from what is audited; with nothing audited the last role stays. */
@@ -88,27 +99,6 @@ class Login {
     if (carrier) return RoleEnum.Carrier;
     if (shipper) return RoleEnum.Broker;
     return (GlobalDataUtils.getAudited() || RoleEnum.None) as RoleEnum;
-  }
-
-  /** The ways to publish that the goods-source list can be filtered by. */
-  get selectItem() {
-    const { delegatePlatform, assignCarrier, carrierBidding, assignDrvier } =
-      this.patternSet.sourceOrderSet ?? {};
-    const { enterpriseOrgCode } = this.userInfo;
-    const drivers = assignDrvier && this.getAuthType() === RoleEnum.CarrierAndBroker;
-    const data: Menu = [
-      { title: '全部', value: 'none', show: true },
-      {
-        title: '委托平台',
-        value: 'delegate',
-        show: delegatePlatform && enterpriseOrgCode && enterpriseOrgCode !== GlobalDataUtils.getOrgCode(),
-      },
-      { title: '自选承运商', value: 'assign', show: assignCarrier },
-      { title: '承运竞价', value: 'bidding', show: carrierBidding },
-      { title: '司机抢单', value: 'scramble', show: drivers },
-      { title: '自选司机', value: 'driver', show: drivers },
-    ].flatMap(({ show, ...option }) => (show ? [option] : []));
-    return [{ type: 'title' as const, selectedIndex: 0, data }];
   }
 
   get getHeadUrl() {
@@ -124,13 +114,6 @@ class Login {
     this.callBack = callBack;
   }
 
-  /** Makes the token effective and loads what every session needs. */
-  commonRequestWithToken(token: string, isRestored = false) {
-    ApiTokenService.setToken(token);
-    this.getPatternSet();
-    for (const start of this.sessionStarts) start(isRestored);
-  }
-
   /** Loads who is logged in, and with it the role and the rights; callers during a load share it. */
   getUserInfo() {
     if (!this.userInfoLoad) {
@@ -143,60 +126,65 @@ class Login {
   }
 
   private async loadUserInfo() {
-    const isCurrent = this.thisSession();
+    const isCurrent = AccountSession.current();
     const info = await AuthApi.getAccountService()
       .getUserInfo()
       .catch(() => undefined);
-    if (!info || !isCurrent()) return;
-
+    const hasRights = !!info && isCurrent() && (await this.takeUserInfo(info));
+    if (!isCurrent()) return;
     runInAction(() => {
-      this.userInfo = info;
-      this.headUrl = info.headPicture ?? '';
+      this.isSettled = true;
     });
-    const isDriverAccount = !!info.driverState && info.driverState !== 'none';
-    GlobalDataUtils.setIsDriverAccount(isDriverAccount);
+    return hasRights ? info : undefined;
+  }
+
+  /** Lets the session follow its user; answers whether the user's rights are known then. */
+  private takeUserInfo(info: UserInfo) {
+    this.userInfo = info;
+    this.headUrl = info.headPicture ?? '';
+    const isDriver = !!info.driverState && info.driverState !== 'none';
+    GlobalDataUtils.setIsDriverAccount(isDriver);
     const role = this.getAuthType();
     GlobalDataUtils.setAudited(role);
-    if (isDriverAccount) return info;
+    const rights = isDriver || role === RoleEnum.None || GetUserAppLimitStore.getUserAppLimit();
 
-    for (const handler of this.userInfos) handler(info);
-    if (role !== RoleEnum.None && !(await GetUserAppLimitStore.getUserAppLimit())) return;
-    return info;
-  }
-
-  /** Answers a test whether the session that asks now is still the current one. */
-  private thisSession() {
+    if (!isDriver) for (const handler of this.userInfos) handler(info);
     const token = ApiTokenService.getToken();
-    return () => ApiTokenService.getToken() === token;
+    if (this.started !== token) {
+      this.started = token;
+      for (const start of this.sessionStarts) start();
+    }
+    return rights;
   }
 
-  async getPatternSet() {
-    const isCurrent = this.thisSession();
-    const keep = <T>(load: Promise<T>, set: (answer: T) => void) =>
-      load.then(answer => isCurrent() && runInAction(() => set(answer))).catch(() => {});
-    await Promise.all([
-      keep(BillReview.getPatternSetService().getPatternSet(), answer => {
+  getPatternSet() {
+    return Promise.all([
+      this.patterns.take(BillReview.getPatternSetService().getPatternSet(), answer => {
         this.patternSet = answer ?? {};
       }),
-      keep(AuthApi.getRoleService().getCurrentRoleLimit(), answer => {
+      this.limits.take(AuthApi.getRoleService().getCurrentRoleLimit(), answer => {
         this.roleLimit = answer ?? {};
       }),
     ]);
   }
 
-  /** Returns the whole app to the logged-out state, without a word to the server. */
-  cleanUserInfo() {
-    ApiTokenService.removeToken();
-    Toast.hideLoading();
+  private forgetUser() {
     this.userInfoLoad = undefined;
+    this.started = '';
+    this.patterns.forget();
+    this.limits.forget();
+    this.isSettled = false;
     this.userInfo = {};
     this.headUrl = '';
     this.patternSet = {};
     this.roleLimit = {};
-    GlobalDataUtils.setAudited(RoleEnum.None);
-    GetUserAppLimitStore.clearData();
+  }
+
+  /** Returns the whole app to the logged-out state, without a word to the server. */
+  cleanUserInfo() {
+    Toast.hideLoading();
     this.setLoginBack(false);
-    for (const end of this.sessionEnds) end();
+    AccountSession.end();
   }
 
   loginOut(isPop = false) {
@@ -211,7 +199,7 @@ class Login {
 
   /** Stores a picture as the account's own. Until it is stored, the old one is. */
   async uploadHead(imagePath: string, fileName: string) {
-    const isCurrent = this.thisSession();
+    const isCurrent = AccountSession.current();
     const { accountId = '' } = this.userInfo;
     const before = this.headUrl;
     this.setHeadUrl(imagePath);
@@ -265,13 +253,12 @@ class Login {
   /** Turns the answer of a login into a running session and leaves the login screen. */
   async handleAfterLogin({ tokenValue }: LoginAnswer, account: string) {
     Toast.hide();
-    this.openId = '';
+    // One that an earlier login began half-way.
+    AccountSession.end();
     ApiTokenService.setToken(tokenValue);
-    // One that an earlier login began answers for another token.
-    this.userInfoLoad = undefined;
     resetImageURL();
     if (account) this.keepAccount(account);
-    const isCurrent = this.thisSession();
+    const isCurrent = AccountSession.current();
 
     const info = await this.getUserInfo();
     if (!info || !isCurrent()) return;
@@ -279,7 +266,6 @@ class Login {
     // WeChat names no account at login.
     if (!account) this.keepAccount(info.accountName);
     Toast.success('登录成功', 1);
-    this.commonRequestWithToken(tokenValue);
     this.callBack?.();
     if (this.showBack) this.returnFromLogin();
     else Router.reset('MainScreen', { selectedTab: this.landingTab() });
@@ -301,51 +287,6 @@ class Login {
   private keepAccount(account: string) {
     StorageUtil.saveStringData(StorageKeys.PHONE_KEY, account);
     Push.setAlias(account, 6);
-  }
-
-  /** Both the phone and the platform must offer the login through WeChat. */
-  async isWeChatOffered() {
-    if (!(await WeChat.isSupported())) return false;
-    const offer = await AuthApi.getLoginService()
-      .getCodeTypeKey('wechatSet')
-      .catch(() => false);
-    return !!offer;
-  }
-
-  async threePartLogin() {
-    const wxCode = await WeChat.authorise();
-    if (wxCode) await this.wxLogin(wxCode);
-  }
-
-  /** Logs in the account that is bound to the WeChat identity, or asks for a phone to bind. */
-  private async wxLogin(wxCode: string) {
-    Toast.loading('登录中...');
-    try {
-      const { haveUser, openId } = await AuthApi.getLoginService().getWxOpenId('wechatSet', wxCode);
-      if (haveUser)
-        return await this.handleAfterLogin(await AuthApi.getLoginService().wxLogin({ openId }), '');
-      Toast.hide();
-      this.openId = openId ?? '';
-      Router.push('WXBindPhoe');
-    } catch (reason) {
-      tellFailure(reason);
-    }
-  }
-
-  wxSmsLogin(accountName: string, code: string): DealData<LoginAnswer> {
-    Toast.loading('登录中...');
-    const { openId } = this;
-    return {
-      requestPromise: () =>
-        AuthApi.getLoginService().wxLogin({
-          openId,
-          accountName,
-          scope: 'logon',
-          terminalWxType: 'enterprise',
-          code,
-        }),
-      dealResponse: answer => this.handleAfterLogin(answer, accountName),
-    };
   }
 }
 

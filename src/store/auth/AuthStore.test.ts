@@ -51,16 +51,16 @@ test.each<[EnterpriseAuthTypeEnum, AuditState?, AuditState?, string?, boolean?]>
   ['shipperInNaturalPerson', 'auditing', undefined, 'NaturalPersonAuth'],
   ['carrier', undefined, 'auditRepulse', 'CarrierEnterpriseAuth', false],
   ['shipperAndCarrier', 'audited', 'audited', 'CarrierEnterpriseAuth', true],
-])('the papers of "%s" open their own form', (kind, shipper, carrier, scene, isBoth = false) => {
+])('the papers of "%s" open their own form', async (kind, shipper, carrier, scene, isBoth = false) => {
   certify(kind, shipper, carrier);
-  AuthStore.checkStatusAndPush();
+  await AuthStore.checkStatusAndPush();
   expect(push.mock.calls[0][0]).toBe(scene);
   expect(AuthStore.isShipperAndCarrier).toBe(isBoth);
 });
 
 test('a refused certification asks first; starting anew opens the only kind that is offered', async () => {
   certify('shipper', 'auditReject');
-  AuthStore.checkStatusAndPush();
+  await AuthStore.checkStatusAndPush();
   expect(push).not.toHaveBeenCalled();
   expect(AuthStore.showReSetAuthModal).toBe(true);
 

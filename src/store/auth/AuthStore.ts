@@ -1,50 +1,19 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
-import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { AuthApi } from '../../api/AuthApi';
 import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServiceProxy';
-import { TestIds } from '../../components/TestIds';
 import { RoleEnum } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
-import { Images } from '../../model/Images';
+import { AccountSession } from '../../model/AccountSession';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
-import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { Router } from '../../platform/Router';
-import { Screen } from '../../platform/Screen';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
-import { FeedbackStore } from '../mine/FeedbackStore';
-import { UpdateStore } from '../startup/UpdateStore';
-
-/** A kind of certification, as the chooser shows it. */
-export interface AuthTypeCard {
-  img: ImageSourcePropType;
-  title: string;
-  scope: string;
-  buttonText: string;
-  pushPageName: 'BrokerEnterpriseAuth' | 'CarrierEnterpriseAuth' | 'NaturalPersonAuth';
-  show: boolean;
-  /** Which of its two forms the carrier scene shows. */
-  isShipperAndCarrier?: boolean;
-  testID?: string;
-}
-
-/** A row of the Mine tab's menu. */
-export interface MenuItem {
-  title: string;
-  image: ImageSourcePropType;
-  content?: string;
-  status?: string;
-  statusStyle?: StyleProp<TextStyle>;
-  badge?: boolean;
-  testID?: string;
-  onPress: () => void;
-}
-
-const isLogin = () => !!ApiTokenService.getToken();
+import { CertificateReminderTime } from '../startup/CertificateReminderTime';
+import { type AuthTypeCard, authTypeData } from './authTypeData';
 
 /** What the user's enterprise is certified for, and the ways to its certification forms. */
 class Auth {
@@ -61,6 +30,7 @@ class Auth {
 
   constructor() {
     makeAutoObservable<this, 'loads'>(this, { enterpriseId: false, loads: false }, { autoBind: true });
+    AccountSession.onEnd(this.forgetUser);
   }
 
   get authType(): RoleEnum {
@@ -75,11 +45,19 @@ class Auth {
     return this.authData?.carrierDetail ?? this.authData?.shipperDetail;
   }
 
+  /** Whether it has been learnt what there is, be it nothing. A driver's account has no enterprise. */
+  get isKnown() {
+    return (
+      !AccountSession.isLogin || GlobalDataUtils.getIsDriver() || !!this.authData || this.loads.isAnswered
+    );
+  }
+
   get status(): AuditState {
     return this.certification?.auditState ?? AuditState.None;
   }
   get status_text() {
-    return this.certification ? (this.certification.auditState_Text ?? '') : '未认证';
+    if (this.certification) return this.certification.auditState_Text ?? '';
+    return this.isKnown ? '未认证' : '';
   }
   get roleName() {
     return (this.certification && this.authData?.enterpriseDetail.enterpriseAuthType_Text) ?? '';
@@ -104,27 +82,39 @@ class Auth {
 
   /** Keeps the id for this session and the next start; without an id the stored one counts. */
   async setEnterpriseId(id?: string) {
-    if (id) {
-      this.enterpriseId = id;
-      StorageUtil.saveStringData(StorageKeys.enterpriseIdKey, id);
-    } else {
-      const isCurrent = this.loads.ask();
-      const stored = await StorageUtil.getStringData(StorageKeys.enterpriseIdKey);
-      if (isCurrent()) this.enterpriseId = stored;
-    }
+    const isCurrent = AccountSession.current();
+    const next = id || (await StorageUtil.getStringData(StorageKeys.enterpriseIdKey));
+    if (!isCurrent() || next === this.enterpriseId) return;
+    this.clearData();
+    this.enterpriseId = next;
+    StorageUtil.saveStringData(StorageKeys.enterpriseIdKey, next);
   }
 
+  /** Looks up the user's enterprise. A failed look changes nothing. */
   async getAuthInfo() {
-    if (!this.enterpriseId) return this.clearData();
-    const isCurrent = this.loads.ask();
-    const answer = await AuthApi.getEnterpriseService()
-      .getEnterpriseDetail(this.enterpriseId, '')
-      .catch(() => undefined);
+    if (!LoginStore.isUserKnown) return;
+    const isCurrent = AccountSession.current();
+    await this.setEnterpriseId(LoginStore.userInfo.enterpriseId || this.enterpriseId);
     if (!isCurrent()) return;
-    if (!answer?.enterpriseDetail) return this.clearData();
-    runInAction(() => {
-      this.authData = answer;
+    const answer = this.enterpriseId
+      ? AuthApi.getEnterpriseService().getEnterpriseDetail(this.enterpriseId, '')
+      : Promise.resolve(undefined);
+    await this.loads.take(answer, detail => {
+      this.authData = detail?.enterpriseDetail ? detail : undefined;
     });
+    if (!this.authData?.cardTips || !(await CertificateReminderTime.certificatesReturnLocalTime())) return;
+    runInAction(() => {
+      this.isCertificateReturn = isCurrent();
+    });
+  }
+
+  /** Before anything is decided by it: asks again for what is not known, and says so when there is no answer. */
+  async learn() {
+    if (this.isKnown) return true;
+    if (!LoginStore.isUserKnown) await LoginStore.getUserInfo();
+    if (!this.isKnown) await this.getAuthInfo();
+    if (!this.isKnown) Toast.fail(NetWorkStore.isConnected ? '网络不通畅' : '网络未连接');
+    return this.isKnown;
   }
 
   clearData() {
@@ -133,53 +123,17 @@ class Auth {
     this.authData = undefined;
   }
 
-  /** The kinds of certification; the platform decides which of them it offers. */
-  get authTypeData(): AuthTypeCard[] {
-    const { isOn } = LogisticsSettingStore;
-    const buttonText = '去认证 >>';
-    return [
-      {
-        img: Images.broker_auth,
-        title: '货主（仅发货）',
-        scope: '由货主创建货源，平台或物流公司派车',
-        buttonText,
-        pushPageName: 'BrokerEnterpriseAuth',
-        show: isOn('AuthTypeForShipper'),
-        testID: TestIds.TestAuthType.ownerSend,
-      },
-      {
-        img: Images.carrier_auth,
-        title: '承运（仅派车）',
-        scope: '接货，派车',
-        buttonText,
-        pushPageName: 'CarrierEnterpriseAuth',
-        isShipperAndCarrier: false,
-        show: isOn('AuthTypeForCarrier'),
-        testID: TestIds.TestAuthType.carriageDispatch,
-      },
-      {
-        img: Images.broker_carrier_auth,
-        title: '货主（派车）',
-        scope: '货主自行派车，平台审核回单',
-        buttonText,
-        pushPageName: 'CarrierEnterpriseAuth',
-        isShipperAndCarrier: true,
-        show: isOn('AuthTypeForShipperAndCarrier'),
-        testID: TestIds.TestAuthType.ownerDispatch,
-      },
-      {
-        img: Images.natural_person_auth,
-        title: '货主（自然人）',
-        scope: '创建和管理货源，选择货源运输模式，监控运输过程',
-        buttonText,
-        pushPageName: 'NaturalPersonAuth',
-        show: isOn('AuthTypeForNaturalPerson'),
-      },
-    ];
+  private forgetUser() {
+    this.clearData();
+    this.showReSetAuthModal = false;
+    this.isCertificateReturn = false;
+    this.isShipperAndCarrier = false;
+    StorageUtil.clearData(StorageKeys.enterpriseIdKey);
   }
 
   /** Opens the form of the certification that the enterprise has; a rejected one may also start anew. */
-  checkStatusAndPush() {
+  async checkStatusAndPush() {
+    if (!(await this.learn())) return;
     if (this.status === AuditState.AuditReject) this.showReSetAuthModal = true;
     else this.pushToAuth();
   }
@@ -205,7 +159,7 @@ class Auth {
 
   /** Opens the form of the only kind that is offered, else the chooser. */
   pushAuthWidthAuthConfig() {
-    const [only, ...others] = this.authTypeData.filter(card => card.show);
+    const [only, ...others] = authTypeData().filter(card => card.show);
     if (only && !others.length) this.openAuthForm(only);
     else Router.push('Auth');
   }
@@ -214,82 +168,6 @@ class Auth {
     this.isShipperAndCarrier = !!isShipperAndCarrier;
     Router.push(pushPageName, params);
   }
-
-  get dataList(): MenuItem[] {
-    const { enterpriseAuthType } = this;
-    const hasFleet =
-      enterpriseAuthType === EnterpriseAuthTypeEnum.Carrier ||
-      enterpriseAuthType === EnterpriseAuthTypeEnum.ShipperAndCarrier;
-    const mayManageFleet = hasFleet && this.status === AuditState.Audited;
-    return [
-      !LoginStore.userInfo.orgCode?.includes('P') && this.authCellData(),
-      mayManageFleet && this.fleetCellData('司机管理', Images.driver_manger, 'DriverScene'),
-      mayManageFleet && this.fleetCellData('车辆管理', Images.car_manager, 'CarsScene'),
-      hasFleet && {
-        title: '司机结算',
-        image: Images.mine.driver_jiesuan,
-        onPress: () => Router.push('SettlementTab'),
-      },
-      {
-        title: '设置',
-        image: Images.icon_my_set,
-        onPress: () => Router.push('setScreenss', { title: '设置' }),
-      },
-      {
-        title: '反馈客服',
-        image: Images.icon_contact,
-        status: FeedbackStore.newMsgText,
-        onPress: () => Router.push('FeedbackCenter'),
-      },
-      {
-        title: Screen.isIOS ? '当前版本' : '检查更新',
-        image: Images.common.check_update,
-        status: versionText(),
-        badge: UpdateStore.isAppUpdate,
-        onPress: () => UpdateStore.checkUpdate(true, true),
-      },
-    ].filter(item => item !== false);
-  }
-
-  private authCellData(): MenuItem {
-    const isDriver = GlobalDataUtils.getIsDriver();
-    return {
-      title: '资料认证',
-      image: Images.icon_my_dataident,
-      content: isDriver ? '' : this.roleName,
-      status: isDriver ? '未认证' : this.status_text,
-      statusStyle: { color: statusColors[this.status] ?? '#999' },
-      testID: TestIds.TestMine.dataAuth,
-      onPress: () => {
-        if (!isLogin()) Router.reset('LoginScreen');
-        else if (GlobalDataUtils.getIsDriver()) Toast.info('司机账号无法认证');
-        else this.checkStatusAndPush();
-      },
-    };
-  }
-
-  private fleetCellData(
-    title: string,
-    image: ImageSourcePropType,
-    scene: 'CarsScene' | 'DriverScene',
-  ): MenuItem {
-    return {
-      title,
-      image,
-      onPress: () => (isLogin() ? Router.push(scene, { title }) : Router.reset('LoginScreen')),
-    };
-  }
-}
-
-const statusColors: Partial<Record<AuditState, string>> = {
-  none: '#40A8FF',
-  auditing: '#40A8FF',
-  auditReject: '#FF4341',
-};
-
-function versionText() {
-  const script = GlobalDataUtils.getJsVersionCode();
-  return GlobalDataUtils.getVersionCode() + (script && `(${script})`);
 }
 
 export const AuthStore = new Auth();

@@ -10,6 +10,7 @@ import type {
   ConsignmentSearchStatus,
   ReceiptFilterStatus,
 } from '../../enums/SharedEnums';
+import { AccountSession } from '../../model/AccountSession';
 import { GetUserAppLimitStore } from '../account/GetUserAppLimitStore';
 
 /** The documents of one state: how many there are, and what their list is asked for. */
@@ -55,6 +56,7 @@ class OrderCount {
 
   constructor() {
     makeAutoObservable<this, 'loads' | 'range'>(this, { loads: false, range: false }, { autoBind: true });
+    AccountSession.onEnd(this.cleanDta);
   }
 
   /** Counts anew. The counts of other days are gone at once, those of the same days stay until the new ones come. */
@@ -78,6 +80,7 @@ class OrderCount {
 
   cleanDta() {
     this.loads.forget();
+    this.range = '';
     this.counts = {};
   }
 

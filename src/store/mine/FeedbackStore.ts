@@ -1,6 +1,7 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
+import { AccountSession } from '../../model/AccountSession';
 
 /** Tells whether the platform has answered a feedback that the user has not read yet. */
 class Feedback {
@@ -9,15 +10,15 @@ class Feedback {
 
   constructor() {
     makeAutoObservable<this, 'checks'>(this, { checks: false }, { autoBind: true });
+    AccountSession.onEnd(this.cleanData);
   }
 
-  async hasNewFeedMessage() {
-    const isCurrent = this.checks.ask();
-    const hasNew = await AuthApi.getFeedBackService()
-      .hasNewFeedMessage()
-      .catch(() => undefined);
-    if (hasNew === undefined || !isCurrent()) return;
-    runInAction(() => {
+  get isChecked() {
+    return this.checks.isAnswered;
+  }
+
+  hasNewFeedMessage() {
+    return this.checks.take(AuthApi.getFeedBackService().hasNewFeedMessage(), hasNew => {
       this.newMsgText = hasNew ? '你有新消息' : '';
     });
   }

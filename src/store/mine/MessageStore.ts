@@ -1,45 +1,34 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../api/BillReview';
 import type { MessageRecord } from '../../api/bill/MessageServiceServiceProxy';
 import { tellFailure } from '../../api/tellFailure';
 import { SendMethod } from '../../enums/SharedEnums';
+import { AccountSession } from '../../model/AccountSession';
 
 /** The platform's messages to the user, and whether one of them is unread. */
 class Message {
   isShowBadge = false;
-  private isCounting = false;
   private readonly counts = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable<this, 'isCounting' | 'counts'>(
-      this,
-      { isCounting: false, counts: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'counts'>(this, { counts: false }, { autoBind: true });
+    AccountSession.onEnd(this.clearData);
   }
 
-  /** One count at a time: a call during a count is dropped. */
-  async getNotReadMessageNum() {
-    if (this.isCounting) return;
-    this.isCounting = true;
-    const isCurrent = this.counts.ask();
-    const count = await BillReview.getMessageService()
-      .getNoReadNumber(SendMethod.App)
-      .catch(() => undefined);
-    if (!isCurrent()) return;
-    this.isCounting = false;
-    if (count === undefined) return;
-    runInAction(() => {
+  get isCounted() {
+    return this.counts.isAnswered;
+  }
+
+  getNotReadMessageNum() {
+    return this.counts.take(BillReview.getMessageService().getNoReadNumber(SendMethod.App), count => {
       this.isShowBadge = count > 0;
     });
   }
 
-  /** The session has ended: neither the dot nor a count under way is the next user's. */
   clearData() {
     this.counts.forget();
-    this.isCounting = false;
     this.isShowBadge = false;
   }
 

@@ -1,9 +1,9 @@
-import { makeAutoObservable, reaction, runInAction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { makeAutoObservable, reaction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { OilCard } from '../../api/bill/OilCardServiceProxy';
 import { OilCardStatus } from '../../enums/SharedEnums';
+import { AccountSession } from '../../model/AccountSession';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 
 const shownStatus: (string | undefined)[] = [
@@ -19,6 +19,7 @@ class OilCards {
 
   constructor() {
     makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
+    AccountSession.onEnd(this.clearOilCard);
     reaction(() => SysConfigUtils.isOpenOilCard, this.refreshOilCard);
   }
 
@@ -26,18 +27,15 @@ class OilCards {
     return !!SysConfigUtils.isOpenOilCard && shownStatus.includes(this.myOilCard.status);
   }
 
-  refreshOilCard() {
-    if (SysConfigUtils.isOpenOilCard && ApiTokenService.getToken()) this.getMyOilCard();
+  /** Loaded, or nothing to load. */
+  get isKnown() {
+    return !SysConfigUtils.isOpenOilCard || this.loads.isAnswered;
   }
 
-  private async getMyOilCard() {
-    const isCurrent = this.loads.ask();
-    const card = await BillReview.getOilCardService()
-      .getMyOilCard()
-      .catch(() => undefined);
-    if (!card || !isCurrent()) return;
-    runInAction(() => {
-      this.myOilCard = card;
+  async refreshOilCard() {
+    if (!SysConfigUtils.isOpenOilCard || !AccountSession.isLogin) return;
+    await this.loads.take(BillReview.getOilCardService().getMyOilCard(), card => {
+      this.myOilCard = card ?? {};
     });
   }
 

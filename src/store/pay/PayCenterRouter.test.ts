@@ -60,7 +60,9 @@ test('one channel asks where the wallet was opened, and opens none on a phone', 
 });
 
 test('nobody reaches a wallet without certification', async () => {
-  AuthStore.clearData();
+  runInAction(() => {
+    AuthStore.authData = { enterpriseDetail: {} } as EnterpriseDetailAnswer;
+  });
   getView.mockResolvedValueOnce(view('衡舟驿', HOME));
   await PayCenterRouter.jump2Wallet();
   expect(push).not.toHaveBeenCalled();

@@ -1,14 +1,14 @@
-import { makeAutoObservable, runInAction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { makeAutoObservable } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import { PayCenter } from '../../api/PayCenter';
-import { AuditState } from '../../enums/AuthEnums';
+import type { WalletView } from '../../api/payCenter/WalletViewServiceProxy';
 import { EPayCenterViewNode, EViewType, EWalletChannel } from '../../enums/SharedEnums';
+import { AccountSession } from '../../model/AccountSession';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
-import { AuthStore } from '../auth/AuthStore';
+import { may } from '../auth/may';
 
 /** What a wallet channel may lack. */
 export type JurisdictionNode = 'supportWallet' | 'showBalance';
@@ -36,16 +36,19 @@ const SECOND_LEVEL = 2;
 /** The pending step that sends the user to a computer to open the wallet. */
 const OPEN_ON_COMPUTER = `${EWalletChannel.宝付}${EPayCenterViewNode.开通}`;
 
+const noNode = { walletChannel: EWalletChannel.None as EWalletChannel, node: '开通', trigger: '' };
+
 /** The way to the wallet screens: the server names the channel and the view, the channel knows its scenes. */
 class PayCenterRoutes {
   walletChannel?: EWalletChannel;
   /** A step that another screen has to take. */
-  nextNodeInfo = { walletChannel: EWalletChannel.None as EWalletChannel, node: '开通', trigger: '' };
+  nextNodeInfo = noNode;
   private readonly lookups = new LatestAnswer();
   private readonly jumps = new LatestAnswer();
 
   constructor() {
     makeAutoObservable<this, 'lookups' | 'jumps'>(this, { lookups: false, jumps: false }, { autoBind: true });
+    AccountSession.onEnd(this.forgetUser);
   }
 
   private get channel() {
@@ -65,21 +68,22 @@ class PayCenterRoutes {
     return this.getView(EPayCenterViewNode.支付通道, this.lookups);
   }
 
-  /** Answers from an ended session no longer count. */
-  forgetViews() {
+  get isChannelKnown() {
+    return this.lookups.isAnswered;
+  }
+
+  private forgetUser() {
     this.walletChannel = undefined;
+    this.nextNodeInfo = noNode;
     this.lookups.forget();
     this.jumps.forget();
   }
 
   private async getView(node: EPayCenterViewNode, answers: LatestAnswer) {
-    const isCurrent = answers.ask();
-    const view = await PayCenter.getWalletViewService()
-      .getView(node)
-      .catch(() => undefined);
-    if (!view || !isCurrent()) return;
-    runInAction(() => {
-      this.walletChannel = view.walletChannel;
+    let view: WalletView | undefined;
+    await answers.take(PayCenter.getWalletViewService().getView(node), answer => {
+      view = answer ?? undefined;
+      this.walletChannel = answer?.walletChannel;
     });
     return view;
   }
@@ -100,8 +104,7 @@ class PayCenterRoutes {
       else if (await this.hasAppWallet()) Router.push('MineWallet');
       return;
     }
-    if (!ApiTokenService.getToken()) return Router.reset('LoginScreen');
-    if (AuthStore.status !== AuditState.Audited) return Toast.show('请先进行资料认证');
+    if (!(await may({ uncertified: '请先进行资料认证' }))) return;
     const scene = isHome ? this.channel?.home : this.channel?.opening;
     if (scene) Router.push(scene);
   }
@@ -123,9 +126,9 @@ class PayCenterRoutes {
     return !(this.channel.refusesSecondLevel && LoginStore.userInfo.agencyLevel === SECOND_LEVEL);
   }
 
-  /** The button that opens a wallet, while there is none. */
-  getWalletOpenStatusInfo(walletOpenSuccess: boolean) {
-    if (!this.channel || walletOpenSuccess || this.channel.neverOffersOpening) return;
+  /** The button that opens a wallet, once it is known that there is none. */
+  getWalletOpenStatusInfo(walletOpenSuccess?: boolean) {
+    if (!this.channel || walletOpenSuccess !== false || this.channel.neverOffersOpening) return;
     if (this.walletChannel === EWalletChannel.宝付 && LoginStore.userInfo.userFlag === 0) return;
     return { btnTitle: '开户', color: '#FEAA02' };
   }

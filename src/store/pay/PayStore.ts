@@ -1,16 +1,17 @@
-import { makeAutoObservable, reaction, runInAction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { makeAutoObservable, reaction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { PayCenter } from '../../api/PayCenter';
+import { AccountSession } from '../../model/AccountSession';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { LoginStore } from '../account/LoginStore';
 import { PayCenterRouter } from './PayCenterRouter';
 
 /** The wallet of the user's enterprise in short: whether it exists, and what is in it. */
 class Pay {
-  walletOpenSuccess = false;
-  payBalance = 0;
-  drowMoney = 0;
+  /** Nothing here is set before it is known. */
+  walletOpenSuccess?: boolean = undefined;
+  payBalance?: number = undefined;
+  drowMoney?: number = undefined;
   private readonly balances = new LatestAnswer();
   private readonly openings = new LatestAnswer();
 
@@ -20,6 +21,7 @@ class Pay {
       { balances: false, openings: false },
       { autoBind: true },
     );
+    AccountSession.onEnd(this.clearPay);
     reaction(() => this.isOpenPay, this.refreshBalance);
   }
 
@@ -36,8 +38,13 @@ class Pay {
     PayCenterRouter.catView();
   }
 
-  refreshBalance() {
-    if (this.isOpenPay && ApiTokenService.getToken()) this.getBalance();
+  /** Loaded, or nothing to load. */
+  get isBalanceKnown() {
+    return !this.isOpenPay || this.balances.isAnswered;
+  }
+
+  async refreshBalance() {
+    if (this.isOpenPay && AccountSession.isLogin) await this.getBalance();
   }
 
   refresh() {
@@ -46,28 +53,22 @@ class Pay {
     this.getHasWallet();
   }
 
-  async getBalance() {
-    const isCurrent = this.balances.ask();
-    const answer = await PayCenter.getWalletService()
-      .balance()
-      .catch(() => undefined);
-    if (!answer || !isCurrent()) return;
-    runInAction(() => {
-      this.payBalance = answer.balance ?? 0;
-      this.drowMoney = answer.drowMoney ?? 0;
+  getBalance() {
+    return this.balances.take(PayCenter.getWalletService().balance(), answer => {
+      this.payBalance = answer?.balance ?? 0;
+      this.drowMoney = answer?.drowMoney ?? 0;
     });
   }
 
+  /** Who has no enterprise has no wallet; but first it must be known who it is. */
   async getHasWallet() {
-    const { enterpriseId } = LoginStore.userInfo;
-    if (!enterpriseId) return;
-    const isCurrent = this.openings.ask();
-    const hasWallet = await PayCenter.getWalletService()
-      .hasWallet(enterpriseId)
-      .catch(() => undefined);
-    if (hasWallet === undefined || !isCurrent()) return;
-    runInAction(() => {
-      this.walletOpenSuccess = hasWallet;
+    const { accountId, enterpriseId } = LoginStore.userInfo;
+    if (!accountId) return;
+    const answer = enterpriseId
+      ? PayCenter.getWalletService().hasWallet(enterpriseId)
+      : Promise.resolve(false);
+    await this.openings.take(answer, hasWallet => {
+      this.walletOpenSuccess = !!hasWallet;
     });
   }
 
@@ -75,10 +76,9 @@ class Pay {
   clearPay() {
     this.balances.forget();
     this.openings.forget();
-    PayCenterRouter.forgetViews();
-    this.payBalance = 0;
-    this.drowMoney = 0;
-    this.walletOpenSuccess = false;
+    this.payBalance = undefined;
+    this.drowMoney = undefined;
+    this.walletOpenSuccess = undefined;
   }
 }
 

@@ -1,4 +1,5 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 
 /** By which formula the platform's service fee is worked out. */
@@ -12,51 +13,34 @@ class Tax {
   /** Preselected when a settlement opens. */
   isNotTax = false;
   taxCalculation: number = TaxCalculationEnum.ServiceFeesandTaxFees;
-  getDriverTaxSettingSuccess = false;
-  getTaxCalculationSuccess = false;
+  private readonly modes = new LatestAnswer();
+  private readonly calculations = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'modes' | 'calculations'>(
+      this,
+      { modes: false, calculations: false },
+      { autoBind: true },
+    );
   }
 
   taxStoreSuccess() {
-    return this.getDriverTaxSettingSuccess && this.getTaxCalculationSuccess;
-  }
-
-  /** Asks for what is still missing. */
-  getTaxSetting() {
-    if (!this.getDriverTaxSettingSuccess) this.getDriverTaxSetting();
-    if (!this.getTaxCalculationSuccess) this.getTaxCalculation();
+    return this.modes.isAnswered && this.calculations.isAnswered;
   }
 
   refreshTaxSetting() {
-    this.getDriverTaxSetting();
-    this.getTaxCalculation();
-  }
-
-  private async getDriverTaxSetting() {
-    const setting = await BillReview.getSettingService()
-      .getDriverTaxSetting()
-      .catch(() => undefined);
-    if (!setting) return;
-    runInAction(() => {
-      this.getDriverTaxSettingSuccess = true;
-      this.haveTax = !!setting.value?.includes('2');
-      this.noTax = !!setting.value?.includes('1');
-      if (this.noTax) this.isNotTax = true;
-      else if (this.haveTax) this.isNotTax = false;
-    });
-  }
-
-  private async getTaxCalculation() {
-    const mode = await BillReview.getSettingService()
-      .getTaxCalculation()
-      .catch(() => undefined);
-    if (!mode) return;
-    runInAction(() => {
-      this.getTaxCalculationSuccess = true;
-      this.taxCalculation = TaxCalculationEnum[mode as TaxCalculation] ?? this.taxCalculation;
-    });
+    const settings = BillReview.getSettingService();
+    return Promise.all([
+      this.modes.take(settings.getDriverTaxSetting(), setting => {
+        this.haveTax = !!setting?.value?.includes('2');
+        this.noTax = !!setting?.value?.includes('1');
+        if (this.noTax) this.isNotTax = true;
+        else if (this.haveTax) this.isNotTax = false;
+      }),
+      this.calculations.take(settings.getTaxCalculation(), mode => {
+        this.taxCalculation = TaxCalculationEnum[mode as TaxCalculation] ?? this.taxCalculation;
+      }),
+    ]);
   }
 }
 

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import { AccountSession } from '../../model/AccountSession';
 
 /** Gives a goods source to carriers of the shipper's choice. */
 class Choosecarrier {
@@ -7,9 +8,10 @@ class Choosecarrier {
 
   constructor() {
     makeAutoObservable(this, { sourceInfo: observableRef }, { autoBind: true });
+    AccountSession.onEnd(() => this.setSourceInfo());
   }
 
-  setSourceInfo(source: SourceOrderRecord) {
+  setSourceInfo(source?: SourceOrderRecord) {
     this.sourceInfo = source;
   }
 }

@@ -5,10 +5,10 @@ import type { ReOpenScrambleInput } from '../../api/bill/ScrambleServiceProxy';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import { TROUBLE } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
+import { AccountSession } from '../../model/AccountSession';
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
-import { LoginStore } from '../account/LoginStore';
 
 const service = BillReview.getSourceOrderService;
 
@@ -24,7 +24,7 @@ class SourceOrderDetail {
       { dataSource: observableRef, answers: false },
       { autoBind: true },
     );
-    LoginStore.onSessionEnd(this.removeData);
+    AccountSession.onEnd(() => this.setOrderId(''));
   }
 
   /** The terms of the transport, with the contract at their end. */

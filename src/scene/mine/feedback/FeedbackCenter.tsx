@@ -1,29 +1,25 @@
 import { observer } from 'mobx-react';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { CommonModal } from '../../../components/dialogs/CommonModal';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { MenuRow } from '../../../components/MenuRow';
-import { AuditState } from '../../../enums/AuthEnums';
+import { AccountSession } from '../../../model/AccountSession';
 import { GetAppInfoUtils } from '../../../model/settings/GetAppInfoUtils';
 import { callPhone } from '../../../platform/Phone';
 import { Router } from '../../../platform/Router';
-import { Toast } from '../../../platform/Toast';
-import { AuthStore } from '../../../store/auth/AuthStore';
+import { may } from '../../../store/auth/may';
 import { FeedbackStore } from '../../../store/mine/FeedbackStore';
 
-function openForm() {
-  if (!ApiTokenService.getToken()) Router.push('LoginScreen', { showBack: true });
-  else if (AuthStore.status === AuditState.Audited) Router.push('Feedback');
-  else Toast.info('您还没有完成认证哦～');
+async function openForm() {
+  if (await may({ uncertified: '您还没有完成认证哦～', returns: true })) Router.push('Feedback');
 }
 
 /** The ways to reach the platform's people. */
 export const FeedbackCenter = observer(() => {
   const modal = useRef<CommonModal>(null);
   useEffect(() => {
-    if (ApiTokenService.getToken()) FeedbackStore.hasNewFeedMessage();
+    if (AccountSession.isLogin) FeedbackStore.hasNewFeedMessage();
   }, []);
 
   const call = () => {

@@ -5,16 +5,15 @@ import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
-import { AuditState } from '../../../enums/AuthEnums';
 import { Images } from '../../../model/Images';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { LoginStore } from '../../../store/account/LoginStore';
-import { AuthStore } from '../../../store/auth/AuthStore';
+import { may } from '../../../store/auth/may';
 
 export class DeleteAccount extends BaseScreen {
-  private submit = () => {
-    if (AuthStore.status !== AuditState.Audited) return Toast.show('未认证账号，不能禁用');
+  private submit = async () => {
+    if (!(await may({ uncertified: '未认证账号，不能禁用' }))) return;
     return {
       requestPromise: () => AuthApi.getAccountService().cancellAccountStatus(),
       dealResponse: () => {

@@ -22,6 +22,7 @@ import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
 import { LoginStore } from '../../../store/account/LoginStore';
 import { MessageStore } from '../../../store/mine/MessageStore';
+import { selectItem } from '../../../store/source/selectItem';
 import { openSourceForm } from '../openSourceForm';
 import { sourceButtons } from '../sourceButtons';
 import { SourceCard } from './SourceCard';
@@ -106,7 +107,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
 
   private create = async () => {
     if (!ApiTokenService.getToken()) return Router.push('LoginScreen', { showBack: true });
-    const user = LoginStore.isLogin ? LoginStore.userInfo : await LoginStore.getUserInfo();
+    const user = LoginStore.isUserKnown ? LoginStore.userInfo : await LoginStore.getUserInfo();
     if (user?.shipperState === 'audited') Router.push('Create');
     else Toast.fail(uncertified[user?.shipperState ?? ''] ?? '');
   };
@@ -128,7 +129,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
       <View style={styles.scene}>
         <DropdownMenu
           ref={this.menu}
-          config={LoginStore.selectItem}
+          config={selectItem()}
           showBadge={MessageStore.isShowBadge}
           onSelectMenu={(_, __, { value }) => this.setState({ way: value as SourceOrderImplementWay })}
         />

@@ -1,0 +1,92 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { startSandbox } from '../sandbox/server';
+import { serviceConfig } from './api/ServiceConfig';
+import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
+import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
+import { SysConfigUtils } from './model/settings/SysConfigUtils';
+import { Router } from './platform/Router';
+import { restoreSession } from './Session';
+import { GetUserAppLimitStore } from './store/account/GetUserAppLimitStore';
+import { LoginStore } from './store/account/LoginStore';
+import { AuthStore } from './store/auth/AuthStore';
+import { PayStore } from './store/pay/PayStore';
+import { TaxStore } from './store/pay/TaxStore';
+
+const CARRIER = '13800000002';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  jest.spyOn(Router, 'reset').mockImplementation(() => {});
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'performance', 'queueMicrotask', 'setImmediate'] });
+});
+afterAll(() => {
+  LoginStore.cleanUserInfo();
+  return sandbox.close();
+});
+
+const fault = (how: object) =>
+  fetch(`${sandbox.url}/sandbox/fault`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(how),
+  });
+
+/** Lets the answers come, while the clocks of the app stand still. */
+async function answers(ms = 400) {
+  for (const end = performance.now() + ms; performance.now() < end; )
+    await new Promise(resolve => setImmediate(resolve));
+}
+
+/** What the first screens show, and what the forms rely on. */
+const known = () => ({
+  name: LoginStore.userInfo.orgName,
+  tabs: [GetUserAppLimitStore.SourceOrderIndexForShipper, GetUserAppLimitStore.CarrierOrderLimitBidding],
+  papers: AuthStore.status_text,
+  wallet: PayStore.walletOpenSuccess,
+  balance: PayStore.payBalance,
+  isOpenWallet: SysConfigUtils.isOpenWallet,
+  hasPatterns: LoginStore.isPatternSetKnown,
+  hasSettings: LogisticsSettingStore.isLoaded && TaxStore.taxStoreSuccess(),
+  hasEnums: !!GlobalDataUtils.getEnums(),
+  hasCities: !!GlobalDataUtils.getArea().length,
+});
+
+const whole = {
+  name: '济南顺达物流有限公司',
+  tabs: [false, true],
+  papers: '已认证',
+  wallet: true,
+  balance: 36480.5,
+  isOpenWallet: true,
+  hasPatterns: true,
+  hasSettings: true,
+  hasEnums: true,
+  hasCities: true,
+};
+
+test('a start without network is whole as soon as the network is there, and what fails then, ten seconds later', async () => {
+  NetWorkStore.updateConnectStatus(false);
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(CARRIER)!));
+  restoreSession();
+  await answers(50);
+  expect(LoginStore.isSettled).toBe(true);
+  expect(known()).toMatchObject({ name: undefined, papers: '', wallet: undefined, balance: undefined });
+
+  for (const path of ['GetUserAppLimit', 'GetEnterpriseDetail', 'GetLogisticsSetting', 'HasWallet'])
+    await fault({ path, status: 500 });
+  NetWorkStore.updateConnectStatus(true);
+  await answers();
+  expect(known()).toEqual({
+    ...whole,
+    tabs: [true, true],
+    papers: '',
+    wallet: undefined,
+    hasSettings: false,
+  });
+  jest.advanceTimersByTime(10_000);
+  await answers();
+  expect(known()).toEqual(whole);
+});

@@ -1,0 +1,171 @@
+import { reaction } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { AccountSession } from './model/AccountSession';
+import { AuthFieldSettingStore } from './model/settings/AuthFieldSettingStore';
+import { BusinessSettings } from './model/settings/BusinessSettings';
+import { CommonRequest } from './model/settings/CommonRequest';
+import { GetAppInfoUtils } from './model/settings/GetAppInfoUtils';
+import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
+import { SysConfigUtils } from './model/settings/SysConfigUtils';
+import { LoginStore } from './store/account/LoginStore';
+import { AuthStore } from './store/auth/AuthStore';
+import { FeedbackStore } from './store/mine/FeedbackStore';
+import { MessageStore } from './store/mine/MessageStore';
+import { OilCardStore } from './store/pay/OilCardStore';
+import { PayCenterRouter } from './store/pay/PayCenterRouter';
+import { PayStore } from './store/pay/PayStore';
+import { TaxStore } from './store/pay/TaxStore';
+import { UpdateStore } from './store/startup/UpdateStore';
+
+interface Datum {
+  isThere: () => boolean;
+  load: () => Promise<unknown>;
+  /** Who must be known before it is asked for; nobody for what guests have too. */
+  needs?: 'token' | 'user';
+  /** The server's events that announce a change of it. */
+  events?: string[];
+}
+
+const certification: Datum = { isThere: () => AuthStore.isKnown, load: AuthStore.getAuthInfo, needs: 'user' };
+
+/** What the app keeps of its user and of the platform; the first screens' needs come first. */
+const data: Datum[] = [
+  {
+    isThere: () => LoginStore.areRightsKnown,
+    load: LoginStore.getUserInfo,
+    needs: 'token',
+    events: [
+      'Auth.EnterPrise.GetEnterpriseDetail',
+      'Auth.DriverStatusInDriverTeam',
+      'Auth.UpdateDriverTeamStatus',
+    ],
+  },
+  { isThere: () => LoginStore.isPatternSetKnown, load: LoginStore.getPatternSet, needs: 'user' },
+  {
+    isThere: SysConfigUtils.isSysConfigData,
+    load: SysConfigUtils.getSysConfig,
+    events: ['System.ClientConfig.Modify'],
+  },
+  certification,
+  {
+    isThere: () => PayCenterRouter.isChannelKnown,
+    load: PayCenterRouter.catView,
+    needs: 'user',
+    events: ['Pay'],
+  },
+  {
+    isThere: () => PayStore.isBalanceKnown,
+    load: PayStore.refreshBalance,
+    needs: 'user',
+    events: ['Pay'],
+  },
+  {
+    isThere: () => PayStore.walletOpenSuccess !== undefined,
+    load: PayStore.getHasWallet,
+    needs: 'user',
+  },
+  { isThere: () => OilCardStore.isKnown, load: OilCardStore.refreshOilCard, needs: 'user' },
+  {
+    isThere: () => MessageStore.isCounted,
+    load: MessageStore.getNotReadMessageNum,
+    needs: 'user',
+    events: ['Auth.NewWebMessage'],
+  },
+  {
+    isThere: () => FeedbackStore.isChecked,
+    load: FeedbackStore.hasNewFeedMessage,
+    needs: 'user',
+    events: ['Auth.NewWebMessage'],
+  },
+  {
+    isThere: GetAppInfoUtils.isAppInfoData,
+    load: GetAppInfoUtils.getAppInfo,
+    events: ['Bill.SettingItems.Modify'],
+  },
+  {
+    isThere: () => LogisticsSettingStore.isLoaded,
+    load: LogisticsSettingStore.getServerConfig,
+    events: ['Bill.SettingItems.Modify'],
+  },
+  {
+    isThere: () => BusinessSettings.isLoaded,
+    load: BusinessSettings.initSetting,
+    events: ['Bill.SettingItems.Modify'],
+  },
+  { isThere: () => CommonRequest.hasEnums, load: CommonRequest.getEnums },
+  {
+    isThere: () => AuthFieldSettingStore.isLoaded,
+    load: AuthFieldSettingStore.getServerConfig,
+    needs: 'user',
+    events: ['System.FieldsConfig.Modify'],
+  },
+  { isThere: TaxStore.taxStoreSuccess, load: TaxStore.refreshTaxSetting, needs: 'user' },
+  { isThere: () => CommonRequest.hasCities, load: CommonRequest.download_city, needs: 'user' },
+];
+
+/** A slow line carries the first answers in time only if few are asked for at once. */
+const AT_ONCE = 4;
+
+const PERIOD = 10_000;
+
+const wanted = new Set<Datum>();
+const running = new Set<Datum>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** Whose settings are held: they may differ from user to user. */
+let askedAs: string | undefined;
+
+const mayAsk = ({ needs }: Datum) =>
+  !needs || (needs === 'user' ? LoginStore.isUserKnown : AccountSession.isLogin);
+
+const isMissing = (datum: Datum) => mayAsk(datum) && !running.has(datum) && !datum.isThere();
+
+function ask(asked: Datum[]) {
+  for (const datum of asked) wanted.add(datum);
+  for (const datum of data) {
+    if (running.size === AT_ONCE) return;
+    if (!wanted.has(datum) || running.has(datum)) continue;
+    wanted.delete(datum);
+    if (mayAsk(datum)) run(datum);
+  }
+  if (running.size) return;
+  clearTimeout(timer);
+  if (data.some(isMissing)) timer = setTimeout(StartupData.loadMissing, PERIOD);
+}
+
+async function run(datum: Datum) {
+  running.add(datum);
+  await datum.load().catch(BugsnagHelper.notify);
+  running.delete(datum);
+  ask([]);
+}
+
+/** Keeps the data whole: what did not come is asked for again every ten seconds, and at once when the network returns. */
+export const StartupData = {
+  loadMissing() {
+    if (!NetWorkStore.isConnected) return;
+    askedAs ??= ApiTokenService.getToken();
+    ask(data.filter(isMissing));
+  },
+
+  /** The settings of the guest before the login may be others for this user, or have changed since. */
+  loadForUser() {
+    const token = ApiTokenService.getToken();
+    if (askedAs === token) return StartupData.loadMissing();
+    askedAs = token;
+    UpdateStore.checkUpdate();
+    ask(data.filter(datum => !running.has(datum)));
+  },
+
+  /** Asks for what an event of the server has changed. */
+  renew: (event: string) => ask(data.filter(({ events }) => events?.includes(event))),
+};
+
+LoginStore.onUserInfo(() => ask([certification]));
+// The next user does not wait for the answers of the last one.
+AccountSession.onEnd(() => running.clear());
+reaction(
+  () => NetWorkStore.isConnected,
+  isConnected => isConnected && StartupData.loadMissing(),
+);

@@ -1,0 +1,83 @@
+import type { ComponentProps } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import type { MenuRow } from '../../components/MenuRow';
+import { TestIds } from '../../components/TestIds';
+import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
+import { Images } from '../../model/Images';
+import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { Router } from '../../platform/Router';
+import { Screen } from '../../platform/Screen';
+import { LoginStore } from '../../store/account/LoginStore';
+import { AuthStore } from '../../store/auth/AuthStore';
+import { may } from '../../store/auth/may';
+import { FeedbackStore } from '../../store/mine/FeedbackStore';
+import { UpdateStore } from '../../store/startup/UpdateStore';
+
+type MenuItem = ComponentProps<typeof MenuRow>;
+
+const statusColors: Partial<Record<AuditState, string>> = {
+  none: '#40A8FF',
+  auditing: '#40A8FF',
+  auditReject: '#FF4341',
+};
+
+/** The rows of the Mine tab that the user has. */
+export function mineMenu(): MenuItem[] {
+  const { enterpriseAuthType, status } = AuthStore;
+  const hasFleet =
+    enterpriseAuthType === EnterpriseAuthTypeEnum.Carrier ||
+    enterpriseAuthType === EnterpriseAuthTypeEnum.ShipperAndCarrier;
+  const mayManageFleet = hasFleet && status === AuditState.Audited;
+  return [
+    !LoginStore.userInfo.orgCode?.includes('P') && certification(),
+    mayManageFleet && fleet('司机管理', Images.driver_manger, 'DriverScene'),
+    mayManageFleet && fleet('车辆管理', Images.car_manager, 'CarsScene'),
+    hasFleet && {
+      title: '司机结算',
+      image: Images.mine.driver_jiesuan,
+      onPress: () => Router.push('SettlementTab'),
+    },
+    {
+      title: '设置',
+      image: Images.icon_my_set,
+      onPress: () => Router.push('setScreenss', { title: '设置' }),
+    },
+    {
+      title: '反馈客服',
+      image: Images.icon_contact,
+      status: FeedbackStore.newMsgText,
+      onPress: () => Router.push('FeedbackCenter'),
+    },
+    {
+      title: Screen.isIOS ? '当前版本' : '检查更新',
+      image: Images.common.check_update,
+      status: versionText(),
+      badge: UpdateStore.isAppUpdate,
+      onPress: () => UpdateStore.checkUpdate(true, true),
+    },
+  ].filter(item => item !== false);
+}
+
+function certification(): MenuItem {
+  const isDriver = GlobalDataUtils.getIsDriver();
+  return {
+    title: '资料认证',
+    image: Images.icon_my_dataident,
+    content: isDriver ? '' : AuthStore.roleName,
+    status: isDriver ? '未认证' : AuthStore.status_text,
+    statusStyle: { color: statusColors[AuthStore.status] ?? '#999' },
+    testID: TestIds.TestMine.dataAuth,
+    onPress: async () => (await may({ driver: '司机账号无法认证' })) && AuthStore.checkStatusAndPush(),
+  };
+}
+
+const fleet = (title: string, image: ImageSourcePropType, scene: 'CarsScene' | 'DriverScene'): MenuItem => ({
+  title,
+  image,
+  onPress: async () => (await may()) && Router.push(scene, { title }),
+});
+
+function versionText() {
+  const script = GlobalDataUtils.getJsVersionCode();
+  return GlobalDataUtils.getVersionCode() + (script && `(${script})`);
+}
