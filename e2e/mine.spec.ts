@@ -42,7 +42,7 @@ for (const { id, company, hasScore = false, hasFleet = false, papers = '', press
   test(`account ${id} sees who it is and what it may do`, async ({ page, login }) => {
     await login(`1380000000${id}`);
     await page.getByRole('tab', { name: '我的' }).click();
-    await expect(page.getByText(company, { exact: true })).toBeVisible();
+    await expect(page.getByText(company, { exact: true }).last()).toBeVisible();
     await expect(page.getByText('信誉分：96')).toBeVisible({ visible: hasScore });
     const certification = page.getByRole('button', { name: '资料认证' });
     if (papers) await expect(certification).toContainText(papers);
