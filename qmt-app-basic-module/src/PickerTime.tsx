@@ -123,7 +123,7 @@ export class PickerTime extends Component<PickerTimeProps> {
           onPress={this.pickerType}
         >
           <Text
-            numberOfLines={1}
+            numberOfLines={showLongTerm ? 2 : 1}
             style={[styles.text, !text && styles.placeholder, isHiddenContent && styles.hidden]}
           >
             {shown}

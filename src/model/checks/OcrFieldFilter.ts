@@ -8,10 +8,10 @@ type Check = (text: string) => boolean;
 const digitsAndLetters = /[0-9a-zA-Z]/g;
 const decimal = /[0-9.]/g;
 const date = /[0-9/\-年月日]/g;
-const chineseAndBrackets = /[一-龥()（）]/g;
 const chineseAndDigits = /[一-龥0-9]/g;
 const words = /[一-龥0-9a-zA-Z]/g;
-const wordsAndPoint = /[一-龥0-9a-zA-Z.]/g;
+const wordsAndPoints = /[一-龥0-9a-zA-Z.·•]/g;
+const wordsAndBrackets = /[一-龥0-9a-zA-Z()（）·]/g;
 const wordsAndSigns = /[一-龥0-9a-zA-Z.()@#$%^*\-+?]/g;
 
 /** The rule that the platform has set for a field of the certification forms. */
@@ -23,14 +23,14 @@ const fieldRule =
 const registerDate = fieldRule('enterpriseRegisterDate');
 
 const fields = {
-  法人姓名: [wordsAndPoint, 30, Validator.name],
-  企业名称: [chineseAndBrackets, 50, Validator.chineseEnterprise],
+  法人姓名: [wordsAndPoints, 30, Validator.name],
+  企业名称: [wordsAndBrackets, 50, Validator.chineseEnterprise],
   统一社会信用代码: [digitsAndLetters, 20, Validator.creditCode],
   营业执照注册日期: [date, 10, registerDate],
   营业执照失效日期: [date, 10, registerDate],
   驾驶证档案编号: [digitsAndLetters, 20, Validator.driverCertificateNumber],
   驾驶证发证机关: [words, 128, Validator.certificationAuthority],
-  司机姓名: [wordsAndPoint, 30, Validator.name],
+  司机姓名: [wordsAndPoints, 30, Validator.name],
   身份证号: [digitsAndLetters, 18, Validator.IDNoTip],
   道路运输证号: [digitsAndLetters, 20, fieldRule('transportationlicenseNo')],
   从业资格证号: [digitsAndLetters, 20, fieldRule('driverCertificateNumber')],

@@ -45,6 +45,11 @@ export class RegexVerifier {
     return passes;
   }
 
+  /** What to say to an input that breaks a rule. */
+  static messageOf(key: RegularTypeEnum) {
+    return rules[key]?.message ?? '';
+  }
+
   static verifyTip(value: RuleInput, key: RegularTypeEnum) {
     return RegexVerifier.verify(value, key, true);
   }

@@ -1,8 +1,6 @@
-import { coming } from '../coming';
-
 export const authScenes = {
-  Auth: coming('认证类型'),
-  BrokerEnterpriseAuth: coming('货主认证'),
-  CarrierEnterpriseAuth: coming('承运认证'),
-  NaturalPersonAuth: coming('自然人认证'),
+  Auth: () => import('./Auth').then(m => m.Auth),
+  BrokerEnterpriseAuth: () => import('./BrokerEnterpriseAuth').then(m => m.BrokerEnterpriseAuth),
+  CarrierEnterpriseAuth: () => import('./CarrierEnterpriseAuth').then(m => m.CarrierEnterpriseAuth),
+  NaturalPersonAuth: () => import('./NaturalPersonAuth').then(m => m.NaturalPersonAuth),
 };

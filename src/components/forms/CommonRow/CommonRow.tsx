@@ -16,6 +16,8 @@ export interface CommonRowProps<Values = AnyValues> {
   array?: readonly RowConfig<NoInfer<Values>>[];
   /** Observable: a row shows the field of its name and writes it. */
   values?: Values;
+  /** No row can be edited while it is off. */
+  editable?: boolean;
   /** Told of every edit, after `values` has it. */
   valueChangedHandler?: (...change: RowChange<NoInfer<Values>>) => void;
   /** The button that the return key presses in the last text field; without one it closes the keyboard. */
@@ -99,7 +101,9 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
 
   private entries(): Entry[] {
     const keys = new Set<string>();
-    return (this.props.array ?? []).map((row, index) => {
+    const { array = [], editable } = this.props;
+    return array.map((config, index) => {
+      const row = editable === false && isField(config) ? { ...config, editable } : config;
       const name = isField(row) ? row.name : undefined;
       const key = name && !keys.has(name) ? name : `#${index}`;
       keys.add(key);

@@ -46,8 +46,8 @@ interface Row<Values, Value> {
   isRequired?: boolean;
   /** What the value must pass: a check, a pattern text, or the outcome of a check the form has made itself. */
   submitReg?: ((value: string) => unknown) | string | boolean;
-  /** Says what is wrong; without it the placeholder does. */
-  submitTip?: string;
+  /** Says what is wrong with the value; without it the placeholder does. */
+  submitTip?: string | ((value: string) => string);
   /** The server's name of the field, a dotted path for a nested one; without it the name is taken. */
   serverName?: string;
 }

@@ -64,7 +64,7 @@ export function RowContent({ row, value, returnKey, onChange, onReturn, ref }: P
         onBlur: row.onBlurText,
         onChangeText: onChange,
         onSubmitEditing: onReturn,
-        customStyle: styles.input,
+        customStyle: [styles.input, multiline && styles.wrapping],
       };
       if (rowType === 'pwdInput') return <PwdInput {...text} />;
       if (rowType === 'inputCode')
@@ -112,4 +112,5 @@ export function RowContent({ row, value, returnKey, onChange, onReturn, ref }: P
 const styles = Styles.create({
   // The field itself is as high as its row, so that a touch puts the cursor where it falls.
   input: { alignSelf: 'stretch', minHeight: 46, paddingVertical: 13, marginRight: 16 },
+  wrapping: { lineHeight: 20 },
 });

@@ -13,5 +13,7 @@ function passesRule(value: string, rule: FieldRow['submitReg']) {
 export function checkStatus(row: FieldRow, values?: AnyValues) {
   const value = textOf(shownValue(row, values));
   const isPassed = !(row.isRequired && !value) && passesRule(value, row.submitReg);
-  return { isPassed, tips: isPassed ? '' : row.submitTip || placeholderOf(row) };
+  const { submitTip } = row;
+  const tip = typeof submitTip === 'function' ? submitTip(value) : submitTip;
+  return { isPassed, tips: isPassed ? '' : tip || placeholderOf(row) };
 }

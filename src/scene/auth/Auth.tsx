@@ -1,0 +1,57 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { Image, ScrollView, View } from 'react-native';
+import { BaseScreen } from '../../components/frame/BaseScreen';
+import { NavigationBar } from '../../components/frame/NavigationBar';
+import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import { Screen } from '../../platform/Screen';
+import { AuthStore } from '../../store/auth/AuthStore';
+import { type AuthTypeCard, authTypeData } from '../../store/auth/authTypeData';
+
+/** What the user can be certified as. */
+export class Auth extends BaseScreen {
+  private readonly card = (card: AuthTypeCard) => (
+    <OnceTouch
+      key={card.title}
+      testID={card.testID}
+      activeOpacity={0.7}
+      style={styles.card}
+      onPress={() => AuthStore.openAuthForm(card, { isFromAuth: true })}
+    >
+      <Image source={card.img} style={styles.picture} />
+      <View style={styles.words}>
+        <Text style={styles.title}>{card.title}</Text>
+        <Text numberOfLines={3} style={styles.scope}>
+          {card.scope}
+        </Text>
+        <Text style={styles.button}>{card.buttonText}</Text>
+      </View>
+    </OnceTouch>
+  );
+
+  renderView() {
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="认证类型" />
+        <ScrollView contentContainerStyle={styles.cards}>
+          {authTypeData()
+            .filter(({ show }) => show)
+            .map(this.card)}
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+const WIDTH = Screen.width - 32;
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  cards: { paddingVertical: 15, gap: 15, alignItems: 'center' },
+  card: { width: -WIDTH, height: (-WIDTH * 360) / 984, justifyContent: 'center' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  words: { marginLeft: '44.06%', marginRight: '5.08%' },
+  title: { color: '#fff', fontSize: 17, fontWeight: 'bold' },
+  scope: { marginVertical: 4, color: '#fff', fontSize: 13, fontWeight: 'bold' },
+  button: { color: '#fff', fontSize: 11, fontWeight: 'bold' },
+});

@@ -1,0 +1,85 @@
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { ActionButton } from '../../components/buttons/ActionButton';
+import { DividerLine } from '../../components/DividerLine';
+import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
+import { FilePickerRow } from '../../components/forms/FilePickerRow';
+import { FormScroll } from '../../components/forms/FormScroll';
+import { BaseScreen } from '../../components/frame/BaseScreen';
+import { BottomBar } from '../../components/frame/BottomBar';
+import { NavigationBar } from '../../components/frame/NavigationBar';
+import { NoticeBar } from '../../components/order/NoticeBar';
+import { QualificationImagePicker } from '../../components/pictures/QualificationImagePicker';
+import { Styles } from '../../components/Styles';
+import { TestIds } from '../../components/TestIds';
+import { CertificationForm, type CertificationKind } from '../../store/auth/CertificationForm';
+import type { CertificationValues } from '../../store/auth/CertificationValues';
+
+export interface CertificationParams {
+  /** Starts with an empty form. */
+  isFromAuth?: boolean;
+}
+
+interface Props extends CertificationParams {
+  kind: CertificationKind;
+}
+
+/** The papers of an enterprise or a person, to be filled in, mended or looked at. */
+export class CertificationPage extends BaseScreen<Props> {
+  private readonly form = new CertificationForm(this.props.kind, this.props.isFromAuth);
+  private readonly rows = createRef<CommonRow<CertificationValues>>();
+
+  fetchData() {
+    if (this.form.isPerson) this.form.getCodeByAcceptedAccountId();
+  }
+
+  clearData() {
+    this.form.leave();
+  }
+
+  renderView() {
+    const { form } = this;
+    const { values, isCanEdit } = form;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="认证-企业" />
+        <FormScroll>
+          <DividerLine thickness={8} />
+          {form.showFailView && <NoticeBar yellowBackgroundText={`认证失败原因：${form.failReason}`} />}
+          <QualificationImagePicker pictures={form.pictures} imageConfig={form.imageConfig} />
+          <DividerLine thickness={8} />
+          <CommonRow
+            ref={this.rows}
+            array={form.rows}
+            values={values}
+            editable={isCanEdit}
+            valueChangedHandler={form.setText}
+          />
+          {form.isAttachmentAsked && (
+            <FilePickerRow
+              file={{ id: values.propertyEnclosure, name: values.propertyEnclosureName }}
+              editable={isCanEdit}
+              callBack={form.setEnclosure}
+            />
+          )}
+        </FormScroll>
+        {isCanEdit && (
+          <BottomBar>
+            <ActionButton
+              type="main"
+              text={form.submitText}
+              subject="certification"
+              form={this.rows}
+              action={form.submitEvent}
+              testID={
+                form.kind === 'shipper' ? TestIds.TestOwnerSendAuth.submitOwnerSendAuthButton : undefined
+              }
+            />
+          </BottomBar>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,0 +1,5 @@
+import { CertificationPage, type CertificationParams } from './CertificationPage';
+
+export const NaturalPersonAuth = (params: CertificationParams) => (
+  <CertificationPage {...params} kind="shipperInNaturalPerson" />
+);

@@ -1,0 +1,203 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { AuthApi } from '../../api/AuthApi';
+import type { ValidationError } from '../../api/Refusal';
+import type { DealData } from '../../components/buttons/DealData';
+import type { RowChange } from '../../components/forms/CommonRow/RowConfig';
+import { OcrTyle } from '../../enums/AppEnums';
+import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
+import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
+import { DateUtil } from '../../model/format/DateUtil';
+import { FormPictures } from '../../model/pictures/FormPictures';
+import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { operators } from '../../model/settings/operators';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../account/LoginStore';
+import { AuthStore } from './AuthStore';
+import { type CertificationValues, valuesOf } from './CertificationValues';
+import { certificationPapers } from './certificationPapers';
+import { enterpriseRows } from './enterpriseRows';
+import { personRows } from './personRows';
+import { sendCertification } from './sendCertification';
+
+/** What an enterprise or a person can be certified as. */
+export type CertificationKind = Exclude<EnterpriseAuthTypeEnum, 'none'>;
+
+const { filterOcrData } = OcrFieldFilter;
+
+const dates = ['registerDate', 'businesslicenseEndTime', 'legalpersonIdCardEndTime'];
+
+/** One open form in which an enterprise or a person asks to be certified. */
+export class CertificationForm {
+  values: CertificationValues;
+  auditStatus: AuditState = AuditState.None;
+  failReason = '';
+  /** The promoter who brought the user. */
+  recommendCode = '';
+  /** The enterprise, when it mends what it has asked for before. */
+  readonly enterpriseId: string = '';
+  private isLeft = false;
+  readonly pictures: FormPictures<CertificationValues>;
+
+  constructor(
+    readonly kind: CertificationKind,
+    isFromAuth = false,
+  ) {
+    const { authData } = AuthStore;
+    const detail = authData?.enterpriseDetail;
+    const certification = kind.includes('arrier') ? authData?.carrierDetail : authData?.shipperDetail;
+    const isEmpty = isFromAuth || !detail;
+    this.values = valuesOf(
+      isEmpty ? { contactPhone: this.isPerson ? '' : LoginStore.userInfo.accountName } : detail,
+    );
+    if (!isEmpty && certification) {
+      this.auditStatus = certification.auditState;
+      this.failReason = certification.refuseInfo ?? '';
+    }
+    // A person who starts anew is asked for as if for the first time.
+    if (detail?.enterpriseAuthType === kind && !(isFromAuth && this.isPerson))
+      this.enterpriseId = detail.enterpriseId;
+
+    makeAutoObservable<this, 'isLeft'>(
+      this,
+      { kind: false, enterpriseId: false, isLeft: false, pictures: false },
+      { autoBind: true },
+    );
+    this.pictures = new FormPictures(this.values, this.read);
+    if (detail) this.pictures.keep(detail);
+  }
+
+  get isPerson() {
+    return this.kind === EnterpriseAuthTypeEnum.ShipperInNaturalPerson;
+  }
+
+  get isCanEdit() {
+    return this.auditStatus !== AuditState.Auditing && this.auditStatus !== AuditState.Audited;
+  }
+
+  get showFailView() {
+    return this.isCanEdit && !!this.failReason;
+  }
+
+  get submitText() {
+    return this.auditStatus === AuditState.None ? '提交认证' : '重新提交认证';
+  }
+
+  get rows() {
+    return this.isPerson ? personRows(this) : enterpriseRows(this);
+  }
+
+  /** The papers that the platform asks for. */
+  private get papers() {
+    return certificationPapers(this.kind).filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
+  }
+
+  get imageConfig() {
+    return this.papers.map(({ slot }) => ({ ...slot, canClick: this.isCanEdit }));
+  }
+
+  get isAttachmentAsked() {
+    return !this.isPerson && !!AuthFieldSettingStore.enclosureConfig.isRequired;
+  }
+
+  /** The operating organisation; the platform itself until another one is chosen. */
+  get operator() {
+    const { parentName, parentOrgcode, parentId } = this.values;
+    const [platform] = operators();
+    if (parentOrgcode || !platform) return { parentName, parentOrgcode, parentId };
+    return { parentName: platform.name, parentOrgcode: platform.orgcode, parentId: platform.id };
+  }
+
+  /** A wheel writes its date in its own way. */
+  setText(...[name, value]: RowChange<CertificationValues>) {
+    if (dates.includes(name)) this.values[name] = DateUtil.handleRegisterTime(value) ?? '';
+  }
+
+  setOperator(position: number) {
+    const { name, orgcode, id } = operators()[position];
+    Object.assign(this.values, { parentName: name, parentOrgcode: orgcode, parentId: id });
+  }
+
+  setEnclosure(file?: { fileId: string; fileName: string }) {
+    this.values.propertyEnclosure = file?.fileId ?? '';
+    this.values.propertyEnclosureName = file?.fileName ?? '';
+  }
+
+  private read(...[kind, fields]: ReadDocument): Partial<CertificationValues> | undefined {
+    switch (kind) {
+      case OcrTyle.BusinessLicense:
+        return {
+          legalpersonName: filterOcrData(fields.legal_representative, '法人姓名') || undefined,
+          name: filterOcrData(fields.name, '企业名称') || undefined,
+          socialCreditCode: filterOcrData(fields.registration_number, '统一社会信用代码') || undefined,
+          address: fields.address || undefined,
+          registerDate: filterOcrData(fields.found_date, '营业执照注册日期') || undefined,
+          businesslicenseEndTime:
+            DateUtil.dateIsValid(fields.business_term_end) ||
+            filterOcrData(fields.business_term_end, '营业执照失效日期'),
+        };
+      case OcrTyle.RoadLicenseEnterprise:
+        return {
+          transportationlicenseNo: filterOcrData(fields.transportationlicenseNo, '道路运输证号') || undefined,
+        };
+      case OcrTyle.IdcardFront:
+        return { idCardAddress: filterOcrData(fields.idCardAddress, '身份证住址') };
+      case OcrTyle.IdcardBack:
+        return { legalpersonIdCardEndTime: DateUtil.dateIsValid(fields.valid_to) };
+    }
+  }
+
+  submitEvent(): DealData<string> | undefined {
+    const lack = this.papers.find(({ slot }) => !this.values[slot.name]);
+    if (lack) {
+      Toast.fail(lack.missing);
+      return;
+    }
+    Toast.loading('加载中...');
+    return {
+      requestPromise: () =>
+        sendCertification(this).catch(reason => {
+          this.dealCatch(reason);
+          throw reason;
+        }),
+      dealResponse: enterpriseId => {
+        Toast.success('提交成功');
+        if (enterpriseId) AuthStore.setEnterpriseId(enterpriseId);
+        AuthStore.getAuthInfo();
+        if (!this.isLeft) Router.reset('MainScreen', { selectedTab: 3 });
+      },
+    };
+  }
+
+  /** What the platform asks for once is asked for from then on; an end date that it refuses is chosen anew. */
+  private dealCatch(reason: unknown) {
+    for (const { MemberNames } of Array.isArray(reason) ? (reason as ValidationError[]) : []) {
+      const member = MemberNames[0]?.toLowerCase();
+      if (member === 'businesslicenseendtime') this.values.businesslicenseEndTime = '';
+      if (member === 'legalpersonidcardendtime') this.values.legalpersonIdCardEndTime = '';
+      if (member === 'registerdate') demand('enterpriseRegisterDate');
+      if (member === 'transportationlicenseno') demand('roadCertificateNumberForEnterprise');
+    }
+  }
+
+  async getCodeByAcceptedAccountId() {
+    const code = await AuthApi.getPromoterService()
+      .getCodeByAcceptedAccountId()
+      .catch(() => undefined);
+    runInAction(() => {
+      this.recommendCode = code ?? '';
+    });
+  }
+
+  leave() {
+    this.isLeft = true;
+    this.pictures.leave();
+  }
+}
+
+function demand(rule: 'enterpriseRegisterDate' | 'roadCertificateNumberForEnterprise') {
+  runInAction(() => {
+    AuthFieldSettingStore[rule] = { ...AuthFieldSettingStore[rule], isRequired: true };
+  });
+}

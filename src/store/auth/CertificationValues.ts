@@ -1,0 +1,48 @@
+import type { EnterpriseDetail } from '../../api/auth/EnterpriseServiceProxy';
+
+const fields = [
+  'businesslicenseURL',
+  'transportationlicenseURL',
+  'idCardPositive',
+  'idCardSide',
+  'contact',
+  'contactPhone',
+  'name',
+  'legalpersonName',
+  'legalpersonIDNo',
+  'legalpersonIdCardEndTime',
+  'socialCreditCode',
+  'registerDate',
+  'businesslicenseEndTime',
+  'transportationlicenseNo',
+  'provinceID',
+  'cityID',
+  'districtID',
+  'areaName',
+  'address',
+  'idCardAddress',
+  'verification',
+  'bankOutlets',
+  'tickeTel',
+  'tickeAddress',
+  'tickeRemark',
+  'parentName',
+  'parentOrgcode',
+  'parentId',
+  'propertyEnclosure',
+  'propertyEnclosureName',
+] as const satisfies (keyof EnterpriseDetail)[];
+
+/** What an enterprise or a person says about itself, under the server's names. */
+export type CertificationValues = Record<(typeof fields)[number], string>;
+
+const names = ['contact', 'name', 'legalpersonName'];
+
+/** A day comes with its time, and a recognised name may hold blanks. */
+const clean = (field: string, value = '') => {
+  if (field.endsWith('Time') || field === 'registerDate') return value.split(' ')[0];
+  return names.includes(field) ? value.replace(/\s/g, '') : value;
+};
+
+export const valuesOf = (record: Partial<EnterpriseDetail>) =>
+  Object.fromEntries(fields.map(field => [field, clean(field, record[field] ?? '')])) as CertificationValues;

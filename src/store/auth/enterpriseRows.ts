@@ -1,0 +1,189 @@
+import type { AreaPlace } from '../../components/forms/CommonRow/AreaPicker';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import { TestIds } from '../../components/TestIds';
+import { RegularTypeEnum } from '../../enums/AppEnums';
+import { RegexVerifier } from '../../model/checks/RegexVerifier';
+import { Validator } from '../../model/checks/Validator';
+import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { operators } from '../../model/settings/operators';
+import type { CertificationForm } from './CertificationForm';
+import type { CertificationValues } from './CertificationValues';
+
+/** An empty value is asked for, by the placeholder unless told otherwise. */
+const rule = (submitReg: (value: string) => boolean, wrong: string, missing = '') => ({
+  submitReg,
+  submitTip: (value: string) => (value ? wrong : missing),
+});
+
+/** A field that the platform may ask for, with its test; without being asked for it is not there. */
+export function asked(field: AuthFieldName, missing?: string) {
+  const { isRequired = false, checkRule, checkMessage, maxLength } = AuthFieldSettingStore[field];
+  return {
+    isRequired,
+    hideRow: !isRequired,
+    maxLength,
+    ...rule(value => RegexVerifier.verifyDataReg(value, checkRule), checkMessage ?? '', missing),
+  };
+}
+
+export const endDate = { rowType: 'date', futureTime: 50, showLongTerm: true } as const;
+
+export function operatorRow({ operator, setOperator }: CertificationForm) {
+  return {
+    rowType: 'picker',
+    label: '运营机构',
+    serverName: 'parentOrgcode',
+    placeholder: '请选择运营机构',
+    isRequired: true,
+    select: operator.parentName,
+    selectItem: operators(),
+    onChange: (_name: string, position: number) => setOperator(position),
+  } as const;
+}
+
+const text = { rowType: 'input', multiline: true } as const;
+const chinese = { ...text, isChineseInput: true, isRequired: true } as const;
+
+const isLongEnough = (address: string) => address.length >= 2 && address.length <= 256;
+
+/** The rows of a certification as shipper, as carrier, or as both. */
+export function enterpriseRows(form: CertificationForm): RowConfig<CertificationValues>[] {
+  const { kind, values } = form;
+  const isShipper = kind === 'shipper';
+  const ids: Partial<typeof TestIds.TestOwnerSendAuth> = isShipper ? TestIds.TestOwnerSendAuth : {};
+
+  return [
+    {
+      ...chinese,
+      ...rule(Validator.name, '企业联系人姓名请输入2-30位，可输入中文、英文、圆点'),
+      name: 'contact',
+      label: '企业联系人姓名',
+      maxLength: 30,
+      testID: ids.contactNameInput,
+    },
+    {
+      ...text,
+      ...asked('PhoneNumber'),
+      name: 'contactPhone',
+      label: '企业联系人手机号',
+      keyboardType: 'numeric',
+      regular: AuthFieldSettingStore.getInputIngPhoneRegExp(),
+      testID: ids.contactPhoneInput,
+    },
+    {
+      ...chinese,
+      ...rule(
+        value => RegexVerifier.verifyNoTip(value, RegularTypeEnum.ChineseEnterprise),
+        RegexVerifier.messageOf(RegularTypeEnum.ChineseEnterprise),
+      ),
+      name: 'name',
+      label: '企业名称',
+      maxLength: 50,
+      testID: ids.enterpriseNameInput,
+    },
+    {
+      ...chinese,
+      ...rule(Validator.name, '法人代表请输入2-30位，可输入中文、英文、圆点'),
+      name: 'legalpersonName',
+      label: '法人代表',
+      maxLength: 30,
+      testID: ids.legalpersonNameInput,
+    },
+    {
+      ...operatorRow(form),
+      hideRow: kind === 'carrier',
+      testID: ids.operationOrganizationPicker,
+    },
+    {
+      ...text,
+      name: 'socialCreditCode',
+      label: '社会信用代码',
+      maxLength: 20,
+      isRequired: true,
+      submitReg: Validator.creditCodeNoTip,
+      submitTip: '请输入正确社会信用代码',
+      testID: ids.socialCreditCodeInput,
+    },
+    {
+      ...asked('enterpriseRegisterDate'),
+      rowType: 'date',
+      name: 'registerDate',
+      label: '营业执照注册日期',
+      testID: ids.enterpriseRegisterDatePicker,
+    },
+    {
+      ...asked('registerEndDateConfig'),
+      ...endDate,
+      name: 'businesslicenseEndTime',
+      label: '营业执照有效期至',
+    },
+    {
+      ...asked('legalPersionIdCardEndTimeConfig'),
+      ...endDate,
+      name: 'legalpersonIdCardEndTime',
+      label: '法人身份证有效期至',
+    },
+    {
+      ...text,
+      ...asked('roadCertificateNumberForEnterprise'),
+      ...(isShipper && { hideRow: true }),
+      name: 'transportationlicenseNo',
+      label: '运输许可证号',
+    },
+    {
+      rowType: 'pickerAddr',
+      serverName: 'provinceID',
+      label: '企业注册所属地区',
+      isRequired: true,
+      hideRow: !AuthFieldSettingStore.RegisterArea.isRequired,
+      select: values.areaName.split('-').slice(0, 3),
+      onChange: ({ province, city, district }: AreaPlace) =>
+        Object.assign(values, {
+          provinceID: province.id,
+          cityID: city.id,
+          districtID: district.id,
+          areaName: [province, city, district].map(({ name }) => name).join('-'),
+        }),
+      testID: ids.regionAddressPicker,
+    },
+    {
+      ...chinese,
+      ...rule(isLongEnough, '营业执照住所输入2-256位长度的详细地址信息'),
+      name: 'address',
+      label: '营业执照住所',
+      maxLength: 256,
+      testID: ids.detailAddressInput,
+    },
+    {
+      ...text,
+      ...asked('enterpriseAccount', '请输入企业银行账号'),
+      name: 'verification',
+      label: '企业银行账户',
+      keyboardType: 'numeric',
+      testID: ids.enterpriseBankAccountInput,
+    },
+    {
+      ...text,
+      ...asked('enterpriseAccountBankName', '请输入开户行地址'),
+      name: 'bankOutlets',
+      label: '开户银行网点',
+      placeholder: '请输入企业账户开户网点名称',
+      isChineseInput: true,
+      testID: ids.openAccountNetInput,
+    },
+    { rowType: 'createGoodsHeader', label: '开票信息' },
+    {
+      ...text,
+      ...asked('TickeTel'),
+      name: 'tickeTel',
+      label: '电话',
+      maxLength: 11,
+      keyboardType: 'numeric',
+      regular: Validator.checkInt,
+      submitReg: Validator.phoneNoTip,
+      submitTip: '请输入正确电话号码',
+    },
+    { ...text, ...asked('TickeAddress'), name: 'tickeAddress', label: '通讯地址', maxLength: 50 },
+    { ...text, name: 'tickeRemark', label: '备注', placeholder: '请输入备注', maxLength: 200 },
+  ];
+}

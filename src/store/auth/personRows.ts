@@ -1,0 +1,77 @@
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import { Validator } from '../../model/checks/Validator';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { LoginStore } from '../account/LoginStore';
+import type { CertificationForm } from './CertificationForm';
+import type { CertificationValues } from './CertificationValues';
+import { asked, endDate, operatorRow } from './enterpriseRows';
+
+const text = { rowType: 'input', multiline: true } as const;
+
+/** The rows of a person who ships without a company. */
+export function personRows(form: CertificationForm): RowConfig<CertificationValues>[] {
+  const { isRequired: isPhoneAsked, maxLength = 20 } = AuthFieldSettingStore.PhoneNumber;
+  return [
+    {
+      ...text,
+      name: 'name',
+      label: '货主名称',
+      maxLength: 30,
+      isChineseInput: true,
+      isRequired: true,
+      submitReg: Validator.name,
+    },
+    {
+      ...text,
+      name: 'contactPhone',
+      label: '联系手机号',
+      maxLength,
+      keyboardType: 'numeric',
+      regular: Validator.checkInt,
+      hideRow: !isPhoneAsked,
+      isRequired: true,
+      submitReg: Validator.phoneNoTip,
+    },
+    {
+      ...text,
+      name: 'legalpersonIDNo',
+      label: '身份证号',
+      maxLength: 20,
+      isChineseInput: true,
+      isRequired: true,
+      submitReg: Validator.IDNoTip,
+    },
+    {
+      ...asked('naturalPersonIdCardPhotoEndTime'),
+      ...endDate,
+      name: 'legalpersonIdCardEndTime',
+      label: '身份证有效期至',
+    },
+    {
+      ...text,
+      ...asked('naturalPersonBankAccount'),
+      name: 'verification',
+      label: '银行账户',
+      keyboardType: 'numeric',
+      submitReg: Validator.bankCardNumberNoTip,
+    },
+    {
+      ...text,
+      ...asked('naturalPersonBankAddress'),
+      name: 'bankOutlets',
+      label: '开户银行网点',
+      placeholder: '请输入账户开户网点名称',
+      isChineseInput: true,
+    },
+    {
+      ...text,
+      label: '联系方式',
+      initValue: LoginStore.userInfo.accountName,
+      isRequired: true,
+      submitTip: '请输入联系方式',
+      editable: false,
+    },
+    operatorRow(form),
+    { ...text, label: '推广码', initValue: form.recommendCode, editable: false },
+  ];
+}

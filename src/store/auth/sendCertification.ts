@@ -1,0 +1,67 @@
+import { AuthApi } from '../../api/AuthApi';
+import type {
+  EnterpriseCertification,
+  NaturalPersonCertification,
+} from '../../api/auth/EnterpriseServiceProxy';
+import { CreateChannel } from '../../enums/AuthEnums';
+import { LoginStore } from '../account/LoginStore';
+import { AuthStore } from './AuthStore';
+import type { CertificationForm } from './CertificationForm';
+
+const NO_AREA = '00000000-0000-0000-0000-000000000000';
+
+/** Asks for a certification, or for another look at the one that `enterpriseId` has asked for before. */
+export function sendCertification({ kind, values, operator, pictures, enterpriseId }: CertificationForm) {
+  const service = AuthApi.getEnterpriseService();
+  const { accountId, accountName = '' } = LoginStore.userInfo;
+  const { parentName, ...parent } = operator;
+  const { contactPhone, name, verification, bankOutlets, legalpersonIdCardEndTime } = values;
+  const common = {
+    ...parent,
+    contactPhone,
+    name,
+    verification,
+    bankOutlets,
+    legalpersonIdCardEndTime,
+    idCardPositive: values.idCardPositive,
+    idCardSide: values.idCardSide,
+    oldAuthTypeEnum: AuthStore.enterpriseAuthType,
+    createChannel: CreateChannel.APP,
+  };
+
+  if (kind === 'shipperInNaturalPerson') {
+    const body: NaturalPersonCertification = {
+      ...common,
+      loginAccountName: accountName,
+      legalpersonIDNo: values.legalpersonIDNo,
+      enterpriseAuthType: kind,
+      ...(enterpriseId && { enterpriseId }),
+    };
+    return pictures.send(enterpriseId ? service.reSubmitNaturalPerson : service.submitNaturalPerson, body);
+  }
+
+  const {
+    legalpersonIDNo,
+    transportationlicenseNo,
+    transportationlicenseURL,
+    parentName: _,
+    ...rest
+  } = values;
+  const body: EnterpriseCertification = {
+    ...rest,
+    ...common,
+    provinceID: values.provinceID || NO_AREA,
+    cityID: values.cityID || NO_AREA,
+    districtID: values.districtID || NO_AREA,
+    authTypeEnum: kind,
+    ...(kind !== 'shipper' && { transportationlicenseNo, transportationlicenseURL }),
+    ...(kind === 'shipperAndCarrier' && { accountID: accountId }),
+    ...(enterpriseId && { id: enterpriseId }),
+  };
+  const [submit, reSubmit] = {
+    shipper: [service.submitShipper, service.reSubmitShipper],
+    carrier: [service.submitCarrier, service.reSubmitCarrier],
+    shipperAndCarrier: [service.submitShipperAndCarrier, service.reSubmitShipperAndCarrier],
+  }[kind];
+  return pictures.send(enterpriseId ? reSubmit : submit, body);
+}
