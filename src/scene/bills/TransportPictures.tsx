@@ -19,7 +19,6 @@ interface Props {
 /** The pictures of one node of a transport. */
 export const TransportPictures = observer(({ title, node, rules, deleteImage }: Props) => {
   const { isRequired, max } = rules[node.node];
-  const isWeighed = node.node === 'onRoad' || node.node === 'acceptance';
   return (
     <View style={styles.block}>
       <Text accessibilityRole="header" style={styles.title}>
@@ -29,7 +28,7 @@ export const TransportPictures = observer(({ title, node, rules, deleteImage }: 
       <PictureUploader
         images={node.images}
         maxLength={max}
-        cameraMantleType={isWeighed ? CameraMantleType.PoundList : undefined}
+        cameraMantleType={node.isWeighed ? CameraMantleType.PoundList : undefined}
         onChangeImages={node.setImages}
         deleteImage={deleteImage}
       />

@@ -38,6 +38,10 @@ export class TransportInfo {
     return new TransportInfo(records, goods);
   }
 
+  setSignCode(signCode: string) {
+    this.signCode = signCode;
+  }
+
   get transportList() {
     return [this.acceptance, this.onRoad, this.loadable, this.arrived].map(({ input }) => input);
   }

@@ -7,7 +7,7 @@ import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
 /** How the goods of a transport are measured. */
 export type GoodsUnit = Pick<TransportGoods, 'unitType' | 'unitName'> & { proportion?: number | null };
 
-/** The nodes at which something is recorded, in the order of the way; goods are weighed at the second and the last. */
+/** The nodes at which something is recorded, in the order of the way. */
 export type TransportStep = 'loadable' | 'onRoad' | 'arrived' | 'acceptance';
 
 /** What was recorded at one node of a transport, and may be corrected. */
@@ -38,6 +38,21 @@ export class TransportNode {
     );
   }
 
+  /** Goods are weighed when they are loaded and when they are unloaded. */
+  get isWeighed() {
+    return this.node === 'onRoad' || this.node === 'acceptance';
+  }
+
+  /** The unit of the quantity. */
+  get unit() {
+    return CardDataBuilder.getWeightUnit(this.goods, this.goods.unitType);
+  }
+
+  /** The most that one vehicle can take of them. */
+  get limit() {
+    return CardDataBuilder.getInputLimit(this.goods.unitType, this.goods.proportion);
+  }
+
   private get recordedQuantity() {
     const { tonNumber, unitAmount } = this.record ?? {};
     return String((this.goods.unitType === 'cube' ? tonNumber : unitAmount) ?? 0);
@@ -49,9 +64,8 @@ export class TransportNode {
 
   /** As it is sent. What nobody touched goes back as it came. */
   get input(): TransportNodeInput {
-    const { node, transportTime, images, quantity, remark, record, goods } = this;
+    const { node, transportTime, images, quantity, remark, record, goods, isWeighed } = this;
     const { unitType, proportion } = goods;
-    const isWeighed = node === 'onRoad' || node === 'acceptance';
     const isTyped = isWeighed && quantity !== this.recordedQuantity;
     return {
       node,

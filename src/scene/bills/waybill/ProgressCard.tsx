@@ -14,8 +14,7 @@ import { BillImages } from '../BillImages';
 export function ProgressCard({ waybill }: { waybill: ConsignmentDetail }) {
   const { consignmentId, status, publishTime, taskDescribe } = CardDataBuilder.handleTaskCardData(waybill);
   const open = () => {
-    if (consignmentId)
-      Router.push('WayBillProgress', { title: '运单进度', consignmentId, transportStatus: waybill.status });
+    if (consignmentId) Router.push('WayBillProgress', { consignmentId });
   };
   return (
     <OnceTouch style={styles.card} onPress={open}>

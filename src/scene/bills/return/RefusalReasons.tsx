@@ -1,0 +1,130 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { Component } from 'react';
+import { Image, View } from 'react-native';
+import { Backdrop } from '../../../components/dialogs/Backdrop';
+import { DialogBox } from '../../../components/dialogs/DialogBox';
+import { DialogButton } from '../../../components/dialogs/DialogButton';
+import { FadeModal } from '../../../components/dialogs/FadeModal';
+import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { Images } from '../../../model/Images';
+import { Toast } from '../../../platform/Toast';
+
+const reasons = ['数据有误', '照片模糊或有误'];
+
+interface State {
+  visible: boolean;
+  chosen: string[];
+  remark: string;
+}
+
+/** Asks why a return bill is refused. What was filled in stays until the user cancels. */
+export class RefusalReasons extends Component<object, State> {
+  state: State = { visible: false, chosen: [], remark: '' };
+  private answer = (_reason?: string) => {};
+
+  componentWillUnmount() {
+    this.answer();
+  }
+
+  /** Answers nothing when the user goes back or names no reason. */
+  ask = () => {
+    this.setState({ visible: true });
+    return new Promise<string | undefined>(resolve => {
+      this.answer = resolve;
+    });
+  };
+
+  private close = (reason?: string) => {
+    this.setState({ visible: false });
+    this.answer(reason);
+  };
+
+  private cancel = () => {
+    this.setState({ chosen: [] });
+    this.close();
+  };
+
+  private submit = () => {
+    const { chosen, remark } = this.state;
+    if (!chosen.length) Toast.info('请选择异常原因');
+    const text = reasons.filter(reason => chosen.includes(reason)).join('');
+    this.close(text && text + remark);
+  };
+
+  private toggle = (reason: string) =>
+    this.setState(({ chosen }) => ({
+      chosen: chosen.includes(reason) ? chosen.filter(each => each !== reason) : [...chosen, reason],
+    }));
+
+  private renderReason = (reason: string) => {
+    const isChosen = this.state.chosen.includes(reason);
+    return (
+      <OnceTouch
+        key={reason}
+        accessibilityRole="checkbox"
+        aria-checked={isChosen}
+        onceTouchTime={0}
+        style={styles.reason}
+        onPress={() => this.toggle(reason)}
+      >
+        <Image
+          source={isChosen ? Images.common.icon_check_selected : Images.common.icon_check_normal}
+          style={styles.tick}
+        />
+        <Text style={styles.text}>{reason}</Text>
+      </OnceTouch>
+    );
+  };
+
+  render() {
+    return (
+      <FadeModal visible={this.state.visible} onRequestClose={() => this.close()}>
+        <Backdrop onPress={() => this.close()}>
+          <DialogBox
+            title="请选择打回原因"
+            content={
+              <View style={styles.content}>
+                {reasons.map(this.renderReason)}
+                <View style={styles.remark}>
+                  <BaseInputText
+                    multiline
+                    isChineseInput
+                    maxLength={500}
+                    placeholder="请输入备注"
+                    initValue={this.state.remark}
+                    onChangeText={remark => this.setState({ remark })}
+                    customStyle={styles.input}
+                  />
+                </View>
+              </View>
+            }
+          >
+            <DialogButton text="取消" style={styles.cancel} onPress={this.cancel} />
+            <DialogButton text="确定" onPress={this.submit} />
+          </DialogBox>
+        </Backdrop>
+      </FadeModal>
+    );
+  }
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  content: { width: '100%' },
+  reason: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 44 },
+  tick: { width: 20, height: 20 },
+  text: { color: color.text_routine_color, fontSize: 13 },
+  remark: {
+    height: 88,
+    marginTop: 8,
+    padding: 8,
+    borderRadius: 4,
+    backgroundColor: color.bg_line_color,
+  },
+  input: { textAlignVertical: 'top', lineHeight: 20 },
+  cancel: { color: color.text_second_auxiliary_color, fontWeight: 'normal' },
+});

@@ -1,0 +1,197 @@
+import { Image, type ImageSourcePropType, View } from 'react-native';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { PageRecord } from '../../../components/frame/PageRecord';
+import { RecordPage } from '../../../components/frame/RecordPage';
+import { NoticeBar } from '../../../components/order/NoticeBar';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import type { ReceiptStatusEnum } from '../../../enums/SharedEnums';
+import { DateUtil } from '../../../model/format/DateUtil';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { Images } from '../../../model/Images';
+import { AuthFieldSettingStore } from '../../../model/settings/AuthFieldSettingStore';
+import { ReturnOrderEditStore } from '../../../store/bills/ReturnOrderEditStore';
+import { type ReturnBillSide, returnBillSides } from '../../../store/bills/returnBillSides';
+import { BillImages } from '../BillImages';
+import { TransportPictures } from '../TransportPictures';
+
+const LONGEST_REMARK = 500;
+
+interface Props {
+  consignmentId: string;
+  /** The side that corrects and confirms. */
+  role: ReturnBillSide;
+  receiptStatus?: ReceiptStatusEnum;
+  refreshData?: () => void;
+}
+
+const timeOf = DateUtil.serviceTimeConvertTimeWithoutSecond;
+
+/** Corrects a return bill before it is confirmed. */
+export class ReturnOrderEdit extends BaseScreen<Props> {
+  private form = new PageRecord(() => ReturnOrderEditStore.load(this.props.consignmentId, this.props.role));
+
+  fetchData() {
+    this.form.load();
+  }
+
+  private mayConfirm = () => {
+    const isAllowed = !!returnBillSides[this.props.role].mayConfirm();
+    if (!isAllowed) this.showInfo('你没有权限确认回单');
+    return isAllowed;
+  };
+
+  private renderForm = (form: ReturnOrderEditStore) => {
+    const { detail, info, rules, remark, removePicture } = form;
+    const { onRoad, acceptance, loadable, arrived } = info;
+    const weight = {
+      rowType: 'input',
+      name: 'quantity',
+      maxLength: 7,
+      keyboardType: 'numeric',
+      regular: NumberFormatRules.weightNumber,
+    } as const;
+    const note = { rowType: 'input', label: '备注（选填）', name: 'remark', maxLength: 50 } as const;
+    const pictures = { rules, deleteImage: removePicture };
+    return (
+      <>
+        <FormScroll>
+          <View style={styles.block}>
+            <Text style={styles.goods}>{detail.goodsName}</Text>
+          </View>
+          <View style={styles.band}>
+            <NodeTime
+              icon={BillImages.return_bill_loadtime_icon}
+              text={`装车时间: ${timeOf(onRoad.transportTime)} ${detail.driverName} · ${detail.carNo}`}
+            />
+            <TransportPictures title="装车磅单图片" node={onRoad} {...pictures} />
+            <View style={styles.line} />
+            <CommonRow
+              values={onRoad}
+              array={[
+                { ...weight, label: '装车数量', placeholder: '请输入装车数量', unit: onRoad.unit },
+                { ...note, placeholder: '请输入装车备注' },
+              ]}
+            />
+          </View>
+          <View style={styles.band}>
+            <NodeTime
+              icon={BillImages.return_bill_signtime_icon}
+              text={`卸车时间 : ${timeOf(acceptance.transportTime)}`}
+            />
+            <TransportPictures title="签收磅单图片" node={acceptance} {...pictures} />
+            <View style={styles.line} />
+            <CommonRow
+              values={acceptance}
+              array={[
+                { ...weight, label: '签收数量', placeholder: '请输入签收数量', unit: acceptance.unit },
+                {
+                  rowType: 'input',
+                  label: '签收单号',
+                  placeholder: '请输入签收单号',
+                  maxLength: 50,
+                  initValue: info.signCode,
+                  onChange: info.setSignCode,
+                },
+                { ...note, placeholder: '请输入签收备注' },
+              ]}
+            />
+          </View>
+          <View style={styles.band}>
+            <TransportPictures title="到装货点图片" node={loadable} {...pictures} />
+          </View>
+          <View style={styles.band}>
+            <TransportPictures title="到站图片" node={arrived} {...pictures} />
+          </View>
+          <View style={[styles.block, styles.remark]}>
+            <Image source={Images.common.remark_icon} style={styles.icon} />
+            <View style={styles.remarkText}>
+              <BaseInputText
+                multiline
+                isChineseInput
+                maxLength={LONGEST_REMARK}
+                placeholder="请输入0-500字的备注内容（选填）"
+                initValue={remark}
+                onChangeText={form.setText}
+                customStyle={styles.input}
+              />
+              <Text style={styles.count}>
+                {remark.length}/{LONGEST_REMARK}
+              </Text>
+            </View>
+          </View>
+          {AuthFieldSettingStore.IsOpenConteiner && (
+            <View style={styles.band}>
+              <CommonRow
+                array={[
+                  { rowType: 'container', selectItem: detail.containerList, onChange: form.setContainers },
+                ]}
+              />
+            </View>
+          )}
+        </FormScroll>
+        <BottomBar>
+          <ActionButton
+            text="确认"
+            type="main"
+            subject={`returnBill/${this.props.consignmentId}`}
+            confirmModalConfig={{ content: '是否进行回单确认？' }}
+            isCanRequest={this.mayConfirm}
+            action={() => form.submit(this.props.refreshData)}
+          />
+        </BottomBar>
+      </>
+    );
+  };
+
+  renderView() {
+    const reason = this.form.value?.detail.refusedReason ?? '';
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="编辑" />
+        {this.props.receiptStatus === 'shipperRefused' && !!reason && (
+          <NoticeBar yellowBackgroundText={`拒绝原因：${reason.replace(/(.),$/, '$1')}`} />
+        )}
+        <RecordPage record={this.form}>{this.renderForm}</RecordPage>
+      </View>
+    );
+  }
+}
+
+const NodeTime = ({ icon, text }: { icon: ImageSourcePropType; text: string }) => (
+  <View style={styles.time}>
+    <Image source={icon} style={styles.icon} />
+    <Text style={styles.timeText}>{text}</Text>
+  </View>
+);
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  band: { marginTop: 8 },
+  block: { marginTop: 8, padding: 16, backgroundColor: 'white' },
+  goods: { color: color.card_color_unit, fontSize: 15, fontWeight: 'bold' },
+  time: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    backgroundColor: 'white',
+  },
+  icon: { width: 20, height: 20 },
+  line: { height: 1, borderLeftWidth: 16, borderColor: 'white', backgroundColor: color.row_line },
+  timeText: { flex: 1, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
+  remark: { flexDirection: 'row', gap: 8 },
+  remarkText: { flex: 1, height: 100 },
+  input: { flex: 1, textAlignVertical: 'top', lineHeight: 20 },
+  count: { textAlign: 'right', color: color.text_four_auxiliary_color, fontSize: 11 },
+});

@@ -1,0 +1,80 @@
+import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
+import { BillReview } from '../../../api/BillReview';
+import type { ReceiptRow } from '../../../api/bill/ReceiptServiceProxy';
+import { TabListComponent } from '../../../components/lists/TabListComponent';
+import { WaybillCard } from '../../../components/order/WaybillCard';
+import type { OrderIdentityEnum, ReceiptFilterStatus } from '../../../enums/SharedEnums';
+import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
+import { Router } from '../../../platform/Router';
+import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
+import { listsByRole } from '../listsByRole';
+
+interface Props {
+  /** The name of the state, shown on every card. */
+  title: string;
+  status: ReceiptFilterStatus;
+  /** The enterprise ships and carries. */
+  isDoubleRole: boolean;
+  orderIdentity: OrderIdentityEnum;
+  refreshData?: () => void;
+}
+
+/** The return bills of one state. */
+export function ReturnOrderListTab({ title, status, isDoubleRole, orderIdentity, refreshData }: Props) {
+  const listOf = (side: OrderIdentityEnum): ListSource<ReceiptRow> => ({
+    rowKey: ({ consignmentId }) => consignmentId,
+    onFetch: ({ skip, take, search, startTime, endTime }) =>
+      BillReview.getReceiptService().getReceiptList(
+        side,
+        status,
+        undefined,
+        undefined,
+        undefined,
+        startTime,
+        endTime,
+        undefined,
+        undefined,
+        '',
+        undefined,
+        '',
+        'none',
+        '',
+        'none',
+        search || undefined,
+        '',
+        skip,
+        take,
+      ),
+    renderItem(returnBill, { refresh }) {
+      const { consignmentId, receiptStatus, isAllowFinish, blockReason } = returnBill;
+      const card = CardDataBuilder.handleRuturnOrderCardData(
+        { ...returnBill, orderIdentity: returnBill.orderIdentity ?? side },
+        title,
+      );
+      if (orderIdentity === 'shipper') card.price = '';
+      return (
+        <WaybillCard
+          item={card}
+          callBack={() =>
+            Router.push('WayBillProgress', {
+              consignmentId,
+              isFromReturnbill: true,
+              receiptStatus,
+              isAllowFinish,
+              blockReason,
+              refreshCallback: refresh,
+            })
+          }
+        />
+      );
+    },
+  });
+  return (
+    <TabListComponent
+      tabTitle="回单"
+      routes={listsByRole(isDoubleRole, orderIdentity, listOf)}
+      inputDate={HomePageDateUtil.homePageDate}
+      refreshData={refreshData}
+    />
+  );
+}

@@ -1,0 +1,104 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { ConsignmentProgress } from '../../../api/bill/ConsignmentServiceProxy';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import type { ReceiptStatusEnum } from '../../../enums/SharedEnums';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import { ReturnBillReview } from '../../../store/bills/ReturnBillReview';
+import { returnBillSides } from '../../../store/bills/returnBillSides';
+import { ReturnBillButtons } from '../return/ReturnBillButtons';
+import { ProgressNodeItem } from './ProgressNodeItem';
+
+interface Props {
+  consignmentId: string;
+  /** The steps are shown to look through the return bill, as it stands in its list. */
+  isFromReturnbill?: boolean;
+  receiptStatus?: ReceiptStatusEnum;
+  isAllowFinish?: boolean;
+  blockReason?: string;
+  refreshCallback?: () => void;
+}
+
+interface State {
+  progress?: ConsignmentProgress;
+}
+
+type Step = ConsignmentProgress['items'][number];
+
+/** Every step of a waybill, the newest first. */
+export class WayBillProgress extends BaseScreen<Props, State> {
+  state: State = {};
+  private review = new ReturnBillReview(this.props.consignmentId);
+
+  /** What is looked through is as new as the steps above it. */
+  private load = async () => {
+    const { consignmentId, isFromReturnbill } = this.props;
+    if (isFromReturnbill) this.review.load().catch(() => {});
+    return (await BillReview.getConsignmentService().getConsignmentProgress(consignmentId)) ?? {};
+  };
+
+  private refreshData = () => {
+    Toast.hideLoading();
+    this.props.refreshCallback?.();
+    Router.close('WayBillProgress');
+  };
+
+  private renderButtons() {
+    const { consignmentId, isFromReturnbill, receiptStatus, isAllowFinish, blockReason } = this.props;
+    const side = this.state.progress?.orderIdentity ?? 'none';
+    if (!isFromReturnbill || !receiptStatus || side === 'none') return null;
+    if (!returnBillSides[side].answers.includes(receiptStatus)) return null;
+    return (
+      <ReturnBillButtons
+        review={this.review}
+        side={side}
+        subject={`returnBill/${consignmentId}`}
+        blockReason={isAllowFinish === false ? blockReason || '该订单暂时不能回单' : ''}
+        showInfo={this.showInfo}
+        onDone={this.refreshData}
+        onEdit={() =>
+          Router.push('ReturnOrderEdit', {
+            consignmentId,
+            role: side,
+            receiptStatus,
+            refreshData: this.refreshData,
+          })
+        }
+      />
+    );
+  }
+
+  renderView() {
+    const { consignmentId, isFromReturnbill } = this.props;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar
+          title="运单进度"
+          rightTitle={isFromReturnbill ? '运单详情' : undefined}
+          onRight={() => Router.push('WayBillDetail', { consignmentId })}
+        />
+        <CommonList<Step, Partial<ConsignmentProgress>>
+          pagination={false}
+          rowKey={(_, index) => index}
+          separator={() => null}
+          onFetch={this.load}
+          onAnswer={progress => this.setState({ progress: progress as ConsignmentProgress })}
+          renderItem={(step, { index }) => (
+            <ProgressNodeItem
+              item={step}
+              isFirstItem={index === 0}
+              notLastItem={index < (this.state.progress?.items?.length ?? 0) - 1}
+            />
+          )}
+        />
+        {this.renderButtons()}
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

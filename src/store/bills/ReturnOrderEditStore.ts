@@ -1,0 +1,124 @@
+import { makeAutoObservable } from 'mobx';
+import { BillReview } from '../../api/BillReview';
+import type { ContainerLine } from '../../api/bill/Dispatch';
+import type { ReceiptDetail } from '../../api/bill/ReceiptServiceProxy';
+import { deleteDiskImageFile } from '../../api/Files';
+import type { DealData } from '../../components/buttons/DealData';
+import { Validator } from '../../model/checks/Validator';
+import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { type PictureRules, PoundPicSetting } from './PoundPicSetting';
+import { type ReturnBillSide, returnBillSides } from './returnBillSides';
+import { TransportInfo } from './TransportInfo';
+import type { TransportNode } from './TransportNode';
+
+interface TypedContainer {
+  containerId: string;
+  containerType: string;
+  containerNum: string;
+}
+
+/** A return bill that one side corrects before it confirms it. */
+export class ReturnOrderEditStore {
+  containerList: ContainerLine[];
+  /** Of the return bill itself; an earlier one stays when none is typed. */
+  remark = '';
+  /** Files that the return bill names until its correction is confirmed. */
+  private removedPictures: string[] = [];
+
+  private constructor(
+    private readonly consignmentId: string,
+    private readonly role: ReturnBillSide,
+    readonly detail: ReceiptDetail,
+    readonly info: TransportInfo,
+    readonly rules: PictureRules,
+  ) {
+    this.containerList = detail.containerList ?? [];
+    makeAutoObservable<this, 'consignmentId' | 'role'>(
+      this,
+      { consignmentId: false, role: false, detail: false, info: false, rules: false },
+      { autoBind: true },
+    );
+  }
+
+  /** The form stands when everything has come: nothing can be confirmed that nobody has seen. */
+  static async load(consignmentId: string, role: ReturnBillSide) {
+    const [detail, rules] = await Promise.all([
+      BillReview.getReceiptService().getDetail(consignmentId),
+      PoundPicSetting.getPicConfig(),
+    ]);
+    const info = await TransportInfo.load(consignmentId, detail);
+    return new ReturnOrderEditStore(consignmentId, role, detail, info, rules);
+  }
+
+  setText(text: string) {
+    this.remark = text.replace(/\s/g, '');
+  }
+
+  setContainers(lines: TypedContainer[]) {
+    this.containerList = lines.map(({ containerId, containerType, containerNum }) => ({
+      containerId,
+      containerName: containerType,
+      number: containerNum,
+    }));
+  }
+
+  removePicture(fileId: string) {
+    this.removedPictures.push(fileId);
+  }
+
+  /** Says what is wrong with the first value that fails. */
+  checkParam() {
+    const { info, rules } = this;
+    const { loadable, onRoad, arrived, acceptance, signCode } = info;
+    if (!info.checkTimes()) return false;
+    if (signCode && !Validator.signCode(signCode)) return false;
+    const fault =
+      (!signCode && AuthFieldSettingStore.signNumIsRequire && '请输入签收单号') ||
+      (this.lacks(onRoad) && `请上传${rules.onRoad.limitText}张装车图片`) ||
+      (this.lacks(acceptance) && `请上传${rules.acceptance.limitText}张签收图片`) ||
+      this.limitFault(onRoad, '装车') ||
+      this.limitFault(acceptance, '卸车') ||
+      (!NumberFormatRules.weightNumber(onRoad.quantity) && '装车重量不正确') ||
+      (!NumberFormatRules.weightNumber(acceptance.quantity) && '签收重量不正确') ||
+      (this.lacks(loadable) && '请上传到装货点图片') ||
+      (this.lacks(arrived) && '请上传到站图片');
+    if (fault) Toast.fail(fault);
+    return !fault;
+  }
+
+  private lacks(node: TransportNode) {
+    return PoundPicSetting.lacksPictures(node, this.rules);
+  }
+
+  private limitFault({ quantity, unit, limit }: TransportNode, name: string) {
+    const typed = Number.parseFloat(quantity);
+    return (typed <= 0 || typed > limit) && `请输入正确${name}数量(0<数量<=${limit}${unit})`;
+  }
+
+  submit(onDone?: () => void): DealData | undefined {
+    if (!this.checkParam()) return;
+    Toast.loading('正在提交...');
+    const { consignmentId, role, info, remark } = this;
+    const input = {
+      consignmentId,
+      acceptanceCode: info.signCode,
+      transportList: info.transportList,
+      containerList: this.containerList.filter(({ containerName, number }) => containerName && number),
+      remark: remark || undefined,
+    };
+    const named = input.transportList.flatMap(({ attachs }) => attachs.split(','));
+    const unnamed = this.removedPictures.filter(fileId => !named.includes(fileId));
+    return {
+      requestPromise: () => returnBillSides[role].confirm(input),
+      dealResponse: () => {
+        if (unnamed.length) deleteDiskImageFile(unnamed);
+        Toast.hideLoading();
+        Router.close('ReturnOrderEdit');
+        onDone?.();
+      },
+    };
+  }
+}
