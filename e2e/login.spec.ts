@@ -39,6 +39,19 @@ test('each role sees the tabs that its rights allow', async ({ page, login }) =>
   }
 });
 
+test('a carrier who comes back never sees the tab of shippers', async ({ page, login, door }) => {
+  await login('13800000002');
+  const shippersTab = page.getByRole('tab', { name: '发货' });
+  await door('fault', { path: 'GetUserInfo', delay: 500 });
+  await page.reload();
+  const seen = shippersTab.waitFor({ timeout: 1500 }).then(
+    () => true,
+    () => false,
+  );
+  await expect(page.getByRole('tab', { name: '找货' })).toHaveAttribute('aria-selected', 'true');
+  expect(await seen).toBe(false);
+});
+
 test('a refused login says why, frees the button and stores nothing', async ({ page, door }) => {
   await door('disable', { phone: '13800000004' });
   await door('account', { phone: '13800000007', refusal: '司机账号请使用司机端登录' });

@@ -60,3 +60,15 @@ test('what is missing or wrong is named, and only a whole form is sent', async (
   await expect(page.getByText('该手机号已注册')).toBeVisible();
   expect(await sent()).toBe(2);
 });
+
+test('an account whose first login fails stands all the same', async ({ page, door }) => {
+  await openForm(page);
+  await fill(page);
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  await expect(page.getByText('验证码发送成功')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await door('fault', { path: 'PostLogin', status: 500 });
+  await submit(page);
+  await expect(page.getByText('注册成功')).toBeVisible();
+  await expect(page.getByPlaceholder('请输入登录手机号')).toHaveValue(NEW_PHONE);
+});

@@ -33,11 +33,12 @@ const isEditorPair = (phone: string, password: string) =>
 const openWeChat = async () => (await import('../../store/account/WeChatLogin')).WeChatLogin;
 
 interface Props {
+  account?: string;
   openStore: () => Promise<typeof LoginStore>;
   onServerAddress: () => void;
 }
 
-export function LoginForm({ openStore, onServerAddress }: Props) {
+export function LoginForm({ account, openStore, onServerAddress }: Props) {
   const [phone, setPhone] = useState('');
   const [password, setPassword] = useState('');
   const [code, setCode] = useState('');
@@ -52,6 +53,10 @@ export function LoginForm({ openStore, onServerAddress }: Props) {
       .then(weChat => weChat.isOffered())
       .then(setHasWeChat);
   }, []);
+
+  useEffect(() => {
+    if (account) setPhone(account);
+  }, [account]);
 
   const sendCode: SendCode = async report => {
     const { sendVerifyCode } = await import('../../model/sendVerifyCode');

@@ -12,6 +12,8 @@ interface Props {
   /** Opened over another screen, to which both a login and "跳过" return. */
   showBack?: boolean;
   callBack?: () => void;
+  /** The account that was just registered. */
+  phone?: string;
 }
 
 export class LoginScreen extends BaseScreen<Props> {
@@ -49,7 +51,11 @@ export class LoginScreen extends BaseScreen<Props> {
           <Text style={styles.heading} accessibilityRole="header">
             您好,请登录！
           </Text>
-          <LoginForm openStore={this.openStore} onServerAddress={this.editServer} />
+          <LoginForm
+            account={this.props.phone}
+            openStore={this.openStore}
+            onServerAddress={this.editServer}
+          />
         </ScrollView>
       </View>
     );

@@ -45,10 +45,15 @@ export const AccountStore = {
         }),
       dealResponse: async () => {
         Toast.success('注册成功');
-        Router.close('RegScreen');
+        if (Router.currentScene === 'RegScreen') Router.popTo('LoginScreen', { phone });
         const login = LoginStore.login(phone, '', pwd, LoginType.password);
-        const answer = await login?.requestPromise();
-        if (answer) await login?.dealResponse(answer);
+        try {
+          const answer = await login?.requestPromise();
+          if (answer) await login?.dealResponse(answer);
+        } catch {
+          // The account stands all the same, and its phone in the login form.
+          Toast.success('注册成功');
+        }
       },
     };
   },

@@ -1,9 +1,13 @@
 import { runInAction } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { AuthApi } from '../../api/AuthApi';
 import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServiceProxy';
 import { BillReview } from '../../api/BillReview';
 import type { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
+import { LoginStore } from '../account/LoginStore';
+import { CertificateReminderTime } from '../startup/CertificateReminderTime';
 import { AuthStore } from './AuthStore';
 
 const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
@@ -69,4 +73,37 @@ test('a refused certification asks first; starting anew opens the only kind that
   expect(push.mock.calls[0][0]).toBe('CarrierEnterpriseAuth');
   expect(AuthStore.isShipperAndCarrier).toBe(true);
   expect(AuthStore.showReSetAuthModal).toBe(false);
+});
+
+test('a failed look leaves the certification as it was, and expired papers are told once a day', async () => {
+  const look = jest.spyOn(AuthApi.getEnterpriseService(), 'getEnterpriseDetail');
+  const papers = {
+    enterpriseDetail: {},
+    carrierDetail: { auditState: 'audited', auditState_Text: '已认证' },
+    cardTips: '道路运输许可证',
+  } as EnterpriseDetailAnswer;
+  ApiTokenService.setToken('token');
+  runInAction(() => {
+    LoginStore.userInfo = { accountId: '1', accountName: '13800000002', enterpriseId: '2' };
+  });
+  expect(AuthStore.status_text).toBe('');
+
+  look.mockRejectedValueOnce([]);
+  await AuthStore.getAuthInfo();
+  expect(AuthStore.status_text).toBe('');
+  look.mockResolvedValueOnce(papers);
+  await AuthStore.getAuthInfo();
+  look.mockRejectedValueOnce([]);
+  await AuthStore.getAuthInfo();
+  expect([AuthStore.status_text, AuthStore.isCertificateReturn]).toEqual(['已认证', true]);
+
+  AuthStore.isCertificateReturn = false;
+  await CertificateReminderTime.saveCertificatesReturnLocalTime();
+  look.mockResolvedValueOnce(papers);
+  await AuthStore.getAuthInfo();
+  expect(AuthStore.isCertificateReturn).toBe(false);
+
+  look.mockResolvedValueOnce(null as unknown as EnterpriseDetailAnswer);
+  await AuthStore.getAuthInfo();
+  expect(AuthStore.status_text).toBe('未认证');
 });
