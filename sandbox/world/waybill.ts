@@ -117,6 +117,7 @@ export interface Reached {
   quantity?: number;
   /** For goods that count in cars or pieces. */
   tons?: number;
+  /** Of the slip of the scales, unless others are named. */
   pictures?: string;
 }
 
@@ -152,7 +153,7 @@ export function goOn(world: World, waybill: Waybill, reached: Reached = {}) {
     transportTime: world.now(),
     unitType: unitOfWaybill(world, waybill),
     ...weight,
-    attachs: reached.pictures ?? '',
+    attachs: reached.pictures ?? (isWeighed ? `pound:${weight.tonNumber}` : ''),
   };
   if (next === 'acceptance') record.transportCode = waybill.billCode.slice(-8);
   waybill.nodes.push(record);

@@ -10,7 +10,6 @@ import type {
   TransportStatusEnum,
 } from '../../../src/enums/SharedEnums';
 import * as carrierOrder from '../carrierOrder';
-import { times } from '../decimals';
 import { boundCar } from '../fleet';
 import type { CarrierOrder, Source, Waybill } from '../Records';
 import * as returnBill from '../returnBill';
@@ -140,24 +139,13 @@ export class Teller {
     return (isOrder ? carrierOrder : source).dispatch(this.world, this.as(dispatcherId), input);
   }
 
-  /** The picture of what the scales showed. */
-  private slipOf(truck: Waybill, status: TransportStatusEnum, quantity = truck.planQty) {
-    if (status !== 'onRoad' && status !== 'acceptance') return '';
-    const { proportion } = sourceOf(this.world, truck).form.orderDetails;
-    const isByCar = waybill.unitOfWaybill(this.world, truck) === 'cube';
-    return `pound:${isByCar ? 30 : times(quantity, Number(proportion) || 1)}`;
-  }
-
   /** The driver goes on until the truck has come so far. */
   drive(truck: Waybill, to: TransportStatusEnum = 'acceptance', quantity?: number) {
     for (const [status, minutes] of way) {
       if (truck.status === to) break;
       this.later(minutes);
       if (status === 'goingLoad') waybill.accept(this.world, truck);
-      else {
-        const sent = status === 'acceptance' ? { quantity } : {};
-        waybill.goOn(this.world, truck, { ...sent, pictures: this.slipOf(truck, status, quantity) });
-      }
+      else waybill.goOn(this.world, truck, status === 'acceptance' ? { quantity } : {});
     }
     return truck;
   }
