@@ -12,7 +12,7 @@ interface Journey {
   /** Whether the user has agreed to the privacy terms before; the first start asks. */
   hasConsented: boolean;
   /** Plays the platform's side: a command of the sandbox's door, with its body. */
-  door: (command: string, body?: object) => Promise<unknown>;
+  door: <Answer = unknown>(command: string, body?: object) => Promise<Answer>;
   /** Logs in by password and waits for the tabs. */
   login: (phone: string) => Promise<void>;
   sandboxUrl: string;

@@ -176,7 +176,7 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   scene: { flex: 1 },
-  band: { marginTop: 8 },
+  band: { marginTop: 8, backgroundColor: 'white' },
   block: { marginTop: 8, padding: 16, backgroundColor: 'white' },
   goods: { color: color.card_color_unit, fontSize: 15, fontWeight: 'bold' },
   time: {
@@ -188,7 +188,7 @@ const styles = Styles.create({
     backgroundColor: 'white',
   },
   icon: { width: 20, height: 20 },
-  line: { height: 1, borderLeftWidth: 16, borderColor: 'white', backgroundColor: color.row_line },
+  line: { height: 1, marginLeft: 16, backgroundColor: color.row_line },
   timeText: { flex: 1, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
   remark: { flexDirection: 'row', gap: 8 },
   remarkText: { flex: 1, height: 100 },

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import { build } from '../../app.config';
+import { enterPassword, expect, test } from '../app';
+
+const tile = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}( \\d+单)?$`) });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const back = (page: Page) => press(page, '返回');
+
+/** Opens the documents of one state and finds one of them. */
+async function openCard(page: Page, state: string, billCode: string) {
+  await tile(page, state).first().click();
+  const search = page.getByRole('textbox', { name: '请输入关键词进行搜索' });
+  await search.fill(billCode);
+  await search.press('Enter');
+  const card = page.getByRole('button', { name: /鲁/ });
+  await expect(card).toHaveCount(1);
+  await card.click();
+}
+
+test('carrier and shipper watch a truck, and agree on its return bill', async ({
+  browser,
+  door,
+  sandboxUrl,
+}) => {
+  const { billCode: waybill } = await door<{ billCode: string }>('driver', { do: 'accept' });
+  const drive = (more = {}) => door('driver', { do: 'next', waybill, ...more });
+  const open = async (phone: string) => {
+    const page = await (await browser.newContext({ baseURL: sandboxUrl })).newPage();
+    const consent = [`before_version_name_logistics_${build.clientKey}`, build.currentVersion];
+    await page.addInitScript(([key, version]) => localStorage.setItem(key, version), consent);
+    await page.goto('/');
+    await enterPassword(page, phone);
+    await page.getByRole('tab', { name: '单据' }).click();
+    return page;
+  };
+  const carrier = await open('13800000003');
+  const shipper = await open('13800000001');
+
+  for (const page of [carrier, shipper]) {
+    await openCard(page, '待到装货点', waybill);
+    await page.getByRole('button', { name: /^待到装货点/ }).click();
+    await expect(page.getByText('司机接单')).toBeVisible();
+  }
+  await drive();
+  await drive({ quantity: 31.9 });
+  await drive();
+  await drive({ quantity: 31.5 });
+  for (const page of [carrier, shipper]) {
+    await press(page, '刷新');
+    await expect(page.getByText('货物已签收')).toBeVisible();
+    await expect(page.getByRole('button', { name: '查看图片' })).toHaveCount(2);
+    for (const _ of ['运单进度', '运单详情', '运单']) await back(page);
+  }
+
+  // The carrier corrects what the driver has weighed.
+  await openCard(carrier, '未确认', waybill);
+  await press(carrier, '编辑');
+  const signed = carrier.getByRole('textbox', { name: '签收数量' });
+  await expect(signed).toHaveValue('31.5');
+  await signed.fill('50');
+  await press(carrier, '确认');
+  await press(carrier, '确定');
+  await expect(carrier.getByText('请输入正确卸车数量(0<数量<=49吨)')).toBeVisible();
+  await signed.fill('31.48');
+  await press(carrier, '确认');
+  await press(carrier, '确定');
+  await expect(carrier.getByRole('heading', { name: '回单' })).toBeVisible();
+  await back(carrier);
+
+  // The shipper sends it back, the carrier explains, and it is confirmed.
+  await openCard(shipper, '未确认', waybill);
+  await press(shipper, '拒绝');
+  await press(shipper, '确定');
+  await shipper.getByRole('checkbox', { name: '数据有误' }).click();
+  await shipper.getByPlaceholder('请输入备注').fill('，请核对磅单');
+  await press(shipper, '确定');
+  await expect(shipper.getByText('暂无数据')).toBeVisible();
+  await back(shipper);
+
+  await openCard(carrier, '被拒绝', waybill);
+  await press(carrier, '编辑');
+  await expect(carrier.getByText('拒绝原因：数据有误，请核对磅单')).toBeVisible();
+  await expect(signed).toHaveValue('31.48');
+  await press(carrier, '确认');
+  await press(carrier, '确定');
+  await expect(carrier.getByText('暂无数据')).toBeVisible();
+
+  await openCard(shipper, '未确认', waybill);
+  await press(shipper, '确认');
+  await press(shipper, '确定');
+  await expect(shipper.getByText('暂无数据')).toBeVisible();
+  await back(shipper);
+  await openCard(shipper, '已确认', waybill);
+  await expect(shipper.getByText('回单已确认，等待结算')).toBeVisible();
+  await expect(shipper.getByRole('button', { name: '确认' })).toHaveCount(0);
+});
