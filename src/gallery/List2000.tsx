@@ -1,23 +1,44 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { View } from 'react-native';
 import { NavigationBar } from '../components/frame/NavigationBar';
+import { WaybillCard } from '../components/order/WaybillCard';
 import { Styles } from '../components/Styles';
-import { Card, type Order, orders } from './Card';
+import { Toast } from '../platform/Toast';
+import { orders } from './Card';
 
-const COUNT = 2000;
+const waybills = orders(0, 2000).map(({ id, code, from, to, goods, status }) => ({
+  id,
+  driverName: '周大勇',
+  carNum: '鲁A7K562',
+  insuredStatus_Text: '投保成功',
+  status,
+  carrierName: '德州顺达运输有限公司',
+  publishTime: '2026-12-22 16:42',
+  pick_up_company: code,
+  pickupAddress: `${from}归德街道220国道东侧`,
+  dischargeCompany: '中铁十局济郑高铁三标拌和站',
+  dischargeAddress: `${to}工业路8号`,
+  goods,
+  unit: '31.86吨',
+  price: '65.00元/吨',
+  dischargeDistance: '118公里',
+  showButton: id % 2 === 0,
+  showJudgeBtn: id % 3 === 0,
+}));
 
 /** For measuring: a long list whose drawn nodes must stay few. */
-export function List2000() {
-  return (
-    <View style={styles.page}>
-      <NavigationBar title="2000 张卡片" />
-      <CommonList<Order>
-        pagination={false}
-        onFetch={async () => ({ items: orders(0, COUNT) })}
-        renderItem={order => <Card order={order} />}
-      />
-    </View>
-  );
-}
+export const List2000 = () => (
+  <View style={styles.page}>
+    <NavigationBar title="2000 张运单" />
+    <CommonList<(typeof waybills)[number]>
+      pagination={false}
+      separator={() => null}
+      onFetch={async () => ({ items: waybills })}
+      renderItem={waybill => (
+        <WaybillCard item={waybill} callBack={() => Toast.show(waybill.pick_up_company)} />
+      )}
+    />
+  </View>
+);
 
 const styles = Styles.create({ page: { flex: 1 } });
