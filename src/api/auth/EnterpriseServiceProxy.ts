@@ -181,7 +181,7 @@ export class EnterpriseServiceProxy extends ServiceProxyBase {
     nonNull('EnterpriseId'),
     optional('OrgCode'),
   );
-  createAvailableCarrier = this.unanswered.post<{ enterpriseID: string; belongEnterpriseId: string }>(
+  createAvailableCarrier = this.unanswered.post<{ enterpriseID: string; belongEnterpriseId?: string }>(
     'CreateAvailableCarrier',
   );
 

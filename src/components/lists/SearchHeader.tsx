@@ -7,16 +7,17 @@ import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   placeholder?: string;
+  maxLength?: number;
   /** Called by the button and the keyboard's search key, and with an empty text when the field is cleared. */
   search: (text: string) => void;
 }
 
 /** A search field with a button beside it, for a list without a field of its own: `list.current?.search(text)`. */
-export function SearchHeader({ placeholder, search }: Props) {
+export function SearchHeader({ placeholder, maxLength = 100, search }: Props) {
   const [text, setText] = useState('');
   return (
     <View style={styles.row}>
-      <SearchInput placeholder={placeholder} maxLength={100} changeText={setText} search={search} />
+      <SearchInput placeholder={placeholder} maxLength={maxLength} changeText={setText} search={search} />
       <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => search(text)}>
         <Text style={styles.caption}>搜索</Text>
       </TouchableOpacity>

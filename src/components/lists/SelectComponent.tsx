@@ -31,6 +31,8 @@ interface Props<Row> extends CommonListProps<Row> {
   /** `ActionButton`s at the lower edge. */
   buttons?: () => ReactNode;
   rowStyle?: StyleProp<ViewStyle>;
+  /** Of the rows, each with its position behind it. */
+  testID?: string;
 }
 
 /**
@@ -49,6 +51,7 @@ export function SelectComponent<Row>({
   choice,
   buttons,
   rowStyle,
+  testID,
   renderItem,
   ...list
 }: Props<Row>) {
@@ -70,6 +73,7 @@ export function SelectComponent<Row>({
         accessibilityRole={choice ? 'checkbox' : 'button'}
         aria-checked={choice && !!isMarked}
         aria-selected={!choice && isMarked}
+        testID={testID && `${testID}-${row.index}`}
         activeOpacity={0.7}
         onceTouchTime={choice && 10}
         style={[styles.row, rowStyle, isMarked && styles.chosen]}

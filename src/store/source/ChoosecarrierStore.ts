@@ -1,19 +1,114 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import { BillReview } from '../../api/BillReview';
+import type { CarrierShare as ShareInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import type { DealData } from '../../components/buttons/DealData';
+import { Choice } from '../../components/lists/Choice';
+import type { PriceUnitEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
+import { showUnitText } from '../../model/format/UnitTexts';
+import { Toast } from '../../platform/Toast';
+import { CarrierShare } from './CarrierShare';
+
+const NO_PROJECT = '00000000-0000-0000-0000-000000000000';
+const MOST = 9999999;
+/** The highest price in yuan by the unit of the goods, and what is said above it. */
+const highestPrices: Record<string, [price: number, text: string]> = {
+  吨: [999999, '运输单价不能大于999999元'],
+  车: [100000000, '运输单价不能大于100000000元！'],
+};
 
 /** Gives a goods source to carriers of the shipper's choice. */
 class Choosecarrier {
   sourceInfo?: SourceOrderRecord;
+  readonly choice = new Choice<CarrierShare>();
 
   constructor() {
-    makeAutoObservable(this, { sourceInfo: observableRef }, { autoBind: true });
-    AccountSession.onEnd(() => this.setSourceInfo());
+    makeAutoObservable(this, { sourceInfo: observableRef, choice: false }, { autoBind: true });
+    AccountSession.onEnd(this.clearAllStore);
   }
 
-  setSourceInfo(source?: SourceOrderRecord) {
+  get chooseCarrierList() {
+    return this.choice.items;
+  }
+
+  /** What was chosen for the last source was never sent, or has been. */
+  setSourceInfo(source: SourceOrderRecord) {
+    this.choice.clear();
     this.sourceInfo = source;
   }
+
+  clearAllStore() {
+    this.choice.clear();
+    this.sourceInfo = undefined;
+  }
+
+  /** All carriers that can be chosen; those that are keep what was typed for them. */
+  async getCarrierList() {
+    const { id = '', projectId, shipperName } = this.sourceInfo ?? {};
+    const carriers = await BillReview.getSourceOrderService().getAvailableEnterpriseList(
+      id,
+      'sourceOrder',
+      projectId === NO_PROJECT ? undefined : projectId,
+      !!shipperName,
+    );
+    return { items: (carriers ?? []).map(carrier => new CarrierShare(carrier)) };
+  }
+
+  submitActionHandler(onDone: () => void): DealData | undefined {
+    const { sourceInfo: source, chooseCarrierList: shares } = this;
+    if (!source || !shares.length) {
+      Toast.fail('请选择承运方');
+      return;
+    }
+    const fault = shares.map(share => faultOf(source, share)).find(Boolean);
+    if (fault) {
+      Toast.fail(fault);
+      return;
+    }
+
+    const input = {
+      sourceOrderId: source.id,
+      carrierInfoList: shares.map(share => inputOf(source, share)),
+      agreementStatus: source.agreementStatus ?? 'none',
+    };
+    Toast.loading('指派中...');
+    return {
+      requestPromise: () => BillReview.getSourceOrderService().assignCarrier(input),
+      dealResponse() {
+        onDone();
+        Toast.info('指派成功!');
+      },
+    };
+  }
+}
+
+/** What is wrong with a carrier's share, if anything is. */
+function faultOf(source: SourceOrderRecord, { planQty, price, contacts }: CarrierShare) {
+  const unit = source.unitType_Text ?? '';
+  const [highest, text] = highestPrices[unit] ?? [];
+  if (!Number(planQty)) return `分配数量必须大于0${showUnitText(source, unit)}`;
+  if (Number(planQty) > MOST) return `分配数量不能大于${MOST}${unit}`;
+  if (!Number(price)) return '运输单价必须大于0元';
+  if (highest && Number(price) > highest) return text;
+  return contacts ? undefined : '请选择联系人';
+}
+
+function inputOf({ unitType = 'none' }: SourceOrderRecord, share: CarrierShare): ShareInput {
+  const { carrier, planQty, price, total, contacts } = share;
+  return {
+    carrierId: carrier.id,
+    carrierName: carrier.name,
+    carrierTel: contacts?.mobileNo ?? '',
+    carrierContacts: contacts?.contacts ?? '',
+    carrierOrgcode: carrier.orgcode,
+    planQty,
+    unitType,
+    price,
+    priceUnit: (unitType === 'cube' ? 'vehicle' : unitType) satisfies PriceUnitEnum,
+    total,
+    comment: '',
+    summary: '',
+  };
 }
 
 export const ChoosecarrierStore = new Choosecarrier();

@@ -1,0 +1,81 @@
+import { observable } from 'mobx';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import type { AddOurContactInput } from '../../../api/auth/OurContactServiceServiceProxy';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import type { Pressable } from '../../../components/buttons/SubmitButton';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { Validator } from '../../../model/checks/Validator';
+import { Router } from '../../../platform/Router';
+import { addOurContact } from '../../../store/source/addOurContact';
+
+interface Props {
+  /** The carrier at which somebody answers. */
+  carrierInfo: { id: string; name: string };
+  addCallBack?: (contact: AddOurContactInput) => void;
+  title?: string;
+}
+
+interface Person {
+  name: string;
+  phone: string;
+}
+
+const rows: RowConfig<Person>[] = [
+  {
+    rowType: 'input',
+    label: '联系人',
+    name: 'name',
+    serverName: 'contacts',
+    placeholder: '请输入联系人姓名',
+    maxLength: 20,
+    isChineseInput: true,
+  },
+  {
+    rowType: 'input',
+    label: '联系方式',
+    name: 'phone',
+    serverName: 'mobileNo',
+    placeholder: '请输入联系方式',
+    keyboardType: 'numeric',
+    maxLength: 11,
+    regular: Validator.checkInt,
+  },
+];
+
+/** Adds a person to whom the shipper talks at a carrier. */
+export class AddUser extends BaseScreen<Props> {
+  private person: Person = observable({ name: '', phone: '' });
+  private fields = createRef<CommonRow>();
+  private button = createRef<Pressable>();
+
+  private add = () => {
+    const { carrierInfo, addCallBack } = this.props;
+    return addOurContact(carrierInfo, this.person, contact => {
+      addCallBack?.(contact);
+      Router.close('AddUser');
+    });
+  };
+
+  renderView() {
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title={this.props.title ?? '添加联系人'} />
+        <FormScroll>
+          <CommonRow ref={this.fields} submit={this.button} values={this.person} array={rows} />
+        </FormScroll>
+        <BottomBar>
+          <ActionButton ref={this.button} type="main" text="添加" form={this.fields} action={this.add} />
+        </BottomBar>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,0 +1,13 @@
+import { DefaultEnum, DefaultView } from 'qmt-app-basic-module/src/DefaultView';
+import { View } from 'react-native';
+import { Styles } from '../../../components/Styles';
+import { Images } from '../../../model/Images';
+
+/** Stands where no carrier is chosen any more. */
+export const CarrierEmptyView = ({ title = '暂无相关数据' }: { title?: string }) => (
+  <View style={styles.place}>
+    <DefaultView defaultConfig={{ type: DefaultEnum.CUSTROM, image: Images.default.no_data, title }} />
+  </View>
+);
+
+const styles = Styles.create({ place: { flex: 1, justifyContent: 'center', backgroundColor: 'white' } });

@@ -1,0 +1,41 @@
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { SelectComponent } from '../../../components/lists/SelectComponent';
+import { TestIds } from '../../../components/TestIds';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import type { CarrierShare } from '../../../store/source/CarrierShare';
+import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
+
+const { carrierList, assignCarrier } = TestIds.TestSource;
+
+interface Props {
+  /** Opened over the carriers that are chosen already. */
+  isChange?: boolean;
+}
+
+/** The carriers to which the shipper can give a goods source. */
+export class CarrierUnitList extends BaseScreen<Props> {
+  private confirm = () => {
+    if (!ChoosecarrierStore.chooseCarrierList.length) Toast.fail('请选择承运方！');
+    else if (this.props.isChange) Router.pop();
+    else Router.replace('ChooseCarrier');
+  };
+
+  renderView() {
+    return (
+      <SelectComponent<CarrierShare>
+        title="指派承运方"
+        rightTitle="搜索"
+        rightPress={chooseCallBack => Router.push('SearchCerrier', { chooseCallBack })}
+        isShowSearch={false}
+        pagination={false}
+        onFetch={ChoosecarrierStore.getCarrierList}
+        choice={ChoosecarrierStore.choice}
+        testID={carrierList}
+        renderItem={({ carrier }) => carrier.name}
+        buttons={() => <ActionButton type="main" text="确定" testID={assignCarrier} onClick={this.confirm} />}
+      />
+    );
+  }
+}

@@ -1,0 +1,89 @@
+import { View } from 'react-native';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { NoticeBar } from '../../../components/order/NoticeBar';
+import { Styles } from '../../../components/Styles';
+import { TestIds } from '../../../components/TestIds';
+import { onBackKey } from '../../../platform/BackKey';
+import { Events } from '../../../platform/Events';
+import { Router } from '../../../platform/Router';
+import type { CarrierShare } from '../../../store/source/CarrierShare';
+import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
+import { CarrierEmptyView } from './CarrierEmptyView';
+import { ChosenCarrierCard } from './ChosenCarrierCard';
+
+/** What each of the chosen carriers gets of a goods source. */
+export class ChooseCarrier extends BaseScreen {
+  private stopListening = () => {};
+
+  fetchData() {
+    this.stopListening = onBackKey(() => {
+      if (Router.currentScene !== 'ChooseCarrier') return false;
+      this.askToLeave();
+      return true;
+    });
+  }
+
+  clearData() {
+    this.stopListening();
+  }
+
+  private askToLeave = () =>
+    this.showModal({ type: 'confirm', content: '是否放弃指派承运方？', onSubmit: this.leave });
+
+  private leave = () => {
+    Router.close('ChooseCarrier');
+    Events.emit('updateList', ChoosecarrierStore.sourceInfo?.assignMode);
+    Events.emit('updateSourceDetail');
+    ChoosecarrierStore.clearAllStore();
+  };
+
+  private remove(share: CarrierShare) {
+    ChoosecarrierStore.choice.toggle(share);
+    if (!ChoosecarrierStore.chooseCarrierList.length) Router.replace('CarrierUnitList');
+  }
+
+  renderView() {
+    const { sourceInfo: source, chooseCarrierList: shares } = ChoosecarrierStore;
+    const { planQty, dispatchQty = 0, unitType_Text: unit = '' } = source ?? {};
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="承运信息" onBack={this.askToLeave} />
+        {!!planQty && (
+          <NoticeBar yellowBackgroundText={`预估货源${planQty}${unit}，已调度${dispatchQty}${unit}`} />
+        )}
+        {shares.length ? (
+          <FormScroll>
+            {shares.map(share => (
+              <ChosenCarrierCard
+                key={share.id}
+                source={source}
+                share={share}
+                onDelete={() => this.remove(share)}
+              />
+            ))}
+          </FormScroll>
+        ) : (
+          <CarrierEmptyView />
+        )}
+        <BottomBar>
+          <ActionButton
+            text="变更承运方"
+            onClick={() => Router.push('CarrierUnitList', { isChange: true })}
+          />
+          <ActionButton
+            type="main"
+            text="确认"
+            testID={TestIds.TestSource.confirmCarrier}
+            action={() => ChoosecarrierStore.submitActionHandler(this.leave)}
+          />
+        </BottomBar>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,0 +1,52 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import type { OutsideEnterprise } from '../../../api/auth/EnterpriseServiceProxy';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { SearchHeader } from '../../../components/lists/SearchHeader';
+import { Styles } from '../../../components/Styles';
+import { CarrierSearch } from '../../../store/source/CarrierSearch';
+import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
+import { CarrierSearchCard } from './CarrierSearchCard';
+
+interface Props {
+  /** The shipper has a carrier more. */
+  chooseCallBack?: () => void;
+}
+
+/** Finds enterprises that the shipper does not work with yet. */
+export class SearchCerrier extends BaseScreen<Props> {
+  private carriers = new CarrierSearch(ChoosecarrierStore.sourceInfo?.shipperId);
+  private list = createRef<CommonList<OutsideEnterprise>>();
+
+  renderView() {
+    const { isAdded, getCarrierList, createAvailableCarrier } = this.carriers;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="搜索承运方" />
+        <SearchHeader
+          placeholder="请输入企业名称"
+          maxLength={22}
+          search={text => this.list.current?.search(text)}
+        />
+        <CommonList<OutsideEnterprise>
+          ref={this.list}
+          pageSize={20}
+          onFetch={getCarrierList}
+          separator={() => null}
+          endSpace={16}
+          renderItem={item => (
+            <CarrierSearchCard
+              item={item}
+              isAdded={isAdded(item)}
+              onAdd={() => createAvailableCarrier(item, this.props.chooseCallBack)}
+            />
+          )}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

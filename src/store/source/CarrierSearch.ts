@@ -1,0 +1,43 @@
+import { makeAutoObservable, observable } from 'mobx';
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { AuthApi } from '../../api/AuthApi';
+import type { OutsideEnterprise } from '../../api/auth/EnterpriseServiceProxy';
+import type { DealData } from '../../components/buttons/DealData';
+import { Toast } from '../../platform/Toast';
+
+const service = AuthApi.getEnterpriseService;
+
+/** Finds further carriers for a shipper: the user's own enterprise, or the one that it publishes for. */
+export class CarrierSearch {
+  private readonly added = observable.set<string>();
+
+  constructor(private readonly shipperId?: string) {
+    makeAutoObservable<this, 'shipperId' | 'added'>(
+      this,
+      { shipperId: false, added: false },
+      { autoBind: true },
+    );
+  }
+
+  isAdded({ id, status }: OutsideEnterprise) {
+    return status || this.added.has(id);
+  }
+
+  getCarrierList({ search, skip, take }: ListQuery) {
+    const { shipperId } = this;
+    return service().getNoUseEnterpriseList(search, !!shipperId, shipperId, undefined, undefined, skip, take);
+  }
+
+  createAvailableCarrier({ id }: OutsideEnterprise, onDone?: () => void): DealData {
+    const endLoading = Toast.loading('保存中...');
+    return {
+      requestPromise: () =>
+        service().createAvailableCarrier({ enterpriseID: id, belongEnterpriseId: this.shipperId }),
+      dealResponse: () => {
+        endLoading();
+        this.added.add(id);
+        onDone?.();
+      },
+    };
+  }
+}

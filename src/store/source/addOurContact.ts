@@ -1,0 +1,34 @@
+import { AuthApi } from '../../api/AuthApi';
+import type { AddOurContactInput } from '../../api/auth/OurContactServiceServiceProxy';
+import { TROUBLE } from '../../api/Refusal';
+import type { DealData } from '../../components/buttons/DealData';
+import { Validator } from '../../model/checks/Validator';
+import { Toast } from '../../platform/Toast';
+
+/** Keeps a person at a carrier. */
+export function addOurContact(
+  { id: enterpriseId, name: enterpriseName }: { id: string; name: string },
+  { name: contacts, phone: mobileNo }: { name: string; phone: string },
+  onDone: (contact: AddOurContactInput) => void,
+): DealData<boolean> | undefined {
+  if (!contacts || !mobileNo) {
+    Toast.fail('请完善信息');
+    return;
+  }
+  if (!Validator.name(contacts)) {
+    Toast.fail('联系人必须是中文和实心圆点，长度2-20个字符!');
+    return;
+  }
+  if (!Validator.phone(mobileNo)) return;
+
+  const input = { enterpriseId, enterpriseName, contacts, mobileNo, contactAddress: '/' };
+  Toast.loading('添加中...');
+  return {
+    requestPromise: () => AuthApi.getOurContactServiceProxy().addOurContact(input),
+    dealResponse(isAdded) {
+      if (!isAdded) return Toast.fail(TROUBLE);
+      Toast.info('添加成功');
+      onDone(input);
+    },
+  };
+}
