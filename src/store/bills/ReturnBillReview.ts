@@ -33,10 +33,12 @@ export class ReturnBillReview {
     });
   }
 
-  /** Otherwise says that the user has to wait. */
+  /** Otherwise says that the user has to wait, and asks again. */
   private isLoaded() {
-    if (!this.info) Toast.fail(MISSING);
-    return !!this.info;
+    if (this.info) return true;
+    Toast.fail(MISSING);
+    this.load().catch(() => {});
+    return false;
   }
 
   /** Why this side cannot refuse or correct it; nothing while that is not known. */
@@ -47,11 +49,11 @@ export class ReturnBillReview {
 
   /** Reads again what is to be confirmed; nothing where that cannot be, else whether somebody has corrected it meanwhile. */
   async isCorrected() {
-    const seen = this.info;
-    if (!seen || !this.isLoaded()) return;
+    if (!this.isLoaded()) return;
+    const seen = sentOf(this.info!);
     Toast.loading('加载中...');
     await this.load();
-    return !compareStructural(sentOf(seen), sentOf(this.info!));
+    return !compareStructural(seen, sentOf(this.info!));
   }
 
   refuse(side: ReturnBillSide, refusedReason: string, onDone: () => void): DealData {

@@ -1,0 +1,129 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { waybillsOf } from '../../../sandbox/world/lists';
+import { callerOf } from '../../../sandbox/world/rights';
+import { returnBillOf } from '../../../sandbox/world/state';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { ReturnBillReview } from './ReturnBillReview';
+import { ReturnOrderEditStore } from './ReturnOrderEditStore';
+
+const CARRIER = '13800000002';
+const SHIPPER = '13800000001';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+  jest.spyOn(Router, 'close').mockImplementation();
+});
+afterAll(() => sandbox.close());
+beforeEach(() => sandbox.platform.reset());
+afterEach(Toast.hide);
+
+const logIn = (phone: string) =>
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(phone)!));
+
+/** One that the carrier's driver has just sent, for a load of the shipper's. */
+function newReturnBill() {
+  const { world } = sandbox.platform;
+  const ofShipper = waybillsOf(world, callerOf(world.enterprises.get('enterprise-1')), {
+    status: 'acceptance',
+  });
+  const carrier = callerOf(world.enterprises.get('enterprise-2'));
+  const own = new Set(waybillsOf(world, carrier, {}).map(({ id }) => id));
+  return ofShipper.find(each => own.has(each.id) && returnBillOf(world, each).status === 'driverSended')!;
+}
+
+async function edit() {
+  const waybill = newReturnBill();
+  logIn(CARRIER);
+  return { waybill, form: await ReturnOrderEditStore.load(waybill.id, 'carrier') };
+}
+
+const none: [] = [];
+
+test('the first fault of a correction is told: times, code, pictures, quantities', async () => {
+  const { platform } = sandbox;
+  Object.assign(platform.settings.poundPictures, { requireGoingLoadPoundPic: 1, requireArrivedPoundPic: 1 });
+  const { form } = await edit();
+  const { loadable, onRoad, arrived, acceptance } = form.info;
+  const picture = [{ uri: 'pound:32.4' }];
+  const faults: [mend: () => void, left: string][] = [
+    [() => {}, '请选择到站时间'],
+    [() => Object.assign(arrived, { transportTime: onRoad.transportTime }), '请输入0-20位数字/字母/符号'],
+    [() => form.info.setSignCode('A7'), '请上传1-3张装车图片'],
+    [() => onRoad.setImages(picture), '请上传1-3张签收图片'],
+    [() => acceptance.setImages(picture), '请输入正确装车数量(0<数量<=49吨)'],
+    [() => Object.assign(onRoad, { quantity: '49' }), '请输入正确卸车数量(0<数量<=49吨)'],
+    [() => Object.assign(acceptance, { quantity: '' }), '签收重量不正确'],
+    [() => Object.assign(acceptance, { quantity: '48.9' }), '请上传到装货点图片'],
+    [() => loadable.setImages(picture), '请上传到站图片'],
+    [() => arrived.setImages(picture), '正在提交...'],
+  ];
+  Object.assign(arrived, { transportTime: '' });
+  Object.assign(onRoad, { images: none, quantity: '49.01' });
+  Object.assign(acceptance, { images: none, quantity: '0' });
+  form.info.setSignCode('!');
+  for (const [mend, left] of faults) {
+    mend();
+    const isSent = !!form.submit();
+    expect([Toast.current?.text, isSent]).toEqual([expect.stringContaining(left), left === '正在提交...']);
+  }
+});
+
+test('a correction keeps what nobody touched, and deletes the pictures that it no longer names', async () => {
+  const { waybill, form } = await edit();
+  const containers = [{ containerId: 'container-1', containerName: '20 英尺普柜', number: '2' }];
+  waybill.containerList = containers;
+  Object.assign(waybill.nodes.find(({ node }) => node === 'onRoad')!, {
+    remark: '雨天',
+    attachs: 'f1,f2,f3',
+  });
+  const before = structuredClone(waybill.nodes);
+  const again = await ReturnOrderEditStore.load(waybill.id, 'carrier');
+  const { onRoad, loadable } = again.info;
+  for (const removed of ['f1', 'f3']) {
+    again.removePicture(removed);
+    onRoad.setImages(onRoad.images.filter(({ uri }) => uri !== removed));
+  }
+  loadable.setImages([{ uri: 'f3' }]);
+  expect(form.info.onRoad.images).toHaveLength(1);
+
+  const sent = again.submit()!;
+  again.removePicture('f2');
+  const deleted = jest.spyOn(globalThis, 'fetch');
+  await sent.dealResponse(await sent.requestPromise());
+  expect(deleted.mock.calls.map(([url]) => String(url)).filter(url => url.includes('Delete'))).toEqual([
+    expect.stringMatching(/listid=f1$/),
+  ]);
+  expect(waybill.containerList).toEqual(containers);
+  const attachs: Record<string, string> = { onRoad: 'f2', loadable: 'f3' };
+  expect(waybill.nodes).toEqual(
+    before.map(node => ({ ...node, attachs: attachs[node.node] ?? node.attachs })),
+  );
+});
+
+test('what was corrected while somebody looked at it is shown before it is confirmed', async () => {
+  const { waybill, form } = await edit();
+  logIn(SHIPPER);
+  const review = new ReturnBillReview(waybill.id);
+  expect([await review.isCorrected(), Toast.current?.text]).toEqual([
+    undefined,
+    '回单信息为空！请稍等或者返回重试！',
+  ]);
+  await review.load();
+
+  logIn(CARRIER);
+  form.info.acceptance.quantity = '31.07';
+  await form.submit()!.requestPromise();
+
+  logIn(SHIPPER);
+  expect(await review.isCorrected()).toBe(true);
+  expect(review.info?.acceptance.quantity).toBe('31.07');
+  expect(await review.isCorrected()).toBe(false);
+  await review.confirm('shipper', () => {}).requestPromise();
+  expect(waybill.nodes.find(({ node }) => node === 'acceptance')?.unitAmount).toBe(31.07);
+  expect(returnBillOf(sandbox.platform.world, waybill).status).toBe('shipperConfirm');
+});
