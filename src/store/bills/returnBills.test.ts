@@ -55,15 +55,15 @@ test('the first fault of a correction is told: times, code, pictures, quantities
     [() => Object.assign(arrived, { transportTime: onRoad.transportTime }), '请输入0-20位数字/字母/符号'],
     [() => form.info.setSignCode('A7'), '请上传1-3张装车图片'],
     [() => onRoad.setImages(picture), '请上传1-3张签收图片'],
-    [() => acceptance.setImages(picture), '请输入正确装车数量(0<数量<=49吨)'],
-    [() => Object.assign(onRoad, { quantity: '49' }), '请输入正确卸车数量(0<数量<=49吨)'],
+    [() => acceptance.setImages(picture), '请输入正确装车数量(0<数量<=99吨)'],
+    [() => Object.assign(onRoad, { quantity: '99' }), '请输入正确卸车数量(0<数量<=99吨)'],
     [() => Object.assign(acceptance, { quantity: '' }), '签收重量不正确'],
-    [() => Object.assign(acceptance, { quantity: '48.9' }), '请上传到装货点图片'],
+    [() => Object.assign(acceptance, { quantity: '98.9' }), '请上传到装货点图片'],
     [() => loadable.setImages(picture), '请上传到站图片'],
     [() => arrived.setImages(picture), '正在提交...'],
   ];
   Object.assign(arrived, { transportTime: '' });
-  Object.assign(onRoad, { images: none, quantity: '49.01' });
+  Object.assign(onRoad, { images: none, quantity: '99.01' });
   Object.assign(acceptance, { images: none, quantity: '0' });
   form.info.setSignCode('!');
   for (const [mend, left] of faults) {
