@@ -12,6 +12,8 @@ import { NoticeBar } from '../../components/order/NoticeBar';
 import { QualificationImagePicker } from '../../components/pictures/QualificationImagePicker';
 import { Styles } from '../../components/Styles';
 import { TestIds } from '../../components/TestIds';
+import { operators } from '../../model/settings/operators';
+import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { CertificationForm, type CertificationKind } from '../../store/auth/CertificationForm';
 import type { CertificationValues } from '../../store/auth/CertificationValues';
 
@@ -30,6 +32,7 @@ export class CertificationPage extends BaseScreen<Props> {
   private readonly rows = createRef<CommonRow<CertificationValues>>();
 
   fetchData() {
+    if (!operators().length) PickerDataStore.getDataDictionaries();
     if (this.form.isPerson) this.form.getCodeByAcceptedAccountId();
   }
 

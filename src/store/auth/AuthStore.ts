@@ -134,8 +134,10 @@ class Auth {
   /** Opens the form of the certification that the enterprise has; a rejected one may also start anew. */
   async checkStatusAndPush() {
     if (!(await this.learn())) return;
-    if (this.status === AuditState.AuditReject) this.showReSetAuthModal = true;
-    else this.pushToAuth();
+    runInAction(() => {
+      if (this.status === AuditState.AuditReject) this.showReSetAuthModal = true;
+      else this.pushToAuth();
+    });
   }
 
   onModalEvent(choice: 'new' | 'revise') {

@@ -103,7 +103,7 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
     const keys = new Set<string>();
     const { array = [], editable } = this.props;
     return array.map((config, index) => {
-      const row = editable === false && isField(config) ? { ...config, editable } : config;
+      const row = editable === false && isField(config) ? { ...config, editable, placeholder: '' } : config;
       const name = isField(row) ? row.name : undefined;
       const key = name && !keys.has(name) ? name : `#${index}`;
       keys.add(key);

@@ -1,0 +1,199 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import type { EnterpriseCertification } from '../../api/auth/EnterpriseServiceProxy';
+import { serviceConfig } from '../../api/ServiceConfig';
+import type { AuditState } from '../../enums/AuthEnums';
+import { AuthFieldNames } from '../../model/settings/AuthFieldNames';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { DefaultAuthFieldSettings } from '../../model/settings/DefaultAuthFieldSettings';
+import { PickerDataStore } from '../../model/settings/PickerDataStore';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../account/LoginStore';
+import { AuthStore } from './AuthStore';
+import { CertificationForm, type CertificationKind } from './CertificationForm';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const reset = jest.spyOn(Router, 'reset').mockImplementation(() => {});
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+afterAll(() => {
+  Toast.hide();
+  return sandbox.close();
+});
+
+const door = (command: string, data: object = {}) =>
+  fetch(`${sandbox.url}/sandbox/${command}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(data),
+  });
+
+beforeEach(async () => {
+  await door('reset');
+  AuthStore.clearData();
+  LoginStore.userInfo = {};
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000005')!));
+  await LoginStore.getUserInfo();
+  PickerDataStore.organizeList = {
+    nodes: [{ id: 'o', name: '平台', orgcode: 'O1', parentID: '', childrens: [] }],
+  };
+  reset.mockClear();
+});
+
+const demandAll = (isRequired = true) =>
+  Object.entries(AuthFieldNames).map(([name, fields]) => ({
+    name,
+    fields: Object.keys(fields).map(field => ({
+      name: field,
+      isRequired,
+      checkRule: null,
+      checkMessage: null,
+      maxLength: 50,
+    })),
+  }));
+const rules = { builtIn: DefaultAuthFieldSettings, none: demandAll(false), all: demandAll() };
+
+const papers: Partial<CertificationForm['values']> = {
+  contact: '周涛',
+  name: '济南启程物流有限公司',
+  legalpersonName: '周涛',
+  address: '济南市历下区',
+  idCardPositive: 'front',
+  idCardSide: 'back',
+  businesslicenseURL: 'licence',
+};
+
+async function submit(form: CertificationForm) {
+  Object.assign(form.values, papers);
+  const data = form.submitEvent()!;
+  await data.dealResponse(await data.requestPromise()!);
+  await AuthStore.getAuthInfo();
+}
+
+const COMPANY = '企业联系人姓名 企业名称 法人代表';
+const DATES = '营业执照注册日期 营业执照有效期至 法人身份证有效期至';
+
+test.each<[CertificationKind, keyof typeof rules, AuditState, string, string, string, string]>([
+  [
+    'shipper',
+    'builtIn',
+    'none',
+    `${COMPANY} 运营机构 社会信用代码 ${DATES} 企业注册所属地区 营业执照住所 备注`,
+    '法人身份证正面 法人身份证反面',
+    '提交认证',
+    '未认证',
+  ],
+  [
+    'shipper',
+    'all',
+    'auditReject',
+    `企业联系人姓名 企业联系人手机号 企业名称 法人代表 运营机构 社会信用代码 ${DATES} 企业注册所属地区 营业执照住所 企业银行账户 开户银行网点 电话 通讯地址 备注`,
+    '营业执照 法人身份证正面 法人身份证反面',
+    '重新提交认证',
+    '审核不通过',
+  ],
+  ['carrier', 'none', 'auditing', `${COMPANY} 社会信用代码 营业执照住所 备注`, '', '', '审核中'],
+  [
+    'shipperAndCarrier',
+    'all',
+    'audited',
+    `企业联系人姓名 企业联系人手机号 企业名称 法人代表 运营机构 社会信用代码 ${DATES} 运输许可证号 企业注册所属地区 营业执照住所 企业银行账户 开户银行网点 电话 通讯地址 备注`,
+    '营业执照(三合一) 道路运输许可证 法人身份证正面照 法人身份证反面照',
+    '',
+    '已认证',
+  ],
+  [
+    'shipperInNaturalPerson',
+    'builtIn',
+    'auditRepulse',
+    '货主名称 身份证号 联系方式 运营机构 推广码',
+    '身份证正面 身份证反面',
+    '重新提交认证',
+    '审核撤回',
+  ],
+])('as %s, with rules "%s", %s', async (kind, settings, state, rows, pictures, button, status) => {
+  AuthFieldSettingStore.refreshData(rules[settings]);
+  if (state !== 'none') {
+    AuthFieldSettingStore.refreshData(rules.none);
+    await submit(new CertificationForm(kind));
+    AuthFieldSettingStore.refreshData(rules[settings]);
+    await door('audit', { phone: '13800000005', state, reason: '照片不清晰' });
+  }
+  await AuthStore.getAuthInfo();
+  const form = new CertificationForm(kind);
+  const shown = form.rows.flatMap(row =>
+    'label' in row && !row.hideRow && row.rowType !== 'createGoodsHeader' ? row.label : [],
+  );
+  expect(shown.join(' ')).toBe(rows);
+  expect(form.imageConfig.map(({ bottomTitle }) => bottomTitle).join(' ')).toBe(pictures);
+  expect(form.isCanEdit ? form.submitText : '').toBe(button);
+  expect(form.showFailView).toBe(button === '重新提交认证');
+  expect(AuthStore.status_text).toBe(status);
+});
+
+const sent = async (name: string) =>
+  (await (await door('requests', { path: name })).json()).map(({ body }: { body: unknown }) => body);
+
+test('an enterprise asks again under its id, and anew for another kind; a person who starts anew has none', async () => {
+  AuthFieldSettingStore.refreshData(rules.none);
+  await submit(new CertificationForm('shipper'));
+  await door('audit', { phone: '13800000005', state: 'auditReject' });
+  await AuthStore.getAuthInfo();
+  await submit(new CertificationForm('shipper', true));
+  const [again]: EnterpriseCertification[] = await sent('ReSubmitShipper');
+  expect(again).toMatchObject({
+    id: AuthStore.enterpriseId,
+    authTypeEnum: 'shipper',
+    oldAuthTypeEnum: 'shipper',
+    parentOrgcode: 'O1',
+    provinceID: '00000000-0000-0000-0000-000000000000',
+  });
+  expect(again).not.toHaveProperty('transportationlicenseNo');
+
+  await door('audit', { phone: '13800000005', state: 'auditReject' });
+  await AuthStore.getAuthInfo();
+  await submit(new CertificationForm('shipperInNaturalPerson'));
+  await door('audit', { phone: '13800000005', state: 'auditReject' });
+  await AuthStore.getAuthInfo();
+  await submit(new CertificationForm('shipperInNaturalPerson', true));
+  const [first, anew] = await sent('Enterprise/SubmitNaturalPerson');
+  expect([first.oldAuthTypeEnum, anew.oldAuthTypeEnum]).toEqual(['shipper', 'shipperInNaturalPerson']);
+  expect(anew).not.toHaveProperty('enterpriseId');
+});
+
+test('what the platform refuses is asked for, and a wrong end date is chosen anew', async () => {
+  AuthFieldSettingStore.refreshData(rules.none);
+  const form = new CertificationForm('shipper');
+  form.values.businesslicenseEndTime = '2020-01-01';
+  const validationErrors = ['RegisterDate', 'BusinesslicenseEndTime'].map(name => ({
+    MemberNames: [name],
+    ErrorMessage: `${name} 无效`,
+  }));
+  await door('fault', {
+    path: 'SubmitShipper',
+    status: 400,
+    body: { success: false, error: { validationErrors } },
+  });
+  await expect(submit(form)).rejects.toEqual(validationErrors);
+  expect(form.values.businesslicenseEndTime).toBe('');
+  expect(form.rows.find(row => 'name' in row && row.name === 'registerDate')).toMatchObject({
+    isRequired: true,
+    hideRow: false,
+  });
+});
+
+test('whoever has left the form stays where he is', async () => {
+  AuthFieldSettingStore.refreshData(rules.none);
+  const form = new CertificationForm('carrier');
+  form.leave();
+  await submit(form);
+  expect(reset).not.toHaveBeenCalled();
+  expect(AuthStore.status).toBe('auditing');
+  await door('audit', { phone: '13800000005', state: 'auditReject' });
+  await submit(new CertificationForm('carrier'));
+  expect(reset).toHaveBeenCalledWith('MainScreen', { selectedTab: 3 });
+});
