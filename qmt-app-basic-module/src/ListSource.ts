@@ -17,7 +17,7 @@ export interface Counted {
   totalCount?: number;
 }
 
-/** What a list knows of its records. */
+/** What a list knows of its records. Written as methods, so that tabs of different records stand side by side. */
 export interface ListSource<Row, Extra = Counted> {
   /** 10 unless it is given. */
   pageSize?: number;
@@ -27,9 +27,9 @@ export interface ListSource<Row, Extra = Counted> {
    */
   onFetch: (query: ListQuery) => Promise<ListAnswer<Row, Extra>>;
   /** `refresh` asks for the shown rows again and leaves the reader where he is. */
-  renderItem: (item: Row, list: { index: number; refresh: () => void }) => ReactNode;
+  renderItem(item: Row, list: { index: number; refresh: () => void }): ReactNode;
   /** What tells the records apart, where it is not their `id`. */
-  rowKey?: (item: Row, index: number) => string | number;
+  rowKey?(item: Row, index: number): string | number;
   /** Gets the whole answer with which the list starts, when its rows are shown: for counts and sums beside them. */
   onAnswer?(answer: ListAnswer<Row, Extra>): void;
 }
