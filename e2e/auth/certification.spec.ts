@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expect, SMS_CODE, test } from '../app';
+
+const PHONE = '13911112222';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Chooses one of the sandbox's sample documents. */
+async function photograph(page: Page, slot: string, sample: string) {
+  await page.getByRole('button', { name: slot, exact: true }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, '选择照片');
+  await (await chooser).setFiles(`sandbox/samples/papers/${sample}.png`);
+  await expect(page.getByText('正在上传...')).toHaveCount(0);
+}
+
+async function register(page: Page) {
+  await page.goto('/');
+  await page.getByText('立即注册').click();
+  await page.getByPlaceholder('请输入手机号').fill(PHONE);
+  await press(page, '获取验证码');
+  await page.getByPlaceholder('请输入验证码').fill(SMS_CODE);
+  await page.getByPlaceholder('请输入登录密码').fill('Hello2026');
+  await page.getByRole('checkbox').click();
+  await press(page, '注册');
+  await page.getByRole('tab', { name: '我的' }).click();
+}
+
+test('a newcomer is certified with photographed papers, after a refusal, and can publish at once', async ({
+  page,
+  door,
+}) => {
+  const field = (name: string) => page.getByRole('textbox', { name });
+  const certification = page.getByRole('button', { name: '资料认证' });
+
+  await register(page);
+  await certification.click();
+  await page.getByText('货主（仅发货）').click();
+  await photograph(page, '营业执照', 'id-shipper-front');
+  await expect(page.getByText('这是身份证人像面，请上传营业执照')).toBeVisible();
+  await press(page, '删除图片');
+  await photograph(page, '营业执照', 'licence-shipper');
+  await photograph(page, '法人身份证正面', 'id-shipper-front');
+  await photograph(page, '法人身份证反面', 'id-shipper-back');
+  await expect(field('企业名称')).toHaveValue('烟台福临果品有限公司');
+  await expect(page.getByText('2043-04-18')).toBeVisible();
+  await field('营业执照住所').fill('山东省烟台市福山区永达街988号');
+
+  await press(page, '提交认证');
+  await expect(page.getByRole('alert')).toHaveText('请输入企业联系人姓名');
+  await field('企业联系人姓名').fill('邹志远');
+  await press(page, '企业注册所属地区');
+  await press(page, '确定');
+  const refusal = { MemberNames: ['SocialCreditCode'], ErrorMessage: 'SocialCreditCode已被其他企业使用' };
+  const body = { success: false, error: { validationErrors: [refusal] } };
+  await door('fault', { path: 'SubmitShipper', status: 400, body });
+  await press(page, '提交认证');
+  await expect(page.getByRole('alert')).toHaveText('社会信用代码已被其他企业使用');
+  await press(page, '提交认证');
+  await expect(page.getByText('提交成功')).toBeVisible();
+  await expect(certification).toContainText('审核中');
+
+  await door('audit', { phone: PHONE, state: 'auditReject', reason: '营业执照照片不清晰' });
+  await expect(certification).toContainText('审核不通过');
+  await certification.click();
+  await page.getByText('修改认证资料').click();
+  await expect(page.getByText('认证失败原因：营业执照照片不清晰')).toBeInViewport();
+  await expect(field('营业执照住所')).toHaveValue('山东省烟台市福山区永达街988号');
+  await page.getByRole('button', { name: '删除图片' }).first().click();
+  await photograph(page, '营业执照', 'licence-shipper');
+  await press(page, '重新提交认证');
+  await expect(certification).toContainText('审核中');
+
+  await door('audit', { phone: PHONE });
+  await expect(page.getByText('烟台福临果品有限公司')).toBeVisible();
+  await page.getByRole('tab', { name: '发货' }).click();
+  await page.getByRole('button', { name: '创建货源' }).click();
+  await expect(page.getByRole('heading', { name: '创建货源' })).toBeVisible();
+});
