@@ -111,6 +111,23 @@ test('a guest who logs in from the messages comes back to what is their own', as
   await expect(page.getByRole('button', { name: /油卡余额.*12860.75/ })).toBeVisible();
 });
 
+test('expired papers are told once a day, and the way to them', async ({ page, login, door }) => {
+  const result = {
+    enterpriseDetail: { legalpersonName: '李顺达', enterpriseAuthType: 'carrier' },
+    carrierDetail: { auditState: 'audited', auditState_Text: '已认证' },
+    cardTips: '营业执照',
+  };
+  await door('fault', { path: 'GetEnterpriseDetail', body: { success: true, result }, times: 20 });
+  await login('13800000002');
+  const reminder = page.getByText('李顺达您好，您的营业执照已过期，请尽快更新相关证照信息。');
+  await expect(reminder).toBeVisible();
+  await page.getByRole('button', { name: '知道了' }).click();
+  await page.reload();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByRole('button', { name: '车辆管理' })).toBeVisible();
+  await expect(reminder).toBeHidden();
+});
+
 test('a disabled account is refused from then on', async ({ page, login }) => {
   const disable = async () => {
     await page.getByRole('tab', { name: '我的' }).click();

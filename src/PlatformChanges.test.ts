@@ -9,6 +9,7 @@ import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
 import { Hub } from './platform/Hub';
 import { Toast } from './platform/Toast';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
+import { StartupData } from './StartupData';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
@@ -23,6 +24,10 @@ beforeAll(async () => {
 });
 afterAll(async () => {
   Hub.stop();
+  // Nothing is missing any more, and nothing is asked for again.
+  ApiTokenService.removeToken();
+  StartupData.loadMissing();
+  await new Promise(resolve => setTimeout(resolve, 300));
   Toast.hide();
   await sandbox.close();
 });
