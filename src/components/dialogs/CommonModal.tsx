@@ -99,8 +99,8 @@ export class CommonModal extends Component<object, State> {
   }
 }
 
-function drawn(content: ModalConfig['content']) {
-  if (typeof content === 'function') return <Observer>{() => <>{content()}</>}</Observer>;
+function drawn(content: ModalConfig['content']): ReactNode {
+  if (typeof content === 'function') return <Observer>{() => <>{drawn(content())}</>}</Observer>;
   return typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content;
 }
 
