@@ -1,4 +1,3 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Component } from 'react';
 import {
@@ -12,15 +11,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Images } from '../../model/Images';
-import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
-import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
-import { Toast } from '../../platform/Toast';
 import { Backdrop } from '../dialogs/Backdrop';
 import { FadeModal } from '../dialogs/FadeModal';
-import { RedDot } from '../RedDot';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { MessageButton } from './MessageButton';
 
 interface Props<Entry extends { title: string }> {
   /** The menus, left to right. One without entries is not shown. */
@@ -86,15 +82,7 @@ export class DropdownMenu<Entry extends { title: string }> extends Component<Pro
               ),
           )}
         </View>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={showBadge ? '消息，有未读' : '消息'}
-          style={[styles.message, { top: Screen.statusBarHeight }]}
-          onPress={openMessages}
-        >
-          <Image source={Images.icon_message} style={styles.messageIcon} resizeMode="contain" />
-          {showBadge && <RedDot style={styles.badge} />}
-        </TouchableOpacity>
+        <MessageButton showBadge={showBadge} />
         <FadeModal visible={open !== undefined} onRequestClose={this.close}>
           <Pressable style={StyleSheet.absoluteFill} tabIndex={-1} aria-hidden onPress={this.close} />
           <View style={[styles.below, { marginTop: Screen.statusBarHeight + px2dp(44) }]}>
@@ -123,21 +111,12 @@ export class DropdownMenu<Entry extends { title: string }> extends Component<Pro
   }
 }
 
-function openMessages() {
-  if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法查看相关信息!');
-  else if (ApiTokenService.getToken()) Router.push('MessageScene');
-  else Router.push('LoginScreen', { showBack: true });
-}
-
 const styles = Styles.create({
   bar: { backgroundColor: 'white' },
   labels: { flexDirection: 'row', height: 44, paddingHorizontal: 40 },
   label: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { color: '#333', fontSize: 17 },
   arrow: { width: 15, height: 10, marginLeft: 8 },
-  message: { position: 'absolute', right: 0, height: 44, paddingHorizontal: 10, justifyContent: 'center' },
-  messageIcon: { width: 20, height: 20 },
-  badge: { position: 'absolute', top: 12, right: 8 },
   below: { flex: 1 },
   panel: { flexGrow: 0, maxHeight: 400, backgroundColor: 'white' },
   entry: {

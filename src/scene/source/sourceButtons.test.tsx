@@ -11,8 +11,8 @@ const source = (rest: Partial<SourceOrderRecord>): SourceOrderRecord => ({
   isSameAgency: true,
   ...rest,
 });
-const textsOf = (record: SourceOrderRecord, isDetail?: boolean) =>
-  sourceButtons(record, { showInfo, isDetail })
+const textsOf = (record: SourceOrderRecord, place?: 'detail') =>
+  sourceButtons(record, { showInfo, place })
     .map(({ text }) => text)
     .join(' ');
 
@@ -37,7 +37,7 @@ test.each<[AssignMode, SourceOrderStatusEnum, card: string, detail: string]>([
 ])('the buttons of a source in the mode %s and the state %s', (assignMode, runStatus, card, detail) => {
   const record = source({ assignMode, runStatus });
   expect(textsOf(record)).toBe(card);
-  expect(textsOf(record, true)).toBe(detail);
+  expect(textsOf(record, 'detail')).toBe(detail);
 });
 
 test('what the platform allows is offered on the card, and little of it to a former operator’s source', () => {
@@ -68,9 +68,9 @@ test.each<[Right, AssignMode, SourceOrderStatusEnum, SourceOrderTrend, button: s
   ['SourceOrderLimitScrabmle', 'scramble', 'scrambleClose', 'consignment', '公开抢单', '你没有公开抢单权限'],
 ])('without %s, %s in %s: %s', (right, assignMode, runStatus, sourceOrderTrend, text, refusal) => {
   const record = source({ assignMode, runStatus, sourceOrderTrend });
-  for (const isDetail of [false, true]) {
+  for (const place of ['card', 'detail'] as const) {
     const isAllowed = () =>
-      sourceButtons(record, { showInfo, isDetail })
+      sourceButtons(record, { showInfo, place })
         .find(button => button.text === text)
         ?.isAllowed?.();
     Object.assign(GetUserAppLimitStore, { [right]: false });

@@ -15,8 +15,8 @@ import { PublishScrambleForm, type Reopening } from './PublishScrambleForm';
 interface Place {
   /** Tells why something cannot be done. */
   showInfo: (text: string) => void;
-  /** The source's own page offers what carries it on; its card in the list also what ends or copies it. */
-  isDetail?: boolean;
+  /** The source's card in the list also ends and copies it; its own page and its bids only carry it on. */
+  place?: 'card' | 'detail' | 'bids';
 }
 
 export interface SourceButton extends ButtonActions {
@@ -27,12 +27,15 @@ export interface SourceButton extends ButtonActions {
 type Right = keyof typeof GetUserAppLimitStore;
 
 /** What can be done with a goods source as it stands: second buttons first, the main one last. */
-export function sourceButtons(source: SourceOrderRecord, { showInfo, isDetail }: Place): SourceButton[] {
+export function sourceButtons(
+  source: SourceOrderRecord,
+  { showInfo, place = 'card' }: Place,
+): SourceButton[] {
   const { id, runStatus, assignMode, isSameAgency } = source;
   const isIn = (...statuses: (typeof runStatus)[]) => statuses.includes(runStatus);
   const isDraft = isIn('unpublished');
   const isOpen = !isDraft && !isIn('finish');
-  const isCard = !isDetail;
+  const isCard = place === 'card';
   const subject = `source/${id}`;
   const isForeign = isSameAgency === false;
   const main = isForeign ? 'disabled' : 'main';
@@ -49,7 +52,7 @@ export function sourceButtons(source: SourceOrderRecord, { showInfo, isDetail }:
   const needs = (right: Right, refusal: string) => () => allow(!GetUserAppLimitStore[right] && refusal);
   /** In the list, what drivers get of it asks for a right only where it goes straight to them. */
   const needsForDrivers = (right: Right, refusal: string) =>
-    isDetail || source.sourceOrderTrend === 'consignment' ? needs(right, refusal) : isAllowed;
+    !isCard || source.sourceOrderTrend === 'consignment' ? needs(right, refusal) : isAllowed;
 
   const chooseCarrier = () => {
     ChoosecarrierStore.setSourceInfo(source);
@@ -112,7 +115,7 @@ export function sourceButtons(source: SourceOrderRecord, { showInfo, isDetail }:
       onClick: publish,
     },
     assignMode === 'bidding' &&
-      (isDetail ? !isDraft : isIn('bidding', 'biddingClose')) && {
+      (isCard ? isIn('bidding', 'biddingClose') : place === 'detail' && !isDraft) && {
         text: '竞价池',
         type: main,
         isAllowed,
@@ -136,7 +139,7 @@ export function sourceButtons(source: SourceOrderRecord, { showInfo, isDetail }:
         onClick: chooseDriver,
       },
     isIn('scramble') &&
-      (isDetail || isSameAgency) && {
+      (!isCard || isSameAgency) && {
         text: '关闭抢单',
         type: main,
         isAllowed: needsForDrivers('SourceOrderLimitScrabmleClose', '你没有关闭抢单权限'),
@@ -144,12 +147,12 @@ export function sourceButtons(source: SourceOrderRecord, { showInfo, isDetail }:
           hideTitle: false,
           title: '关闭抢单',
           height: 140,
-          content: whatIsOpen(source, isDetail),
+          content: whatIsOpen(source, isCard),
         },
         action: () => SourceOrderDetailStore.closeScramble(source),
       },
     isIn('scrambleClose') &&
-      (isDetail || isSameAgency) && {
+      (!isCard || isSameAgency) && {
         text: '公开抢单',
         type: main,
         isAllowed: needsForDrivers('SourceOrderLimitScrabmle', '你没有公开抢单权限'),
@@ -175,10 +178,10 @@ export function sourceButtons(source: SourceOrderRecord, { showInfo, isDetail }:
 }
 
 /** What drivers can no longer take once the scramble is closed. */
-function whatIsOpen(source: SourceOrderRecord, isDetail?: boolean) {
+function whatIsOpen(source: SourceOrderRecord, isCard: boolean) {
   const unit = showUnitNameText(source, source.unitType_Text);
-  const rest = isDetail
-    ? `${difference(source.publishQty ?? 0, source.dispatchQty ?? 0)}${unit}`
-    : `${source.scrambleResidueQty ?? 0}${showUnitNameText(source, source.publishUnitType_Text)}`;
+  const rest = isCard
+    ? `${source.scrambleResidueQty ?? 0}${showUnitNameText(source, source.publishUnitType_Text)}`
+    : `${difference(source.publishQty ?? 0, source.dispatchQty ?? 0)}${unit}`;
   return `公开数据：剩余${rest}，${source.unitPrice ?? 0}元/${unit}\n关闭抢单信息后，司机不能继续抢单`;
 }

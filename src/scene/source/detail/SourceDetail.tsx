@@ -105,7 +105,7 @@ export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
 
   renderView() {
     const { dataSource: source } = SourceOrderDetailStore;
-    const buttons = source ? sourceButtons(source, { showInfo: this.showInfo, isDetail: true }) : [];
+    const buttons = source ? sourceButtons(source, { showInfo: this.showInfo, place: 'detail' }) : [];
     const hasCode = source?.assignMode === 'scramble' && !!source.scrambleIdentify;
     return (
       <View style={styles.scene}>

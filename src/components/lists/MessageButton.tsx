@@ -1,0 +1,34 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { Image, TouchableOpacity } from 'react-native';
+import { Images } from '../../model/Images';
+import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { Router } from '../../platform/Router';
+import { Screen } from '../../platform/Screen';
+import { Toast } from '../../platform/Toast';
+import { RedDot } from '../RedDot';
+import { Styles } from '../Styles';
+
+/** The way to the messages, at the right end of a main tab's bar. */
+export const MessageButton = ({ showBadge }: { showBadge: boolean }) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={showBadge ? '消息，有未读' : '消息'}
+    style={[styles.button, { top: Screen.statusBarHeight }]}
+    onPress={openMessages}
+  >
+    <Image source={Images.icon_message} style={styles.icon} resizeMode="contain" />
+    {showBadge && <RedDot style={styles.badge} />}
+  </TouchableOpacity>
+);
+
+function openMessages() {
+  if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法查看相关信息!');
+  else if (ApiTokenService.getToken()) Router.push('MessageScene');
+  else Router.push('LoginScreen', { showBack: true });
+}
+
+const styles = Styles.create({
+  button: { position: 'absolute', right: 0, height: 44, paddingHorizontal: 10, justifyContent: 'center' },
+  icon: { width: 20, height: 20 },
+  badge: { position: 'absolute', top: 12, right: 8 },
+});

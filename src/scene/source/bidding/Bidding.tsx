@@ -1,0 +1,108 @@
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { AgreementCheck } from '../../../components/AgreementCheck';
+import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
+import type { Pressable } from '../../../components/buttons/SubmitButton';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { AgreementTemplateTypeEnums } from '../../../enums/SharedEnums';
+import { Validator } from '../../../model/checks/Validator';
+import { showPriceUnitText } from '../../../model/format/UnitTexts';
+import { Router } from '../../../platform/Router';
+import { BidForm } from '../../../store/source/BidForm';
+import type { Quotation } from './openBidForm';
+
+/** The form of a bid. */
+export class Bidding extends BaseScreen<Quotation> {
+  private form = new BidForm(this.props.item, this.props.again);
+  private fields = createRef<CommonRow>();
+  private button = createRef<Pressable>();
+
+  fetchData() {
+    this.form.getContacts().catch(() => {});
+  }
+
+  private get rows(): RowConfig<BidForm>[] {
+    const { item } = this.props;
+    const { contacts, contactsList, setContacts } = this.form;
+    return [
+      {
+        rowType: 'input',
+        label: '竞价',
+        name: 'price',
+        placeholder: '请输入竞价金额',
+        keyboardType: 'numeric',
+        maxLength: 10,
+        regular: Validator.numTwo,
+        unit: showPriceUnitText(item, item.priceUnit_Text),
+      },
+      {
+        rowType: 'picker',
+        label: '联系人',
+        placeholder: '请选择联系人',
+        select: contacts?.name ?? '',
+        select_a: contacts?.mobileNo,
+        isTwo: true,
+        selectItem: contactsList?.map(({ name, mobileNo }) => ({ name, contactPhone: mobileNo })),
+        emptyShow: '暂无联系人！',
+        onChange: (_, position) => setContacts(contactsList?.[position]),
+      },
+      {
+        rowType: 'input',
+        label: '备注',
+        name: 'cement',
+        serverName: 'comment',
+        placeholder: '选填（50字以内）',
+        maxLength: 50,
+        isChineseInput: true,
+        multiline: true,
+      },
+    ];
+  }
+
+  private leave = () => {
+    Router.close('Bidding');
+    this.props.biddingCallBack?.();
+  };
+
+  renderView() {
+    const { isAgreement, agreenMent, setAgreement, submitActionHandler } = this.form;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="竞价" />
+        <FormScroll>
+          <CommonRow ref={this.fields} submit={this.button} values={this.form} array={this.rows} />
+          {isAgreement && (
+            <AgreementCheck
+              TypeId={AgreementTemplateTypeEnums.ShipperPlatformtoCarrierAgreement}
+              isChecked={agreenMent}
+              clickAgreenMentBack={setAgreement}
+              rowStytle={styles.agreement}
+            />
+          )}
+        </FormScroll>
+        <BottomBar style={styles.bar}>
+          <RoundMainButton
+            ref={this.button}
+            text="确认"
+            buttonStyle={styles.button}
+            form={this.fields}
+            action={() => submitActionHandler(this.leave)}
+          />
+        </BottomBar>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  agreement: { paddingHorizontal: 16 },
+  bar: { backgroundColor: 'transparent' },
+  button: { marginVertical: 16 },
+});

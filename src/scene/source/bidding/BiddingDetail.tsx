@@ -1,0 +1,55 @@
+import { ScrollView, View } from 'react-native';
+import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { InfoGrid } from '../../../components/order/InfoGrid';
+import { Styles } from '../../../components/Styles';
+import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
+import { Router } from '../../../platform/Router';
+import { BidCard } from './BidCard';
+import { mayBid } from './mayBid';
+import { openBidForm } from './openBidForm';
+
+interface Props {
+  orderDetail: SourceOrderRecord;
+  biddingCallBack?: () => void;
+  /** The list that it comes from: 0 without a bid, 1 with one. */
+  biddingType: number;
+}
+
+/** A goods source on the carrier's side, as the list showed it. */
+export class BiddingDetail extends BaseScreen<Props> {
+  /** The user goes on with the reloaded list. */
+  private leave = () => {
+    this.props.biddingCallBack?.();
+    Router.close('BiddingDetail');
+  };
+
+  renderView() {
+    const { orderDetail: item, biddingType } = this.props;
+    const again = biddingType !== 0;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="货源详情" />
+        <ScrollView contentContainerStyle={styles.content}>
+          <BidCard item={item} />
+          <InfoGrid source={CardDataBuilder.handleDeliveryInfo(item)} />
+        </ScrollView>
+        {item.runStatus === 'bidding' && (
+          <BottomBar>
+            <ActionButton
+              type="main"
+              text={again ? '再次竞价' : '竞价'}
+              isAllowed={() => mayBid(this)}
+              onClick={() => openBidForm({ item, again, biddingCallBack: this.leave })}
+            />
+          </BottomBar>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 16 } });

@@ -1,0 +1,118 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { Bid } from '../../../api/bill/SourceOrderBiddingServiceProxy';
+import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { InfoGrid } from '../../../components/order/InfoGrid';
+import { SectionTitle } from '../../../components/order/SectionTitle';
+import { Styles } from '../../../components/Styles';
+import { showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { Events } from '../../../platform/Events';
+import { Toast } from '../../../platform/Toast';
+import { BidPool } from '../../../store/source/BidPool';
+import { SourceOrderDetailStore } from '../../../store/source/SourceOrderDetailStore';
+import { sourceButtons } from '../sourceButtons';
+import { BidRow } from './BidRow';
+
+/** The bids for the goods source in hand, among which its shipper chooses. */
+export class BiddingList extends BaseScreen {
+  private orderId = SourceOrderDetailStore.orderId;
+  private pool = new BidPool();
+  private list = createRef<CommonList<Bid>>();
+  private stopListening = () => {};
+
+  fetchData() {
+    this.stopListening = Events.on('updateSourceDetail', () => this.list.current?.onRefresh());
+  }
+
+  clearData() {
+    this.stopListening();
+  }
+
+  private load = async ({ skip, take }: ListQuery) => {
+    const bids = BillReview.getSourceOrderBiddingService().getCarrierBiddingList(this.orderId, skip, take);
+    const [answer] = await Promise.all([bids, SourceOrderDetailStore.getDetailInfo(this.orderId)]);
+    return answer;
+  };
+
+  private chosenBid = () => this.list.current?.getRows().find(this.pool.isChosen);
+
+  private hasChosen = () => {
+    if (!this.list.current?.getRows().length) Toast.fail('该货源无承运商参与竞价');
+    else if (!this.chosenBid()) Toast.fail('请选择承运商');
+    else return true;
+    return false;
+  };
+
+  private question = () => {
+    const bid = this.chosenBid();
+    const price = withUnit(bid?.price, showPriceUnitText(bid, bid?.priceUnit_Text));
+    return `${bid?.name}承运商最新竞价${price}，确认由该承运商进行承运？`;
+  };
+
+  private commit = () => {
+    const bid = this.chosenBid();
+    return bid && this.pool.commitChoose(bid);
+  };
+
+  private renderHeader = ({ publishQty, adPrice, ...source }: SourceOrderRecord) => (
+    <>
+      <InfoGrid
+        title="竞价信息"
+        source={[
+          {
+            title: '货物数量',
+            value: withUnit(publishQty, showUnitNameText(source, source.unitType_Text)),
+          },
+          { title: '参考价格', value: withUnit(adPrice, showPriceUnitText(source, source.priceUnit_Text)) },
+        ]}
+      />
+      <SectionTitle title="竞价列表" />
+    </>
+  );
+
+  renderView() {
+    const { dataSource: source } = SourceOrderDetailStore;
+    const isOpen = source?.runStatus === 'bidding' || source?.runStatus === 'biddingClose';
+    const hasWinner = source?.runStatus === 'biddingEnd';
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="竞价池" />
+        <CommonList<Bid>
+          ref={this.list}
+          pageSize={20}
+          onFetch={this.load}
+          header={source && (() => this.renderHeader(source))}
+          isShowEmptyWithHeader
+          renderItem={(bid, { index }) => (
+            <BidRow bid={bid} pool={this.pool} isChoosable={isOpen} isWinner={hasWinner && index === 0} />
+          )}
+          endSpace={16}
+        />
+        {source && isOpen && (
+          <BottomBar>
+            {sourceButtons(source, { showInfo: this.showInfo, place: 'bids' }).map(button => (
+              <ActionButton key={button.text} {...button} />
+            ))}
+            <ActionButton
+              type="main"
+              text="确定承运商"
+              subject={`source/${source.id}`}
+              isAllowed={this.hasChosen}
+              confirmModalConfig={{ hideTitle: false, content: this.question }}
+              action={this.commit}
+            />
+          </BottomBar>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

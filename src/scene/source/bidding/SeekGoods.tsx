@@ -1,0 +1,100 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { createRef } from 'react';
+import { AppState, View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
+import { CardButton } from '../../../components/buttons/CardButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { CardButtons } from '../../../components/order/CardButtons';
+import { Styles } from '../../../components/Styles';
+import { GlobalDataUtils } from '../../../model/settings/GlobalDataUtils';
+import { Router } from '../../../platform/Router';
+import { BidCard } from './BidCard';
+import { mayBid } from './mayBid';
+import { openBidForm } from './openBidForm';
+import { SeekGoodsHeader } from './SeekGoodsHeader';
+
+const tabs = ['待报价', '已报价'];
+
+interface Props {
+  isConnected?: boolean;
+}
+
+/** The goods sources for which a carrier can bid, and those for which it has. */
+export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
+  state = { curIndex: 0 };
+  private list = createRef<CommonList<SourceOrderRecord>>();
+  private stopListening = () => {};
+
+  fetchData() {
+    const appState = AppState.addEventListener('change', state => {
+      if (state === 'active') this.refresh();
+    });
+    this.stopListening = () => appState.remove();
+  }
+
+  componentDidUpdate({ isConnected }: Props) {
+    if (this.props.isConnected && isConnected === false) this.refresh();
+  }
+
+  clearData() {
+    this.stopListening();
+  }
+
+  private refresh = () => this.list.current?.onRefresh();
+
+  private load = async ({ startTime, endTime, skip, take }: ListQuery) => {
+    if (GlobalDataUtils.getAudited() === 'none' || GlobalDataUtils.getIsDriver()) return {};
+    const service = BillReview.getSourceOrderBiddingService();
+    return this.state.curIndex === 0
+      ? service.getWaitBiddingOrderList(startTime, endTime, skip, take)
+      : service.getViewBiddingOrderList(startTime, endTime, skip, take);
+  };
+
+  private renderSource = (item: SourceOrderRecord) => {
+    const biddingType = this.state.curIndex;
+    const again = biddingType !== 0;
+    const biddingCallBack = this.refresh;
+    return (
+      <>
+        <BidCard
+          item={item}
+          onPress={() => Router.push('BiddingDetail', { orderDetail: item, biddingCallBack, biddingType })}
+        />
+        <CardButtons>
+          {item.runStatus === 'bidding' && (
+            <CardButton
+              type="main"
+              text={again ? '再次竞价' : '竞价'}
+              isAllowed={() => mayBid(this)}
+              onClick={() => openBidForm({ item, again, biddingCallBack })}
+            />
+          )}
+        </CardButtons>
+      </>
+    );
+  };
+
+  renderView() {
+    const { curIndex } = this.state;
+    return (
+      <View style={styles.scene}>
+        <SeekGoodsHeader tabs={tabs} onChangeTab={index => this.setState({ curIndex: index })} />
+        <CommonList<SourceOrderRecord>
+          ref={this.list}
+          // The role may be known only after the first drawing.
+          filter={[curIndex, GlobalDataUtils.getAudited()]}
+          onFetch={this.load}
+          timeViewType="按天视图"
+          dateType="货源"
+          separator={() => null}
+          endSpace={16}
+          renderItem={this.renderSource}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

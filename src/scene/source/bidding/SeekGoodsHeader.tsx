@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { MessageButton } from '../../../components/lists/MessageButton';
+import { TabSwitchBar } from '../../../components/lists/TabSwitchBar';
+import { Styles } from '../../../components/Styles';
+import { Screen } from '../../../platform/Screen';
+import { MessageStore } from '../../../store/mine/MessageStore';
+
+interface Props {
+  tabs: string[];
+  onChangeTab: (index: number) => void;
+}
+
+/** Two lists and the way to the messages, in the place of a title. */
+export const SeekGoodsHeader = observer(({ tabs, onChangeTab }: Props) => (
+  <View style={[{ paddingTop: Screen.statusBarHeight }, styles.bar]}>
+    <TabSwitchBar tabs={tabs} onChangeTab={onChangeTab} />
+    <MessageButton showBadge={MessageStore.isShowBadge} />
+  </View>
+));
+
+const styles = Styles.create({ bar: { backgroundColor: 'white' } });

@@ -1,0 +1,86 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { AuthApi } from '../../api/AuthApi';
+import type { LinkMan } from '../../api/auth/StaffServiceProxy';
+import { BillReview } from '../../api/BillReview';
+import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import { TROUBLE } from '../../api/Refusal';
+import type { DealData } from '../../components/buttons/DealData';
+import { Toast } from '../../platform/Toast';
+
+/** The bid of a carrier for one goods source. */
+export class BidForm {
+  price: string;
+  cement = '';
+  agreenMent = false;
+  contacts?: LinkMan;
+  /** Nothing until they have come. */
+  contactsList?: LinkMan[];
+
+  constructor(
+    private readonly item: SourceOrderRecord,
+    private readonly again: boolean,
+  ) {
+    this.price = String(item.bddingPrice || '');
+    makeAutoObservable<this, 'item' | 'again'>(
+      this,
+      { item: false, again: false, contacts: observableRef, contactsList: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  /** A bid that is only changed stands on the contract accepted with the first one. */
+  get isAgreement() {
+    return this.item.agreementStatus === 'used' && !this.again;
+  }
+
+  setAgreement(isTicked: boolean) {
+    this.agreenMent = isTicked;
+  }
+
+  setContacts(contacts?: LinkMan) {
+    this.contacts = contacts;
+  }
+
+  async getContacts() {
+    const { items } = await AuthApi.getStaffService().getIsLinkMan();
+    const contactsList = items ?? [];
+    runInAction(() => {
+      this.contactsList = contactsList;
+      this.contacts ??= contactsList[0];
+    });
+    return contactsList;
+  }
+
+  submitActionHandler(onDone: () => void): DealData<boolean> | undefined {
+    const { item, price, contacts } = this;
+    const fault = this.fault();
+    if (fault || !contacts) {
+      Toast.fail(fault ?? '');
+      return;
+    }
+    Toast.loading('加载中...');
+    return {
+      requestPromise: () =>
+        BillReview.getSourceOrderBiddingService().carrierBiddingPrice({
+          sourceOrderId: item.id,
+          price: Number(price),
+          contactId: contacts.id,
+          contact: contacts.name ?? '',
+          contactPhone: contacts.mobileNo ?? '',
+          comment: this.cement,
+          agreementStatus: item.agreementStatus ?? 'none',
+        }),
+      dealResponse(isTaken) {
+        if (!isTaken) return Toast.fail(TROUBLE);
+        Toast.info('操作成功!');
+        onDone();
+      },
+    };
+  }
+
+  private fault() {
+    if (!Number(this.price)) return '竞价金额必须大于0';
+    if (!this.contacts?.id) return '选择联系人';
+    if (this.isAgreement && !this.agreenMent) return '请同意货物委托合同';
+  }
+}

@@ -1,0 +1,48 @@
+import { makeAutoObservable, observable } from 'mobx';
+import { BillReview } from '../../api/BillReview';
+import type { Bid } from '../../api/bill/SourceOrderBiddingServiceProxy';
+import { TROUBLE } from '../../api/Refusal';
+import type { DealData } from '../../components/buttons/DealData';
+import { Events } from '../../platform/Events';
+import { Toast } from '../../platform/Toast';
+
+/** What is marked in an open list of bids. The marks are the bids' own, wherever a reload puts them. */
+export class BidPool {
+  private chosen = '';
+  private readonly touched = observable.set<string>();
+
+  constructor() {
+    makeAutoObservable<this, 'touched'>(this, { touched: false }, { autoBind: true });
+  }
+
+  isChosen({ id }: Bid) {
+    return id === this.chosen;
+  }
+
+  changeSelect({ id }: Bid) {
+    this.chosen = id === this.chosen ? '' : id;
+  }
+
+  /** Whether all of the bid is shown; that of the winner is from the start. */
+  isOpen({ id }: Bid, isWinner: boolean) {
+    return this.touched.has(id) !== isWinner;
+  }
+
+  changeOpen({ id }: Bid) {
+    if (!this.touched.delete(id)) this.touched.add(id);
+  }
+
+  commitChoose({ id }: Bid): DealData<boolean> {
+    Toast.loading('确定中...');
+    return {
+      requestPromise: () => BillReview.getSourceOrderBiddingService().shipperWinningCarrier({ id }),
+      dealResponse: isDone => {
+        if (!isDone) return Toast.fail(TROUBLE);
+        Toast.info('选择承运商成功');
+        this.touched.clear();
+        Events.emit('updateList');
+        Events.emit('updateSourceDetail');
+      },
+    };
+  }
+}

@@ -1,0 +1,18 @@
+import { BillReview } from '../../api/BillReview';
+import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import { Toast } from '../../platform/Toast';
+
+/** Looks whether a goods source still takes bids, and says so if not. Rejects where nobody knows. */
+export async function takesBids({ id }: SourceOrderRecord) {
+  const endLoading = Toast.loading('加载中...');
+  try {
+    const source = await BillReview.getSourceOrderService().getDetail(id);
+    endLoading();
+    if (source?.runStatus === 'bidding') return true;
+    Toast.fail('当前货源竞价已结束，不能竞价');
+    return false;
+  } catch {
+    Toast.fail('请稍后再试');
+    throw [];
+  }
+}
