@@ -1,0 +1,49 @@
+import { expect, test } from '../app';
+
+interface Sent {
+  path: string;
+  query: Record<string, string>;
+}
+
+test('what could not be counted shows no number, and lists open with the days that were counted', async ({
+  page,
+  door,
+  login,
+}) => {
+  await door('fault', { path: 'GetAppReceiptStatistics', status: 500 });
+  await login('13800000003');
+  await page.getByRole('tab', { name: '单据' }).click();
+  const confirmed = page.getByRole('button', { name: /^已确认/ });
+  await expect(page.getByRole('button', { name: /^已签收 \d+单$/ })).toBeVisible();
+  await expect(confirmed).toHaveText('已确认');
+
+  await page.getByRole('button', { name: '单据(半年)' }).click();
+  await page.getByRole('menuitem', { name: '单据(一年)' }).click();
+  await expect(confirmed).toHaveText(/^已确认\d+单$/);
+  await confirmed.click();
+  await expect(page.getByRole('button', { name: /鲁/ }).first()).toBeVisible();
+  const sent = await door<Sent[]>('requests', { path: 'Receipt/Get' });
+  const [counted, listed] = ['GetAppReceiptStatistics', 'GetReceiptList'].map(
+    name => sent.findLast(({ path }) => path.endsWith(name))!.query,
+  );
+  expect([listed['Condition.TimeStart'], listed['Condition.TimeEnd']]).toEqual([
+    counted.TimeStart,
+    counted.TimeEnd,
+  ]);
+});
+
+test('each number is that of the cards behind it', async ({ page, login }) => {
+  await login('13800000004');
+  await page.getByRole('tab', { name: '单据' }).click();
+  const tiles = page.getByRole('button', { name: /^\S+ \d单$/ });
+  await expect(tiles.first()).toBeVisible();
+  const texts = await tiles.allTextContents();
+  expect(texts.length).toBeGreaterThan(2);
+  for (const text of texts) {
+    const [, name, count] = /(\D+)(\d)单/.exec(text)!;
+    if (name === '已完成' || name === '已拒绝') continue;
+    await page.getByRole('button', { name: `${name} ${count}单` }).click();
+    await expect(page.getByRole('button', { name: /鲁/ })).toHaveCount(Number(count));
+    await page.getByRole('button', { name: '返回' }).click();
+  }
+});

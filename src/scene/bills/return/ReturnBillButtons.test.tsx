@@ -1,0 +1,87 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { AppFrame } from '../../../components/frame/AppFrame';
+import type { SourceOrderPattern } from '../../../enums/SharedEnums';
+import { Toast } from '../../../platform/Toast';
+import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
+import { ReturnBillReview } from '../../../store/bills/ReturnBillReview';
+import type { ReturnBillSide } from '../../../store/bills/returnBillSides';
+import { TransportInfo } from '../../../store/bills/TransportInfo';
+import { ReturnBillButtons } from './ReturnBillButtons';
+
+afterEach(() => act(Toast.hide));
+
+const granted = {
+  ReceiptLimitUpdateStatusToCarrierConfirm: true,
+  ReceiptLimitUpdateStatusToCarrierRefusing: true,
+  ReceiptLimitUpdateStatusToShipperConfirm: true,
+  ReceiptLimitUpdateStatusToShipperRefusing: true,
+};
+
+const REASONS = '请选择打回原因';
+
+test.each<[string, ReturnBillSide, Partial<typeof granted>, SourceOrderPattern, string, string]>([
+  ['拒绝', 'carrier', {}, 'normal', '', REASONS],
+  ['拒绝', 'carrier', {}, 'dinas', '', '回单无法打回'],
+  ['拒绝', 'shipper', {}, 'dinas', '未到账', REASONS],
+  [
+    '拒绝',
+    'carrier',
+    { ReceiptLimitUpdateStatusToCarrierRefusing: false },
+    'dinas',
+    '',
+    '你没有权限拒绝回单',
+  ],
+  [
+    '拒绝',
+    'shipper',
+    { ReceiptLimitUpdateStatusToShipperRefusing: false },
+    'normal',
+    '',
+    '你没有权限拒绝回单',
+  ],
+  ['编辑', 'carrier', {}, 'dinas', '', 'edit'],
+  ['编辑', 'shipper', {}, 'dinas', '', '回单无法编辑'],
+  ['编辑', 'shipper', {}, 'dinas', '未到账', '未到账'],
+  ['确认', 'carrier', {}, 'normal', '未到账', '未到账'],
+  [
+    '确认',
+    'carrier',
+    { ReceiptLimitUpdateStatusToCarrierConfirm: false },
+    'normal',
+    '',
+    '你没有权限确认回单',
+  ],
+  [
+    '确认',
+    'shipper',
+    { ReceiptLimitUpdateStatusToShipperConfirm: false },
+    'normal',
+    '',
+    '你没有权限确认回单',
+  ],
+])(
+  '%s by the %s with %o on a %s bill that waits for "%s"',
+  async (button, side, rights, orderPattern, blockReason, told) => {
+    runInAction(() => Object.assign(GetUserAppLimitStore, granted, rights));
+    const review = Object.assign(new ReturnBillReview('w1'), {
+      detail: { orderPattern },
+      info: new TransportInfo(),
+    });
+    const answer = jest.fn();
+    render(
+      <AppFrame>
+        <ReturnBillButtons
+          {...{ review, side, blockReason, subject: `${button}${side}`, showInfo: answer }}
+          onEdit={() => answer('edit')}
+          onDone={() => {}}
+        />
+      </AppFrame>,
+    );
+    const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+    await press(button);
+    if (button !== '编辑') await press('确定');
+    const said = screen.queryByText(REASONS) ? REASONS : (answer.mock.calls[0]?.[0] ?? Toast.current?.text);
+    expect(said).toBe(told);
+  },
+);
