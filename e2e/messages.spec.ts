@@ -5,7 +5,7 @@ test('messages are read one by one and all at once', async ({ page, login, door 
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '消息', exact: true }).click();
 
-  const unread = page.getByLabel('未读');
+  const unread = page.getByLabel('未读', { exact: true });
   await expect(unread).toHaveCount(2);
   await page.getByText('运单已签收').click();
   await expect(unread).toHaveCount(1);

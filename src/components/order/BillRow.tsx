@@ -28,7 +28,7 @@ export const BillRow = ({ code, status, onPress, children }: Props) => (
 );
 
 const styles = Styles.create({
-  row: { gap: 8, paddingVertical: 14, paddingHorizontal: 16, backgroundColor: 'white' },
+  row: { gap: 8, minHeight: 44, paddingVertical: 14, paddingHorizontal: 16, backgroundColor: 'white' },
   head: { flexDirection: 'row', alignItems: 'center' },
   code: { flex: 1, lineHeight: 20 },
   status: { fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
