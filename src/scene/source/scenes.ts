@@ -9,7 +9,7 @@ export const sourceScenes = {
   ShipperList: coming('选择货主'),
   OrderSourceList: () => import('./list/OrderSourceList').then(m => m.OrderSourceList),
   SeekGoods: () => import('./bidding/SeekGoods').then(m => m.SeekGoods),
-  OrderQRCode: coming('货源二维码'),
+  OrderQRCode: () => import('./code/OrderQRCode').then(m => m.OrderQRCode),
   AddUser: () => import('./assign/AddUser').then(m => m.AddUser),
   ChooseCarrier: () => import('./assign/ChooseCarrier').then(m => m.ChooseCarrier),
   SearchCerrier: () => import('./assign/SearchCerrier').then(m => m.SearchCerrier),
