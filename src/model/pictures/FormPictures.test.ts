@@ -137,5 +137,9 @@ test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>
 test('a picture that nobody has named is gone as soon as it is taken out', async () => {
   pictures.put('licenceId', stored('a'));
   pictures.remove('licenceId', 'portraitId');
+  pictures.follow([], [stored('b'), stored('c')]);
+  pictures.follow(['b', 'c'], ['c']);
+  expect(await left()).toBe('c');
+  pictures.leave();
   expect(await left()).toBe('');
 });

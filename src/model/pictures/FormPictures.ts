@@ -72,8 +72,13 @@ export class FormPictures<Form extends object> {
   remove(...fields: PictureField<Form>[]) {
     const fileIds = fields.map(field => this.fileId(field)).filter(Boolean);
     for (const field of fields) this.set(field, '');
-    for (const fileId of fileIds) this.files.add(fileId);
-    this.drop(fileIds);
+    this.follow(fileIds, []);
+  }
+
+  /** For a list of pictures, whose widget stores them itself: the file ids before and after a change. */
+  follow(before: string[], after: string[]) {
+    for (const fileId of [...before, ...after]) this.files.add(fileId);
+    this.drop(before.filter(fileId => !after.includes(fileId)));
   }
 
   /** Sends the form. Once it is stored, only the pictures that it names are still needed. */

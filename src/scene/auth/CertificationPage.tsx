@@ -59,11 +59,14 @@ export class CertificationPage extends BaseScreen<Props> {
             valueChangedHandler={form.setText}
           />
           {form.isAttachmentAsked && (
-            <FilePickerRow
-              file={{ id: values.propertyEnclosure, name: values.propertyEnclosureName }}
-              editable={isCanEdit}
-              callBack={form.setEnclosure}
-            />
+            <>
+              <DividerLine thickness={8} />
+              <FilePickerRow
+                file={{ id: values.propertyEnclosure, name: values.propertyEnclosureName }}
+                editable={isCanEdit}
+                callBack={form.setEnclosure}
+              />
+            </>
           )}
         </FormScroll>
         {isCanEdit && (
