@@ -37,8 +37,13 @@ test('carrier and shipper watch a truck, and agree on its return bill', async ({
   const carrier = await open('13800000003');
   const shipper = await open('13800000001');
 
+  await door('fault', { path: 'Consignment/GetDetail', status: 500 });
+  await openCard(carrier, '待到装货点', waybill);
+  await expect(carrier.getByText('网络连接失败')).toBeVisible();
+  await press(carrier, '刷新');
+  await openCard(shipper, '待到装货点', waybill);
   for (const page of [carrier, shipper]) {
-    await openCard(page, '待到装货点', waybill);
+    await expect(page.getByRole('link', { name: '查看电子合同' })).toBeVisible();
     await page.getByRole('button', { name: /^待到装货点/ }).click();
     await expect(page.getByText('司机接单')).toBeVisible();
   }

@@ -1,3 +1,4 @@
+import { when } from 'mobx';
 import { ScrollView, View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { ConsignmentDetail } from '../../../api/bill/ConsignmentServiceProxy';
@@ -33,8 +34,18 @@ export class WayBillDetail extends BaseScreen<Props, State> {
     BillReview.getConsignmentService().getDetail(this.props.consignmentId ?? ''),
   );
 
-  async fetchData() {
-    await this.waybill.load();
+  private endWaiting = () => {};
+
+  fetchData() {
+    this.waybill.load();
+    this.endWaiting = when(() => !!this.waybill.value, this.findContract);
+  }
+
+  clearData() {
+    this.endWaiting();
+  }
+
+  private findContract = async () => {
     const code = this.waybill.value?.billCode;
     if (!code) return;
     const agreements = BillReview.getAgreementInfoService();
@@ -43,7 +54,7 @@ export class WayBillDetail extends BaseScreen<Props, State> {
       .then(async answer => answer?.hasAgreement && (await agreements.fileShowBySysCode(code, '')).urls?.[0])
       .catch(() => '');
     if (url) this.setState({ url });
-  }
+  };
 
   private openTrack = () =>
     Router.push('WaybillTrack', { title: '轨迹详情', consignmentId: this.props.consignmentId });
