@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { waitFor } from '@testing-library/react-native';
-import { isComputedProp, isObservable, runInAction } from 'mobx';
+import { isComputedProp, isObservable, isObservableMap, isObservableSet, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { startSandbox } from '../sandbox/server';
 import { serviceConfig } from './api/ServiceConfig';
@@ -47,13 +47,19 @@ const held = () =>
     JSON.stringify([name, fields(store).map(([key, value]) => [key, plain(value)])]),
   );
 
+const isPlain = (value: unknown) => value && Object.getPrototypeOf(value) === Object.prototype;
+
 /** Puts something else into every field, as a long day of work would. */
-function use([, store]: [string, Store]) {
+function use(store: Store) {
   for (const [key, value] of fields(store)) {
     if (value instanceof LatestAnswer) value.isAnswered = true;
     else if (typeof value === 'boolean') store[key] = !value;
-    else if (typeof value === 'object' && !(value instanceof Promise)) store[key] = { left: 'over' };
-    else store[key] = 'left over';
+    else if (isObservableMap(value)) value.set('left', 'over');
+    else if (isObservableSet(value)) value.add('left over');
+    else if (Array.isArray(value)) store[key] = ['left over'];
+    else if (isPlain(value)) store[key] = { left: 'over' };
+    else if (isObservable(value)) use(value as Store);
+    else if (typeof value !== 'object') store[key] = 'left over';
   }
 }
 
@@ -81,7 +87,9 @@ test('a session that ends leaves nothing of its user behind, in any store', asyn
   // What is asked for last arrives when nobody waits for it any more.
   LoginStore.getUserInfo();
   PayStore.refresh();
-  runInAction(() => stores.forEach(use));
+  runInAction(() => {
+    for (const [, store] of stores) use(store);
+  });
   Toast.loading('正在上传...');
   LoginStore.cleanUserInfo();
   await settle();
