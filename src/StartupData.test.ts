@@ -90,3 +90,15 @@ test('a start without network is whole as soon as the network is there, and what
   await answers();
   expect(known()).toEqual(whole);
 });
+
+test('a login that fails half-way is whole ten seconds later', async () => {
+  LoginStore.cleanUserInfo();
+  await fault({ path: 'GetUserInfo', status: 500 });
+  const tokenValue = sandbox.platform.login(sandbox.platform.accountNamed(CARRIER)!);
+  await LoginStore.handleAfterLogin({ tokenValue }, CARRIER);
+  await answers();
+  expect(known().name).toBeUndefined();
+  jest.advanceTimersByTime(10_000);
+  await answers();
+  expect(known()).toEqual(whole);
+});

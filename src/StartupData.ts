@@ -165,7 +165,4 @@ export const StartupData = {
 LoginStore.onUserInfo(() => ask([certification]));
 // The next user does not wait for the answers of the last one.
 AccountSession.onEnd(() => running.clear());
-reaction(
-  () => NetWorkStore.isConnected,
-  isConnected => isConnected && StartupData.loadMissing(),
-);
+reaction(() => [NetWorkStore.isConnected, AccountSession.isLogin], StartupData.loadMissing);
