@@ -6,8 +6,10 @@ import { notFound, Refusal } from '../world/Refusal';
 import { type Caller, callerOf } from '../world/rights';
 import { type Track, trackOf, trackOfCar } from '../world/track';
 import { visibleWaybill } from '../world/waybill';
+import { addressMapPage } from './addressMap';
 import { bankPage } from './bank';
 import { helpPage } from './help';
+import { spotsOf } from './spots';
 import { trackPage } from './track';
 
 const HTML = 'text/html; charset=utf-8';
@@ -17,6 +19,9 @@ export function servePages(app: FastifyInstance, platform: Platform) {
   app.get<{ Querystring: { TypeId?: string } }>('/help', (request, reply) =>
     reply.type(HTML).send(helpPage(request.query.TypeId)),
   );
+
+  app.get('/baiduMap/Index.html', (_request, reply) => reply.type(HTML).send(addressMapPage()));
+  app.get<{ Querystring: { text?: string } }>('/baiduMap/spots', ({ query: { text = '' } }) => spotsOf(text));
 
   /** Nobody sees the trucks of others. */
   const showTrack = (reply: FastifyReply, token = '', find: (caller: Caller) => Track | undefined) => {

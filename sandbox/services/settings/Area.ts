@@ -14,7 +14,8 @@ const area = (code: string, name: string, childrens?: AreaNode[]): AreaNode => (
 const codes: Record<string, string> = { 台湾省: '71', 香港特别行政区: '81', 澳门特别行政区: '82' };
 const numbered = (code: string, at: number) => code + String(at + 1).padStart(2, '0');
 
-const tree = [
+/** The provinces with their cities, and these with their districts. */
+export const areaTree = [
   ...mainland.map(province =>
     area(
       province.code,
@@ -45,4 +46,4 @@ const tree = [
   ),
 ];
 
-export const AreaService: Service = { get: { GetTreeArea: () => tree } };
+export const AreaService: Service = { get: { GetTreeArea: () => areaTree } };

@@ -33,6 +33,8 @@ export function addressAt(place: Place) {
   };
 }
 
+export const knownAddresses = (Object.keys(places) as Place[]).map(addressAt);
+
 /** The same as one text. */
 export function streetAt(place: Place) {
   const { areaName, address } = addressAt(place);

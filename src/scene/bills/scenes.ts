@@ -2,7 +2,7 @@ import { coming } from '../coming';
 
 export const billsScenes = {
   HomeScene: () => import('./home/HomeScene').then(m => m.HomeScene),
-  UpdateAddress: coming('修改地址'),
+  UpdateAddress: () => import('./address/UpdateAddress').then(m => m.UpdateAddress),
   WayBillProgress: () => import('./waybill/WayBillProgress').then(m => m.WayBillProgress),
   WayBillListTab: () => import('./waybill/WayBillListTab').then(m => m.WayBillListTab),
   Evaluate: coming('评价'),

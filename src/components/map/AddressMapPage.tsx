@@ -1,0 +1,71 @@
+import { Component, createRef } from 'react';
+import { ApiUrlConfig } from '../../api/ServiceConfig';
+import { type Area, CounterCheckAddress, filterAddress, type PickedNames } from '../../model/addressAreas';
+import { WebViewSwitch } from '../WebViewSwitch/WebViewSwitch';
+
+export interface PickedAddress {
+  longitude: number;
+  latitude: number;
+  address: string;
+  /** Nothing where the area tree does not know the names. */
+  area?: Area;
+}
+
+interface Props {
+  /** Province, city and district that the map begins with. */
+  names?: string[];
+  onPick: (picked: PickedAddress) => void;
+  /** A field of the page itself takes the keyboard, or gives it back. */
+  onKeyboard?: (isOpen: boolean) => void;
+}
+
+interface Message extends PickedNames {
+  keybord?: boolean;
+  point?: { lng: number | string; lat: number | string };
+  address?: string;
+}
+
+/** The map of the platform's web site, on which an address is found. */
+export class AddressMapPage extends Component<Props> {
+  private page = createRef<WebViewSwitch>();
+
+  /** Moves the map to an area. */
+  showArea = (province = '', city = '', district = '') => this.show(filterAddress(province, city, district));
+
+  /** Moves the map to whatever the text names. */
+  show = (text: string) => this.page.current?.postMessage(text);
+
+  private receive = ({ data }: { data: string }) => {
+    const message = read(data);
+    if (message.keybord !== undefined) this.props.onKeyboard?.(message.keybord);
+    const [longitude, latitude] = [message.point?.lng, message.point?.lat].map(Number);
+    if (Number.isNaN(longitude) || Number.isNaN(latitude)) return;
+    this.props.onPick({
+      longitude,
+      latitude,
+      address: message.address ?? '',
+      area: CounterCheckAddress(message),
+    });
+  };
+
+  render() {
+    return (
+      <WebViewSwitch
+        ref={this.page}
+        url={`${ApiUrlConfig.WEB_API}/baiduMap/Index.html`}
+        showTitleBar={false}
+        onLoad={() => this.showArea(...(this.props.names ?? []))}
+        onMessage={this.receive}
+      />
+    );
+  }
+}
+
+/** Whatever is no record says nothing. */
+function read(text: string): Message {
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
+}

@@ -1,0 +1,66 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { AuthApi } from '../../api/AuthApi';
+import { BillReview } from '../../api/BillReview';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { CounterCheckAddress } from '../../model/addressAreas';
+import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { ReceivingAddressForm } from './ReceivingAddressForm';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+  GlobalDataUtils.setArea(await AuthApi.getAreaService().getTreeArea());
+  jest.spyOn(Router, 'close').mockImplementation();
+});
+afterAll(() => sandbox.close());
+
+const areaNamed = (districtName: string) => CounterCheckAddress({ provinceName: '山东省', districtName })!;
+
+test('only a point picked in the area that is shown sends a waybill elsewhere', async () => {
+  const [row] = (
+    await BillReview.getConsignmentService().getConsignmentListApp(
+      'none',
+      'goingLoad',
+      'none',
+      '',
+      '',
+      '',
+      '',
+      '2020-01-01',
+      '2099-12-31',
+    )
+  ).items;
+  const form = new ReceivingAddressForm(await BillReview.getConsignmentService().getDetail(row.id));
+  const refused = () => {
+    Toast.hide();
+    return form.submit() ? '' : Toast.current?.text;
+  };
+  expect(refused()).toBe('地址信息获取异常，请返回后重试');
+
+  // The answer about the old address comes after the first touch of the map.
+  const answer = form.load();
+  const point = { longitude: 118.2, latitude: 36.8, address: '昌国西路 52 号' };
+  form.pick({ ...point, area: areaNamed('张店区') });
+  await answer;
+  expect([form.areaName, refused()]).toEqual(['山东省-淄博市-张店区', '']);
+
+  form.chooseArea(areaNamed('福山区'));
+  expect(refused()).toBe('请重新修改地址后再尝试提交');
+  // A place that the tree does not know.
+  form.pick({ ...point, longitude: 121.2 });
+  const sent = form.submit()!;
+  await sent.dealResponse(await sent.requestPromise());
+  expect(sandbox.platform.world.waybills.get(row.id)?.receiving).toEqual({
+    ...point,
+    longitude: 121.2,
+    areaName: '山东省-烟台市-福山区',
+    provinceID: '370000',
+    cityID: '370600',
+    districtID: '370611',
+  });
+});

@@ -1,0 +1,88 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { BillReview } from '../../api/BillReview';
+import type { ConsignmentDetail } from '../../api/bill/ConsignmentServiceProxy';
+import type { DealData } from '../../components/buttons/DealData';
+import type { PickedAddress } from '../../components/map/AddressMapPage';
+import type { Area } from '../../model/addressAreas';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+
+type Place = Pick<PickedAddress, 'address' | 'longitude' | 'latitude'>;
+
+/** Where one waybill is to go instead. */
+export class ReceivingAddressForm {
+  /** Province, city and district, joined by "-". */
+  areaName: string;
+  private areaIds?: { provinceID: string; cityID: string; districtID: string } = undefined;
+  /** Where it goes until now; the point is known once the server has told it. */
+  private readonly current: Place;
+  private picked?: Place = undefined;
+
+  constructor(private readonly info?: Pick<ConsignmentDetail, 'id' | 'receivingArea' | 'receivingAddress'>) {
+    this.areaName = info?.receivingArea ?? '';
+    this.current = { address: info?.receivingAddress ?? '', longitude: 0, latitude: 0 };
+    makeAutoObservable<this, 'info' | 'current'>(this, { info: false, current: false }, { autoBind: true });
+  }
+
+  /** What the user has chosen meanwhile stays. */
+  async load() {
+    if (!this.info) return;
+    const answer = await BillReview.getConsignmentService()
+      .getConsignmentAddress(this.info.id, 2)
+      .catch(() => undefined);
+    if (!answer?.recAddress) return;
+    const { provinceID, cityID, districtID, longitudes, latitudes } = answer.recAddress;
+    runInAction(() => {
+      Object.assign(this.current, { longitude: longitudes, latitude: latitudes });
+      this.areaIds ??= { provinceID, cityID, districtID };
+    });
+  }
+
+  private setArea({ province, city, district }: Area) {
+    this.areaName = [province, city, district].map(({ name }) => name).join('-');
+    this.areaIds = { provinceID: province.id, cityID: city.id, districtID: district.id };
+  }
+
+  /** A point that was picked before lies elsewhere. */
+  chooseArea(area: Area) {
+    this.setArea(area);
+    this.picked = undefined;
+  }
+
+  pick({ area, ...place }: PickedAddress) {
+    if (area) this.setArea(area);
+    this.picked = place;
+  }
+
+  private fault({ address, longitude, latitude }: Place) {
+    if (!this.info?.id) return '运单号不存在，请返回后重试';
+    if (!this.areaName) return '请选择地区区';
+    if (!address) return '请输入详细地址';
+    if (!this.areaIds || !longitude || !latitude) return '地址信息获取异常，请返回后重试';
+    const isMoved = longitude !== this.current.longitude || latitude !== this.current.latitude;
+    return isMoved ? '' : '请重新修改地址后再尝试提交';
+  }
+
+  submit(update?: () => void): DealData | undefined {
+    const { info, areaName, areaIds } = this;
+    const place = this.picked ?? this.current;
+    const fault = this.fault(place);
+    if (fault || !info || !areaIds) {
+      Toast.show(fault);
+      return;
+    }
+    Toast.loading('提交中...');
+    return {
+      requestPromise: () =>
+        BillReview.getConsignmentService().updateReceiveAddress({
+          consignmentID: info.id,
+          receiveAddressInput: { ...areaIds, areaName, ...place },
+        }),
+      dealResponse: () => {
+        Toast.hideLoading();
+        update?.();
+        Router.close('UpdateAddress');
+      },
+    };
+  }
+}
