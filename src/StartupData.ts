@@ -30,6 +30,12 @@ interface Datum {
 
 const certification: Datum = { isThere: () => AuthStore.isKnown, load: AuthStore.getAuthInfo, needs: 'user' };
 
+const wallet: Datum = {
+  isThere: () => PayStore.walletOpenSuccess !== undefined,
+  load: PayStore.getHasWallet,
+  needs: 'user',
+};
+
 /** What the app keeps of its user and of the platform; the first screens' needs come first. */
 const data: Datum[] = [
   {
@@ -61,11 +67,7 @@ const data: Datum[] = [
     needs: 'user',
     events: ['Pay'],
   },
-  {
-    isThere: () => PayStore.walletOpenSuccess !== undefined,
-    load: PayStore.getHasWallet,
-    needs: 'user',
-  },
+  wallet,
   { isThere: () => OilCardStore.isKnown, load: OilCardStore.refreshOilCard, needs: 'user' },
   {
     isThere: () => MessageStore.isCounted,
@@ -162,7 +164,10 @@ export const StartupData = {
   renew: (event: string) => ask(data.filter(({ events }) => events?.includes(event))),
 };
 
-LoginStore.onUserInfo(() => ask([certification]));
+// The first certification opens a wallet.
+LoginStore.onUserInfo(() =>
+  ask(PayStore.walletOpenSuccess === false ? [certification, wallet] : [certification]),
+);
 // The next user does not wait for the answers of the last one.
 AccountSession.onEnd(() => running.clear());
 reaction(() => [NetWorkStore.isConnected, AccountSession.isLogin], StartupData.loadMissing);
