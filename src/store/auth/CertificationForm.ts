@@ -5,6 +5,7 @@ import type { DealData } from '../../components/buttons/DealData';
 import type { RowChange } from '../../components/forms/CommonRow/RowConfig';
 import { OcrTyle } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
+import { QMTScope } from '../../enums/SharedEnums';
 import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
 import { DateUtil } from '../../model/format/DateUtil';
 import { FormPictures } from '../../model/pictures/FormPictures';
@@ -46,7 +47,7 @@ export class CertificationForm {
   ) {
     const { authData } = AuthStore;
     const detail = authData?.enterpriseDetail;
-    const certification = kind.includes('arrier') ? authData?.carrierDetail : authData?.shipperDetail;
+    const certification = this.isCarrier ? authData?.carrierDetail : authData?.shipperDetail;
     const isEmpty = isFromAuth || !detail;
     this.values = valuesOf(
       isEmpty ? { contactPhone: this.isPerson ? '' : LoginStore.userInfo.accountName } : detail,
@@ -72,6 +73,12 @@ export class CertificationForm {
     return this.kind === EnterpriseAuthTypeEnum.ShipperInNaturalPerson;
   }
 
+  get isCarrier() {
+    return (
+      this.kind === EnterpriseAuthTypeEnum.Carrier || this.kind === EnterpriseAuthTypeEnum.ShipperAndCarrier
+    );
+  }
+
   get isCanEdit() {
     return this.auditStatus !== AuditState.Auditing && this.auditStatus !== AuditState.Audited;
   }
@@ -90,11 +97,12 @@ export class CertificationForm {
 
   /** The papers that the platform asks for. */
   private get papers() {
-    return certificationPapers(this.kind).filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
+    return certificationPapers[this.kind].filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
   }
 
   get imageConfig() {
-    return this.papers.map(({ slot }) => ({ ...slot, canClick: this.isCanEdit }));
+    const scope = this.isCarrier ? QMTScope.CarrierRegister : QMTScope.ShipperRegister;
+    return this.papers.map(({ slot }) => ({ ...slot, scope, canClick: this.isCanEdit }));
   }
 
   get isAttachmentAsked() {
@@ -177,7 +185,8 @@ export class CertificationForm {
       if (member === 'businesslicenseendtime') this.values.businesslicenseEndTime = '';
       if (member === 'legalpersonidcardendtime') this.values.legalpersonIdCardEndTime = '';
       if (member === 'registerdate') demand('enterpriseRegisterDate');
-      if (member === 'transportationlicenseno') demand('roadCertificateNumberForEnterprise');
+      if (member === 'transportationlicenseno' && this.isCarrier)
+        demand('roadCertificateNumberForEnterprise');
     }
   }
 

@@ -1,13 +1,12 @@
 import type { PictureSlot } from '../../components/pictures/DocumentSlot';
 import { TestIds } from '../../components/TestIds';
 import { CameraMantleType, OcrTyle } from '../../enums/AppEnums';
-import { QMTScope } from '../../enums/SharedEnums';
 import { DocumentImages } from '../../model/DocumentImages';
 import type { AuthFieldName } from '../../model/settings/AuthFieldSettingStore';
 import type { CertificationKind } from './CertificationForm';
 import type { CertificationValues } from './CertificationValues';
 
-export interface Paper {
+interface Paper {
   slot: PictureSlot<CertificationValues>;
   /** The rule by which the platform asks for it. */
   rule: AuthFieldName;
@@ -80,7 +79,8 @@ const carrier = [
   ...idCard(ofLegalPerson, '法人', ['法人身份证正面照', '法人身份证反面照']),
 ];
 
-const papers: Record<CertificationKind, Paper[]> = {
+/** The pictures that each kind of certification may ask for. */
+export const certificationPapers: Record<CertificationKind, Paper[]> = {
   shipper: [
     licence('营业执照', '请上传营业执照'),
     ...idCard(ofLegalPerson, '法人', ['法人身份证正面', '法人身份证反面']),
@@ -92,16 +92,3 @@ const papers: Record<CertificationKind, Paper[]> = {
     '身份证反面',
   ]),
 };
-
-/** The pictures that a kind of certification may ask for. */
-export const certificationPapers = (kind: CertificationKind) =>
-  papers[kind].map(paper => ({
-    ...paper,
-    slot: {
-      ...paper.slot,
-      scope:
-        kind === 'carrier' || kind === 'shipperAndCarrier'
-          ? QMTScope.CarrierRegister
-          : QMTScope.ShipperRegister,
-    },
-  }));

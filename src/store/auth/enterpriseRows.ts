@@ -48,9 +48,14 @@ const isLongEnough = (address: string) => address.length >= 2 && address.length 
 
 /** The rows of a certification as shipper, as carrier, or as both. */
 export function enterpriseRows(form: CertificationForm): RowConfig<CertificationValues>[] {
-  const { kind, values } = form;
-  const isShipper = kind === 'shipper';
-  const ids: Partial<typeof TestIds.TestOwnerSendAuth> = isShipper ? TestIds.TestOwnerSendAuth : {};
+  const { kind, isCarrier, values } = form;
+  const ids: Partial<typeof TestIds.TestOwnerSendAuth> = isCarrier ? {} : TestIds.TestOwnerSendAuth;
+  const permit: RowConfig<CertificationValues> = {
+    ...text,
+    ...asked('roadCertificateNumberForEnterprise'),
+    name: 'transportationlicenseNo',
+    label: '运输许可证号',
+  };
 
   return [
     {
@@ -123,13 +128,7 @@ export function enterpriseRows(form: CertificationForm): RowConfig<Certification
       name: 'legalpersonIdCardEndTime',
       label: '法人身份证有效期至',
     },
-    {
-      ...text,
-      ...asked('roadCertificateNumberForEnterprise'),
-      ...(isShipper && { hideRow: true }),
-      name: 'transportationlicenseNo',
-      label: '运输许可证号',
-    },
+    ...(isCarrier ? [permit] : []),
     {
       rowType: 'pickerAddr',
       serverName: 'provinceID',
