@@ -26,6 +26,9 @@ export interface CarRow {
   auditState_Text: string;
 }
 
+/** A car that the enterprise can add to its fleet. */
+export type OutsideCar = Pick<CarRow, 'id' | 'plateNumber'>;
+
 /** A car or trailer that may be dispatched. */
 export interface DispatchCar {
   carId: string;
@@ -179,10 +182,11 @@ export class CarServiceProxy extends ServiceProxyBase {
     ...page,
   );
 
-  getNoUseCarList = this.get<
-    [plateNumber?: string | null, ...Page],
-    Items<{ id: string; plateNumber: string }>
-  >('GetNoUseCarList', optional('Condition.PlateNumber'), ...page);
+  getNoUseCarList = this.get<[plateNumber?: string | null, ...Page], Items<OutsideCar>>(
+    'GetNoUseCarList',
+    optional('Condition.PlateNumber'),
+    ...page,
+  );
   createAvailableCar = this.unanswered.postQuery<[carID?: string]>('CreateAvailableCar', nonNull('carID'));
   getCombox = this.get<[isHead?: boolean | null, filterKey?: string | null, ...Page]>(
     'GetCombox',

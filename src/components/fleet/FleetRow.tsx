@@ -1,6 +1,6 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { Image, type ImageSourcePropType, View } from 'react-native';
 import { serviceConfig } from '../../api/ServiceConfig';
 import { Images } from '../../model/Images';
 import { Badge } from '../Badge';
@@ -16,6 +16,7 @@ interface Props {
   hideTick?: boolean;
   /** The stored file of a driver's picture; an empty one shows the common picture. */
   headPicture?: string | null;
+  icon?: ImageSourcePropType;
   name?: string | null;
   /** Stands framed beside the name: the class of a driving licence. */
   tag?: string | null;
@@ -35,6 +36,7 @@ export function FleetRow({
   isChosen,
   hideTick,
   headPicture,
+  icon,
   name,
   tag,
   state,
@@ -72,6 +74,7 @@ export function FleetRow({
             style={styles.picture}
           />
         )}
+        {icon && <Image source={icon} style={styles.icon} />}
         <View style={styles.texts}>
           <View style={[styles.line, styles.firstLine]}>
             <Text style={styles.name}>{name}</Text>
@@ -115,6 +118,7 @@ const styles = Styles.create({
   },
   first: { paddingLeft: 16 },
   picture: { width: 40, height: 40, borderRadius: 20 },
+  icon: { width: 24, height: 24 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   firstLine: { flexWrap: 'nowrap' },

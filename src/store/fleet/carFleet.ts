@@ -1,0 +1,31 @@
+import { AuthApi } from '../../api/AuthApi';
+import type { CarDetail, CarRow, OutsideCar } from '../../api/auth/CarServiceProxy';
+import { Router } from '../../platform/Router';
+import type { FleetKind, Outsiders } from './FleetKind';
+
+const service = AuthApi.getCarService;
+
+export const carFleet: FleetKind<CarRow, CarDetail> & Outsiders<OutsideCar> = {
+  name: '车辆',
+  idOf: ({ carID }) => carID,
+  getList: ({ search, skip, take }) =>
+    service().getAvailableCarList(
+      undefined,
+      'none',
+      undefined,
+      undefined,
+      search,
+      'none',
+      undefined,
+      'none',
+      undefined,
+      skip,
+      take,
+    ),
+  getDetail: ({ id }) => service().getCarDetail(id),
+  remove: ids => service().deleteAvailableCar({ ids }),
+  getOutside: ({ search, skip, take }) => service().getNoUseCarList(search, skip, take),
+  add: ({ id }) => service().createAvailableCar(id),
+  openForm: params => Router.push('CreateEnterpriseCar', params),
+  openAdding: updateList => Router.push('AddCardPage', { updateList }),
+};
