@@ -14,7 +14,7 @@ try {
   const { startSandbox } = require('./server.ts', import.meta.url);
   const { url } = await startSandbox({ port, webRoot });
   console.log(
-    `\nOpen ${url} in a browser and log in, for example as 13800000003 with Test1234.\nCtrl+C stops it.`,
+    `\nOpen ${url} in a browser and log in, for example as 13800000003 with Test1234.\n${url}/papers has the documents that it can read. Ctrl+C stops it.`,
   );
 } catch (error) {
   const isTaken = error.code === 'EADDRINUSE';
