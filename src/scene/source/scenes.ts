@@ -1,7 +1,7 @@
 import { coming } from '../coming';
 
 export const sourceScenes = {
-  Create: coming('创建货源'),
+  Create: () => import('./create/Create').then(m => m.Create),
   AddGoods: coming('添加货品'),
   AddCompany: coming('添加单位'),
   PublicSource: coming('发布货源'),

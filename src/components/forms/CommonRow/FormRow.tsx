@@ -37,7 +37,7 @@ interface Props {
 /** One labelled row. It is drawn again only when something it shows has changed. */
 export const FormRow = observer(
   ({ row, rowKey, values, labelWidth, mark, returnKey, onChange, onReturn, ref }: Props) => {
-    const { label, isStar, editable = true, unit, unitCall, onAdd, onRemove, endView } = row;
+    const { label, isStar, editable = true, unit, unitCall, onAdd, addTestID, onRemove, endView } = row;
     const view = useRef<View>(null);
     const widget = useRef<RowWidget>(null);
     const hold = useCallback((next: RowWidget | null) => {
@@ -90,7 +90,14 @@ export const FormRow = observer(
               {unitCall && <Image source={Images.icon_iconfont_down} style={styles.down} />}
             </OnceTouch>
           )}
-          {onAdd && <EndIcon label={`添加${label}`} icon={Images.common.icon_add} onPress={onAdd} />}
+          {onAdd && (
+            <EndIcon
+              label={`添加${label}`}
+              icon={Images.common.icon_add}
+              testID={addTestID}
+              onPress={onAdd}
+            />
+          )}
           {onRemove && !!text && editable && (
             <EndIcon label={`清除${label}`} icon={Images.common.icon_clear} onPress={onRemove} />
           )}
@@ -102,17 +109,16 @@ export const FormRow = observer(
   },
 );
 
-function EndIcon({
-  label,
-  icon,
-  onPress,
-}: {
+interface EndIconProps {
   label: string;
   icon: ImageSourcePropType;
+  testID?: string;
   onPress: () => void;
-}) {
+}
+
+function EndIcon({ label, icon, ...touch }: EndIconProps) {
   return (
-    <OnceTouch accessibilityLabel={label} style={styles.end} onPress={onPress}>
+    <OnceTouch accessibilityLabel={label} style={styles.end} {...touch}>
       <Image source={icon} style={styles.icon} />
     </OnceTouch>
   );

@@ -35,6 +35,7 @@ interface Row<Values, Value> {
   unitCall?: () => void;
   /** Draws a "+" at the end of the row. */
   onAdd?: () => void;
+  addTestID?: string;
   /** Draws a "×" at the end of the row while it has a value. */
   onRemove?: () => void;
   /**
@@ -84,6 +85,10 @@ interface PickerRow<Values> extends Row<Values, string> {
   /** A second text after the choice. */
   select_a?: string;
   selectItem?: readonly Choice[];
+  /** Asks for the choices when the row is touched before they have come. */
+  loadItems?: () => Promise<readonly Choice[]>;
+  /** The position of the choice, where others may read the same. */
+  chosenAt?: number;
   emptyShow?: string;
   isTwo?: boolean;
   /** Opens the form's own chooser in place of the wheel. */

@@ -82,6 +82,8 @@ export function RowContent({ row, value, returnKey, onChange, onReturn, ref }: P
           select={textOf(value)}
           select_a={row.select_a}
           selectItem={row.selectItem}
+          loadItems={row.loadItems}
+          chosenAt={row.chosenAt}
           emptyShow={row.emptyShow}
           isTwo={row.isTwo}
           callBack={row.callBack}

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { tellFailure } from '../../../api/tellFailure';
 import { Toast } from '../../../platform/Toast';
 import { ComPickerField, type ComPickerFieldProps } from './ComPickerField';
 import { useWheel } from './useWheel';
@@ -8,6 +9,10 @@ export type Choice = string | { name?: string; label?: string; contactPhone?: st
 
 interface Props extends ComPickerFieldProps {
   selectItem?: readonly Choice[];
+  /** Asks for the choices when the field is touched before they have come. */
+  loadItems?: () => Promise<readonly Choice[]>;
+  /** The position of the choice, where others may read the same. */
+  chosenAt?: number;
   /** Says why there is nothing to choose. */
   emptyShow?: string;
   /** Records are people: shown with their phone number. */
@@ -15,13 +20,23 @@ interface Props extends ComPickerFieldProps {
   onChange: (text: string, position: number) => void;
 }
 
-export function WheelPickerField({ selectItem = [], emptyShow, isTwo, callBack, onChange, ...field }: Props) {
+export function WheelPickerField({
+  selectItem,
+  loadItems,
+  chosenAt = -1,
+  emptyShow,
+  isTwo,
+  callBack,
+  onChange,
+  ...field
+}: Props) {
   const { label = '', select = '', select_a = '' } = field;
   const chosen = useRef(-1);
+  if (chosenAt >= 0) chosen.current = chosenAt;
   const openWheel = useWheel();
 
-  const open = () => {
-    const texts = selectItem.map(choice => {
+  const open = (choices: readonly Choice[]) => {
+    const texts = choices.map(choice => {
       if (typeof choice === 'string') return choice;
       const name = choice.name || choice.label || '';
       return isTwo ? `${name} ${choice.contactPhone ?? ''}` : name;
@@ -42,5 +57,11 @@ export function WheelPickerField({ selectItem = [], emptyShow, isTwo, callBack, 
     });
   };
 
-  return <ComPickerField {...field} callBack={callBack ?? open} />;
+  const press = () => {
+    if (selectItem || !loadItems) return open(selectItem ?? []);
+    const endLoading = Toast.loading('加载中...');
+    loadItems().then(open).catch(tellFailure).finally(endLoading);
+  };
+
+  return <ComPickerField {...field} callBack={callBack ?? press} />;
 }

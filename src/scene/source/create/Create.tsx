@@ -1,0 +1,118 @@
+import { createRef } from 'react';
+import { View } from 'react-native';
+import type { SourceOrderForm } from '../../../api/bill/SourceOrderServiceProxy';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { DividerLine } from '../../../components/DividerLine';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import { FilePickerRow } from '../../../components/forms/FilePickerRow';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { TestIds } from '../../../components/TestIds';
+import type { AssignMode, GoodsUnitTypeEnum } from '../../../enums/SharedEnums';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
+import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
+import { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+import { publishRefusal } from '../../../store/source/publishRefusal';
+import { saveSource } from '../../../store/source/saveSource';
+import { CompleteSide } from './CompleteSide';
+import { sourceFormRows } from './SourceFormRows';
+
+interface Props {
+  /** The source that is copied ("new") or edited ("update"). */
+  source?: SourceOrderForm;
+  status?: 'new' | 'update';
+}
+
+export class Create extends BaseScreen<Props> {
+  private form = new CreateSourceForm(this.props.source, this.props.status);
+  private rows = createRef<CommonRow>();
+  private isLeft = false;
+
+  fetchData() {
+    this.form.open().then(Toast.loading('加载中···'));
+  }
+
+  clearData() {
+    this.isLeft = true;
+  }
+
+  private isAllowed(refusal?: string) {
+    const isEdit = this.props.status === 'update';
+    const text = isEdit && !GetUserAppLimitStore.SourceOrderLimitEdit ? '你没有权限编辑货源' : refusal;
+    if (text) this.showInfo(text);
+    return !text;
+  }
+
+  private close = () => {
+    if (!this.isLeft) Router.close('Create');
+  };
+
+  /** Each way to publish has a scene of its own, which takes the place of the form. */
+  private publish = (id: string) => {
+    if (this.isLeft) return;
+    const { mode, unit, planNumber, project, agreeMent, shipper } = this.form;
+    switch (mode?.value) {
+      case 'delegate':
+      case 'scramble':
+      case 'bidding':
+        return Router.replace('PublicSource', { orderId: id });
+      case 'driver':
+        return Router.replace('ShiperDispatch', { orderId: id });
+      case 'assign':
+        ChoosecarrierStore.setSourceInfo({
+          id,
+          unitType: unit?.unitCompany as GoodsUnitTypeEnum,
+          unitType_Text: unit?.unitName,
+          planQty: Number(planNumber),
+          dispatchQty: 0,
+          projectId: project?.id,
+          agreementStatus: agreeMent ? 'used' : 'unuse',
+          shipperName: shipper?.enterPriseName,
+        });
+        return Router.replace('CarrierUnitList');
+      default:
+        return this.close();
+    }
+  };
+
+  renderView() {
+    const { form } = this;
+    // Both buttons save the same source.
+    const button = { form: this.rows, subject: `source-form/${form.billId}` };
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="发布货源" />
+        <FormScroll testID={TestIds.TestSource.createSourcePage}>
+          <CommonRow ref={this.rows} values={form} array={sourceFormRows(form)} />
+          <DividerLine thickness={8} />
+          <FilePickerRow label="附件合同" file={form.file} callBack={form.setFileId} />
+        </FormScroll>
+        <BottomBar>
+          <ActionButton
+            {...button}
+            text="保存"
+            isCanRequest={() => this.isAllowed()}
+            action={() => saveSource(form, this.close)}
+          />
+          <ActionButton
+            {...button}
+            type="main"
+            text="保存并发布"
+            testID={TestIds.TestSource.publishSource}
+            isCanRequest={() => this.isAllowed(publishRefusal(form.mode?.value as AssignMode))}
+            action={() => saveSource(form, this.publish)}
+          />
+        </BottomBar>
+        <CompleteSide side={form.delivery} />
+        <CompleteSide side={form.receiving} />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,0 +1,49 @@
+import { memo, useRef } from 'react';
+import { View } from 'react-native';
+import { PressButton } from '../../../components/buttons/PressButton';
+import { CommonModal } from '../../../components/dialogs/CommonModal';
+import { Styles } from '../../../components/Styles';
+import type { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+
+/** Estimates how long the way between the two addresses is. */
+export const DistanceButton = memo(({ form }: { form: CreateSourceForm }) => {
+  const modal = useRef<CommonModal>(null);
+  const estimate = async () => {
+    const distance = await form.getDistance();
+    if (!distance) return;
+    const { thruway, routine } = distance;
+    modal.current?.showModal({
+      type: 'alert',
+      title: '距离估算',
+      content: `高速优先 ${thruway || '暂无'}\n不走高速 ${routine || '暂无'}`,
+      submitText: '知道了',
+    });
+  };
+  return (
+    <View style={styles.row}>
+      <PressButton
+        text="距离"
+        reach={styles.reach}
+        look={styles.face}
+        textStyle={styles.text}
+        onClick={estimate}
+      />
+      <CommonModal ref={modal} />
+    </View>
+  );
+});
+
+const styles = Styles.create({
+  row: { alignItems: 'flex-end', paddingRight: 16, backgroundColor: 'white' },
+  reach: { paddingVertical: 6 },
+  face: {
+    width: 64,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#FFA632',
+    borderRadius: 16,
+  },
+  text: { color: '#FFA632', fontSize: 13, fontWeight: 'bold' },
+});

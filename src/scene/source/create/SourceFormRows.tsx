@@ -1,0 +1,298 @@
+import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
+import { TestIds } from '../../../components/TestIds';
+import { Validator } from '../../../model/checks/Validator';
+import { DateUtil } from '../../../model/format/DateUtil';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { showProportionUnitText } from '../../../model/format/UnitTexts';
+import { BusinessSettings } from '../../../model/settings/BusinessSettings';
+import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingStore';
+import { Router } from '../../../platform/Router';
+import { LoginStore } from '../../../store/account/LoginStore';
+import type { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+import { lossFilter } from '../../../store/source/lossRate';
+import { patternsOffered } from '../../../store/source/publishTargets';
+import { ContractTick } from './ContractTick';
+import { DistanceButton } from './DistanceButton';
+import { LossUnitPicker } from './LossUnitPicker';
+import { sideRows } from './sideRows';
+
+type Row = RowConfig<CreateSourceForm>;
+
+const { TestSource } = TestIds;
+
+const header = (label: string): Row => ({ rowType: 'createGoodsHeader', label });
+const number = { rowType: 'input', keyboardType: 'numeric' } as const;
+const needed = { isStar: true, isRequired: true } as const;
+const NOTHING = '暂无选项';
+
+const drivingAges = Array.from({ length: 10 }, (_, at) => `${at + 1}年及以上`);
+const vehicleAges = Array.from({ length: 14 }, (_, at) => `${at + 1}年及以下`);
+const prices = ['显示', '隐藏'];
+
+const unitText = ({ proportion, unitName }: NonNullable<CreateSourceForm['unit']>) =>
+  showProportionUnitText(proportion, unitName);
+
+function goodsRows(form: CreateSourceForm): Row[] {
+  const { goods, unit, goodsUnits, chooseBack } = form;
+  return [
+    header('货品信息'),
+    {
+      ...needed,
+      rowType: 'picker',
+      label: '货品',
+      serverName: 'orderDetails.goodsName',
+      placeholder: '请选择货品',
+      testID: TestSource.goodsType,
+      select: goods?.name ?? '',
+      callBack: () => Router.push('SelectGoods', { chooseBack }),
+      addTestID: `${TestSource.addReceiveUnit}goodsType`,
+      onAdd: () => Router.push('AddGoods', { chooseBack }),
+    },
+    {
+      ...needed,
+      rowType: 'picker',
+      label: '货物单位',
+      serverName: 'orderDetails.unitType',
+      placeholder: '请选择单位',
+      editable: !!goods && goodsUnits.value?.length !== 0,
+      select: unit ? unitText(unit) : '',
+      selectItem: goodsUnits.value?.map(unitText),
+      loadItems: async () => (await goodsUnits.load()).map(unitText),
+      onChange: (_, position) => form.chooseUnit(goodsUnits.value?.[position]),
+    },
+  ];
+}
+
+function modeRows(form: CreateSourceForm): Row[] {
+  const { unit, shipper, pattern, target, mode, targets, modes, project, projects, contract } = form;
+  const patterns = patternsOffered();
+  const isTon = unit?.unitName === '吨';
+  const isCounted = !unit || unit.unitCompany === 'cube';
+  return [
+    header('货源发布模式'),
+    {
+      rowType: 'picker',
+      label: '货主名称',
+      hideRow: !LoginStore.userInfo.isBusiness,
+      select: shipper?.enterPriseName ?? '',
+      callBack: () => Router.push('ShipperList', { chooseBack: form.chooseShipper }),
+      onRemove: form.clearShipper,
+    },
+    {
+      ...needed,
+      rowType: 'picker',
+      label: '业务模式',
+      serverName: 'businessModel',
+      select: pattern.name,
+      selectItem: patterns,
+      emptyShow: NOTHING,
+      onChange: (_, position) => {
+        form.pattern = patterns[position];
+      },
+    },
+    {
+      ...needed,
+      rowType: 'picker',
+      label: '发布对象',
+      serverName: 'sourceOrderTrend',
+      select: target?.name ?? '',
+      selectItem: targets,
+      emptyShow: NOTHING,
+      onChange: (_, position) => form.chooseTarget(targets[position]),
+    },
+    {
+      ...needed,
+      rowType: 'picker',
+      label: '发布模式',
+      serverName: 'assignMode',
+      hideRow: target?.value === 'platformAppoint',
+      select: mode?.name ?? '',
+      selectItem: modes,
+      emptyShow: NOTHING,
+      onChange: (_, position) => {
+        form.mode = modes[position];
+      },
+    },
+    {
+      rowType: 'picker',
+      label: '项目名称',
+      serverName: 'projectName',
+      hideRow: !BusinessSettings.isOn('ProjectManager'),
+      select: project?.name ?? '',
+      selectItem: projects.value,
+      loadItems: projects.load,
+      emptyShow: NOTHING,
+      onChange: (_, position) => {
+        form.project = projects.value?.[position];
+      },
+    },
+    {
+      ...needed,
+      rowType: 'picker',
+      name: 'taxType',
+      label: '是否含服务费',
+      serverName: 'taxValueMode',
+      hideRow: form.isTaxFree,
+      editable: !form.isTaxFixed,
+      select: form.tax,
+      selectItem: LogisticsSettingStore.haveTaxList,
+    },
+    {
+      ...number,
+      name: 'planNumber',
+      label: '预估货源',
+      serverName: 'orderDetails.planQty',
+      hideRow: form.hidePlanNumber,
+      maxLength: 12,
+      unit: unit?.unitName || '吨',
+      regular: isCounted ? Validator.checkInt : NumberFormatRules.estimateWeightNumber,
+      submitReg: text => !isTon || Number(text) <= 9999999,
+      submitTip: '预估重量不能超过9999999',
+    },
+    {
+      ...needed,
+      rowType: 'picker',
+      label: '运输单价',
+      serverName: 'showPrice',
+      select: prices[form.isTransportPriceShow ? 0 : 1],
+      selectItem: prices,
+      onChange: text => {
+        form.isTransportPriceShow = text === prices[0];
+      },
+    },
+    { rowType: 'view', hideRow: !contract, view: <ContractTick form={form} /> },
+  ];
+}
+
+function otherRows(form: CreateSourceForm): Row[] {
+  const { carTypes, lossUnit } = form;
+  return [
+    header('其他信息'),
+    {
+      rowType: 'comTime',
+      label: '提货截止',
+      serverName: 'orderRequire.deliveryTime',
+      timeType: 'h',
+      startTime: DateUtil.getNowTimeForArr(),
+      length: 30,
+      format: 'YY-MM-DD HH',
+      select: form.deliverDate,
+      onChange: time => {
+        form.deliverDate = `${time}:00:00`;
+      },
+      onRemove: () => {
+        form.deliverDate = '';
+      },
+    },
+    {
+      ...number,
+      name: 'transitDay',
+      label: '在途时间',
+      serverName: 'orderRequire.transitDay',
+      maxLength: 12,
+      unit: '天',
+      regular: Validator.checkInt,
+    },
+    {
+      rowType: 'picker',
+      label: '驾龄要求',
+      serverName: 'orderDetails.drivingAge',
+      select: drivingAges[form.drivingAge - 1] ?? '',
+      selectItem: drivingAges,
+      onChange: (_, position) => {
+        form.drivingAge = position + 1;
+      },
+    },
+    {
+      rowType: 'picker',
+      label: '车龄要求',
+      serverName: 'orderDetails.vehicleAge',
+      select: vehicleAges[form.vehicleAge - 1] ?? '',
+      selectItem: vehicleAges,
+      onChange: (_, position) => {
+        form.vehicleAge = position + 1;
+      },
+    },
+    {
+      rowType: 'picker',
+      label: '车型要求',
+      serverName: 'orderRequire.carTypeName',
+      select: form.carType?.name ?? '',
+      selectItem: carTypes.value,
+      loadItems: carTypes.load,
+      onChange: (_, position) => {
+        form.carType = carTypes.value?.[position];
+      },
+    },
+    {
+      ...number,
+      name: 'carLength',
+      label: '车长要求',
+      serverName: 'orderRequire.carLength',
+      maxLength: 6,
+      unit: '米',
+      regular: Validator.numTwoMax99,
+    },
+    {
+      ...number,
+      name: 'capacity',
+      label: '车辆载重',
+      serverName: 'orderRequire.capacity',
+      maxLength: 6,
+      unit: '吨',
+      regular: NumberFormatRules.weightNumber,
+      limitFactor: NumberFormatRules.weightFactor,
+    },
+    {
+      ...number,
+      name: 'axisNumber',
+      label: '车辆轴数',
+      serverName: 'orderRequire.axisNumber',
+      maxLength: 4,
+      unit: '轴',
+      regular: Validator.checkInt,
+    },
+    {
+      ...number,
+      name: 'lossRate',
+      label: '允许损耗',
+      serverName: 'orderDetails.lossRate',
+      maxLength: 10,
+      regular: lossFilter(lossUnit),
+      endView: <LossUnitPicker form={form} />,
+    },
+    {
+      ...number,
+      name: 'price',
+      label: '货品价值',
+      serverName: 'orderDetails.price',
+      maxLength: 8,
+      unit: '元/吨',
+      regular: Validator.numTwo,
+    },
+    {
+      rowType: 'input',
+      name: 'remarks',
+      label: '备注信息',
+      serverName: 'comment',
+      placeholder: '请填写备注信息（200字内）',
+      maxLength: 200,
+      isChineseInput: true,
+      multiline: true,
+    },
+  ];
+}
+
+/** The rows of the goods-source form, as they follow from what has been chosen. */
+export const sourceFormRows = (form: CreateSourceForm): Row[] => [
+  ...goodsRows(form),
+  ...sideRows(form.delivery),
+  ...sideRows(form.receiving),
+  {
+    rowType: 'view',
+    hideRow: !form.delivery.unit || !form.receiving.unit,
+    view: <DistanceButton form={form} />,
+  },
+  ...modeRows(form),
+  ...otherRows(form),
+];

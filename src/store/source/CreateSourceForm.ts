@@ -1,0 +1,316 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { AuthApi } from '../../api/AuthApi';
+import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
+import type { AgentShipper } from '../../api/auth/EnterpriseServiceProxy';
+import type { Goods } from '../../api/auth/GoodsServiceProxy';
+import type { GoodsUnit } from '../../api/auth/GoodUnitInTypeServiceProxy';
+import type { Project } from '../../api/auth/ProjectsServiceProxy';
+import { BillReview } from '../../api/BillReview';
+import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
+import { DicTypeEnum } from '../../enums/AuthEnums';
+import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
+import { setNameWithAlias } from '../../model/settings/PickerDataStore';
+import { StorageKeys } from '../../model/storage/StorageKeys';
+import { StorageUtil } from '../../model/storage/StorageUtil';
+import { Toast } from '../../platform/Toast';
+import { copiedSource } from './copiedSource';
+import { Loaded } from './Loaded';
+import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
+import { modesFor, type Option, patternsOffered, prepareTargets, targetsFor } from './publishTargets';
+import { type SideAddress, SourceSide } from './SourceSide';
+
+/** The unit that was last used for each category of goods. */
+type UsedUnits = { goodsCategoryId: string; goodsUnitId: string }[];
+
+/** The length of the way: with motorways first, and without them. */
+interface Distance {
+  thruway: string;
+  routine: string;
+  metres: number;
+}
+
+const known = (value?: number | string | null) => String(value ?? '').replace('暂无', '');
+
+const readUsedUnits = async () =>
+  (await StorageUtil.getObjectData<UsedUnits>(StorageKeys.HistoryGoodsUnitKey)) ?? [];
+
+/** What the user fills in to create a goods source, to copy one or to edit a draft. */
+export class CreateSourceForm {
+  goods?: Pick<Goods, 'id' | 'name' | 'goodsCategoryId' | 'goodsCategoryName'> = undefined;
+  unit?: GoodsUnit = undefined;
+  typeCode = '';
+  lossRate = '';
+  lossUnit: LossUnit = '‰';
+
+  shipper?: Partial<AgentShipper> & Pick<AgentShipper, 'id' | 'enterPriseName'> = undefined;
+  project?: Project = undefined;
+  pattern: Option = patternsOffered()[0];
+  target?: Option = undefined;
+  mode?: Option = undefined;
+  taxType = '';
+  /** The contract that belongs to the target is accepted. */
+  agreeMent = false;
+  isTransportPriceShow = true;
+
+  planNumber = '';
+  price = '';
+  deliverDate = '';
+  transitDay = '';
+  /** In years; 0 demands nothing. */
+  drivingAge = 0;
+  vehicleAge = 0;
+  carType?: Pick<DictionaryEntry, 'id' | 'name'> = undefined;
+  carLength = '';
+  capacity = '';
+  axisNumber = '';
+  payWay = '';
+  remarks = '';
+  file = { id: '', name: '' };
+
+  readonly delivery: SourceSide;
+  readonly receiving: SourceSide;
+
+  goodsUnits: Loaded<GoodsUnit[]>;
+  projects: Loaded<Project[]>;
+  /** In percent; null where the platform has set none. */
+  taxRate: Loaded<number | null>;
+  readonly carTypes = new Loaded(async () =>
+    setNameWithAlias(
+      (await AuthApi.getDataDictionaryService().getDataDictionaries(DicTypeEnum.CarType)) ?? [],
+    ),
+  );
+
+  private measured?: { from: SideAddress; to: SideAddress; distance: Distance } = undefined;
+
+  constructor(
+    source?: SourceOrderForm,
+    readonly status?: 'new' | 'update',
+    /** The draft that is edited, or the source that is copied. */
+    readonly billId = source?.id ?? '',
+  ) {
+    if (source) Object.assign(this, copiedSource(source));
+    this.delivery = new SourceSide('delivery', source?.orderDelivery);
+    this.receiving = new SourceSide('receivor', source?.orderReceiving);
+    this.goodsUnits = this.unitsOf(this.goods?.goodsCategoryId);
+    this.projects = this.projectsOf(this.shipper?.id);
+    this.taxRate = this.taxRateOf(this.shipper?.id);
+    makeAutoObservable<this, 'measured'>(
+      this,
+      {
+        goods: observableRef,
+        unit: observableRef,
+        shipper: observableRef,
+        measured: observableRef,
+        delivery: false,
+        receiving: false,
+        carTypes: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  private unitsOf(categoryId = '') {
+    return new Loaded(
+      async () => (await AuthApi.getGoodUnitInTypeService().getGoodUnitInTypeByTypeId(categoryId)) ?? [],
+    );
+  }
+
+  private projectsOf(enterpriseId?: string) {
+    return new Loaded(
+      async () => (await AuthApi.getProjectsServiceProxyService().getProjectBox(enterpriseId)) ?? [],
+    );
+  }
+
+  private taxRateOf(enterpriseId?: string) {
+    return new Loaded(
+      async () => (await AuthApi.getEnterpriseService().getTaxRateByPlatform(enterpriseId)) ?? null,
+    );
+  }
+
+  /** Loads what there is to choose from. What has not come is asked for again when it is needed. */
+  open() {
+    return Promise.allSettled([
+      prepareTargets().then(this.offerTarget),
+      this.delivery.loadUnits(),
+      this.receiving.loadUnits(),
+      this.carTypes.load(),
+      this.projects.load(),
+      this.taxRate.load(),
+      this.goods && this.offerUnits(),
+      this.shipper && this.findShipper(),
+    ]);
+  }
+
+  /** Takes goods that were picked or have just been added. */
+  chooseBack(
+    goods: Pick<
+      Goods,
+      'id' | 'name' | 'goodsCategoryId' | 'goodsCategoryName' | 'typeCode' | 'lossUnit_Text'
+    > & { lossRate: number | string },
+  ) {
+    this.goods = goods;
+    this.typeCode = goods.typeCode;
+    this.lossUnit = lossUnitOf(goods.lossUnit_Text);
+    this.lossRate = formatLoss(goods.lossRate, this.lossUnit);
+    this.chooseUnit();
+    this.goodsUnits = this.unitsOf(goods.goodsCategoryId);
+    this.offerUnits().catch(() => {});
+  }
+
+  /** A quantity counts in the unit for which it was typed. */
+  chooseUnit(unit?: GoodsUnit) {
+    if (unit?.id === this.unit?.id) return;
+    this.unit = unit;
+    this.planNumber = '';
+  }
+
+  /** Chooses the only unit of the goods, or the one that was used last, unless an offered one is chosen. */
+  private async offerUnits() {
+    const { goodsUnits, goods, unit } = this;
+    const units = await goodsUnits.load();
+    const used = (await readUsedUnits()).find(
+      ({ goodsCategoryId }) => goodsCategoryId === goods?.goodsCategoryId,
+    );
+    const isCurrent = goodsUnits === this.goodsUnits && unit === this.unit;
+    if (!isCurrent || !units.length || units.some(({ id }) => id === unit?.id)) return;
+    this.chooseUnit(units.length === 1 ? units[0] : units.find(({ id }) => id === used?.goodsUnitId));
+  }
+
+  async rememberUnit() {
+    const { goods, unit } = this;
+    if (!goods || !unit) return;
+    const { goodsCategoryId } = goods;
+    const others = (await readUsedUnits()).filter(used => used.goodsCategoryId !== goodsCategoryId);
+    StorageUtil.saveObjectData(StorageKeys.HistoryGoodsUnitKey, [
+      ...others,
+      { goodsCategoryId, goodsUnitId: unit.id },
+    ]);
+  }
+
+  setLossUnit(_text: string, position: number) {
+    this.lossUnit = position ? 'kg' : '‰';
+    this.lossRate = formatLoss(this.lossRate, this.lossUnit);
+  }
+
+  get targets() {
+    return targetsFor(this.shipper);
+  }
+
+  get modes() {
+    return modesFor(this.target?.value);
+  }
+
+  private offerTarget() {
+    if (!this.target) this.chooseTarget(this.targets[0]);
+  }
+
+  chooseTarget(target?: Option) {
+    if (target?.value === this.target?.value) return;
+    this.target = target;
+    this.agreeMent = false;
+    [this.mode] = this.modes;
+  }
+
+  /** The estimate is asked for where carriers or drivers are chosen one by one. */
+  get hidePlanNumber() {
+    return this.mode?.value !== 'assign' && this.mode?.value !== 'driver';
+  }
+
+  chooseShipper(shipper: AgentShipper) {
+    this.shipper = shipper;
+    this.chooseTarget();
+    this.followShipper();
+  }
+
+  clearShipper() {
+    this.shipper = undefined;
+    this.dropTarget();
+    this.offerTarget();
+    this.followShipper();
+  }
+
+  private followShipper() {
+    this.project = undefined;
+    this.projects = this.projectsOf(this.shipper?.id);
+    this.taxRate = this.taxRateOf(this.shipper?.id);
+    this.projects.prepare();
+    this.taxRate.prepare();
+  }
+
+  /** The form of a source names its shipper, but not what he is certified for. */
+  private async findShipper() {
+    const { shipper } = this;
+    const { items } = await AuthApi.getEnterpriseService().getAgentShipper(shipper?.enterPriseName, 0, 20);
+    const found = items?.find(({ id }) => id === shipper?.id);
+    if (!found || shipper !== this.shipper) return;
+    runInAction(() => {
+      this.shipper = found;
+      this.dropTarget();
+    });
+  }
+
+  /** A target that is not offered any more has to be chosen anew. */
+  private dropTarget() {
+    if (!this.targets.some(({ value }) => value === this.target?.value)) this.chooseTarget();
+  }
+
+  /** What the user has chosen, unless the platform leaves no choice. */
+  get tax() {
+    const { haveSourceTax, notSourceTax } = LogisticsSettingStore;
+    if (haveSourceTax && !notSourceTax) return '含服务费';
+    return this.taxRate.value === 0 ? '不含服务费' : this.taxType;
+  }
+
+  get isTaxFixed() {
+    const { haveSourceTax, notSourceTax } = LogisticsSettingStore;
+    return (haveSourceTax && !notSourceTax) || this.taxRate.value === 0;
+  }
+
+  /** The platform knows no fee, or carriers agree on it themselves. */
+  get isTaxFree() {
+    const { haveSourceTax, notSourceTax } = LogisticsSettingStore;
+    return (notSourceTax && !haveSourceTax) || this.target?.value === 'carrierOrder';
+  }
+
+  /** The contract that the shipper accepts with this target. */
+  get contract() {
+    if (!LogisticsSettingStore.hasAgreement) return undefined;
+    if (this.target?.value === 'carrierOrder') return 'platformCarriertoDriverAgreement';
+    return this.target?.value === 'platformAppoint' ? 'shipperPlatformtoCarrierAgreement' : undefined;
+  }
+
+  clickAgreenMentBack(isTicked: boolean) {
+    this.agreeMent = isTicked;
+  }
+
+  setFileId(file?: { fileId: string; fileName: string }) {
+    this.file = { id: file?.fileId ?? '', name: file?.fileName ?? '' };
+  }
+
+  /** The way between the two addresses, as long as both are the chosen ones. */
+  get distance() {
+    const { from, to, distance } = this.measured ?? {};
+    return from === this.delivery.address && to === this.receiving.address ? distance : undefined;
+  }
+
+  async getDistance() {
+    const from = this.delivery.address;
+    const to = this.receiving.address;
+    if (!from) return Toast.fail('请选择提货单位地址');
+    if (!to) return Toast.fail('请选择收货单位地址');
+    const endLoading = Toast.loading('正在计算...');
+    const points = [from.longitude, from.latitude, to.longitude, to.latitude].map(Number);
+    const answer = await BillReview.getSourceOrderService()
+      .computeDistance(...(points as [number, number, number, number]))
+      .finally(endLoading);
+    const distance = {
+      thruway: known(answer.thruwayFristDistanceDescribe),
+      routine: known(answer.routineRoadDistanceDescribe),
+      metres: Number(known(answer.thruwayFristDistance) || known(answer.routineRoadDistance)),
+    };
+    runInAction(() => {
+      this.measured = { from, to, distance };
+    });
+    return distance;
+  }
+}

@@ -1,0 +1,186 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { AuthApi } from '../../api/AuthApi';
+import type { ContactAddress } from '../../api/auth/ContactAddressServiceProxy';
+import type { ContactPerson } from '../../api/auth/ContactPersonServiceProxy';
+import type { ContactUnit } from '../../api/auth/ContactUnitServiceProxy';
+import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
+import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
+import { Toast } from '../../platform/Toast';
+import { Loaded } from './Loaded';
+
+/** The platform keeps some parties for everybody: its administrators alone complete them. */
+const PLATFORM = 'O1';
+const ALL = [undefined, 0, 1000] as const;
+
+export type SideUnit = Partial<ContactUnit> & Pick<ContactUnit, 'id' | 'name'>;
+export type SidePerson = Partial<ContactPerson> & Pick<ContactPerson, 'id' | 'name' | 'mobileNo'>;
+export type SideAddress = Partial<ContactAddress> & Pick<ContactAddress, 'id' | 'address'>;
+
+/** What the platform may demand of a party and its address book lack. */
+export type Missing = 'idCardNo' | 'addressAbbreviation';
+
+const itemsOf = async <Item>(request: Promise<{ items?: Item[] | null }>) => (await request).items ?? [];
+
+const defaultOf = <Item extends { isDefault?: boolean }>(items: Item[]) =>
+  items.find(({ isDefault }) => isDefault) ?? items[0];
+
+/** One end of the way: who hands the goods over or receives them, through whom and where. */
+export class SourceSide {
+  unit?: SideUnit;
+  person?: SidePerson;
+  address?: SideAddress;
+  /** What the user is asked to complete, one after the other. */
+  missing: Missing[] = [];
+
+  readonly units: Loaded<ContactUnit[]>;
+  persons = this.personsOf();
+  addresses = this.addressesOf();
+
+  constructor(
+    readonly type: 'delivery' | 'receivor',
+    copied?: SourceOrderForm['orderDelivery'],
+  ) {
+    this.units = new Loaded(() => itemsOf(AuthApi.getContactUnitService().getCombox(type, ...ALL)));
+    if (copied) this.copy(copied);
+    makeAutoObservable(
+      this,
+      { unit: observableRef, person: observableRef, address: observableRef, type: false, units: false },
+      { autoBind: true },
+    );
+  }
+
+  private copy(side: SourceOrderForm['orderDelivery']) {
+    const { contactUnitId, name, idCardNo, shortArea, contactId, contacts, mobileNo, orgCode } = side;
+    const { contactAddressId, address, areaName, provinceID, cityID, districtID } = side;
+    const { longitude, latitude, addressAbbreviation } = side;
+    this.unit = { id: contactUnitId, name, idCardNo, addressAbbreviation: shortArea };
+    this.person = { id: contactId, name: contacts, mobileNo, orgCode };
+    this.address = {
+      id: contactAddressId,
+      address,
+      areaName,
+      provinceID,
+      cityID,
+      districtID,
+      longitude,
+      latitude,
+      addressAbbreviation,
+      orgCode,
+    };
+    this.persons = this.personsOf(contactUnitId);
+    this.addresses = this.addressesOf(contactUnitId);
+  }
+
+  private personsOf(unitId = '') {
+    return new Loaded(() => itemsOf(AuthApi.getContactPersonService().getCombox(unitId, ...ALL)));
+  }
+
+  private addressesOf(unitId = '') {
+    return new Loaded(() => itemsOf(AuthApi.getContactAddressService().getCombox(unitId, ...ALL)));
+  }
+
+  /** Loads the parties; what the address book says of the chosen one holds. */
+  async loadUnits() {
+    const units = await this.units.load();
+    const listed = units.find(({ id }) => id === this.unit?.id);
+    if (listed) this.update(listed);
+    return units;
+  }
+
+  private update({ idCardNo, addressAbbreviation }: ContactUnit) {
+    if (this.unit) this.unit = { ...this.unit, idCardNo, addressAbbreviation };
+  }
+
+  /** A party comes with the person and the address that it has by default. */
+  choose(unit?: SideUnit) {
+    if (!unit || unit.id === this.unit?.id) return;
+    this.clear();
+    this.unit = unit;
+    this.persons = this.personsOf(unit.id);
+    this.addresses = this.addressesOf(unit.id);
+    if (this.type === 'receivor' && LogisticsSettingStore.isShowIdCardNo && !unit.idCardNo)
+      this.demand('idCardNo');
+    if (this.unit) this.chooseDefaults();
+  }
+
+  private chooseDefaults() {
+    const { persons, addresses } = this;
+    persons
+      .load()
+      .then(list => {
+        if (persons === this.persons) this.setPerson(this.person ?? defaultOf(list));
+      })
+      .catch(() => {});
+    addresses
+      .load()
+      .then(list => {
+        if (addresses !== this.addresses) return;
+        this.setAddress(this.address ?? defaultOf(list));
+        if (this.isUnnamed) this.demand('addressAbbreviation');
+      })
+      .catch(() => {});
+  }
+
+  setPerson(person?: SidePerson) {
+    this.person = person;
+  }
+
+  setAddress(address?: SideAddress) {
+    this.address = address;
+  }
+
+  /** The platform wants short names, and the address has none. */
+  get isUnnamed() {
+    return LogisticsSettingStore.isShowShortArea && !!this.address?.id && !this.address.addressAbbreviation;
+  }
+
+  /** Asks the user for what is missing, if he is the one who can tell. */
+  demand(field: Missing) {
+    const isKept = this.unit?.orgCode === PLATFORM;
+    if (isKept || this.person?.orgCode === PLATFORM) {
+      Toast.info('请联系平台管理员完善详细信息!');
+      if (isKept) this.clear();
+    } else if (!this.missing.includes(field)) {
+      this.missing.push(field);
+    }
+  }
+
+  /** Stores what the user has completed in the address book. */
+  async complete(text: string) {
+    const [field] = this.missing;
+    const { unit, address } = this;
+    if (!unit) return;
+    const endLoading = Toast.loading('正在提交···');
+    try {
+      if (field === 'idCardNo') {
+        await AuthApi.getContactUnitService().saveIdCarNo({ id: unit.id, idCarNo: text });
+      } else if (address) {
+        const input = { id: address.id, addressAbbreviation: text };
+        if (!(await AuthApi.getContactAddressService().saveAddressAbbreviation(input)))
+          return Toast.info('保存地址简称失败！');
+      }
+    } finally {
+      endLoading();
+    }
+    if (unit !== this.unit) return;
+    runInAction(() => {
+      this.missing.shift();
+      if (field === 'idCardNo') this.unit = { ...unit, idCardNo: text };
+      else if (address && address === this.address) this.address = { ...address, addressAbbreviation: text };
+    });
+  }
+
+  clear() {
+    this.unit = undefined;
+    this.person = undefined;
+    this.address = undefined;
+    this.missing = [];
+    this.persons = this.personsOf();
+    this.addresses = this.addressesOf();
+  }
+
+  /** Whether the user may add another person or address to the chosen party. */
+  mayAdd(part: 'person' | 'address') {
+    return !!this.unit && this[part]?.orgCode !== PLATFORM;
+  }
+}

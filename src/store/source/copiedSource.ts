@@ -1,0 +1,41 @@
+import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
+import { lossUnitOf } from './lossRate';
+
+/** Amounts become texts again; what was not filled in is empty, not 0. */
+const typed = (amount?: number | string | null) => (Number(amount) ? String(amount) : '');
+
+/** What the form of a goods source holds when it is taken up again. */
+export function copiedSource(source: SourceOrderForm) {
+  const { orderDetails: details, orderRequire: demands, shipperId, projectId } = source;
+  const { goodsId, goodsName, goodsCategoryId, goodsCategoryName } = details;
+  const { unitName, proportion, goodsUnitId } = source;
+  return {
+    goods: { id: goodsId, name: goodsName, goodsCategoryId, goodsCategoryName },
+    unit: { id: goodsUnitId, unitName, proportion, unitCompany: details.unitType },
+    typeCode: details.typeCode ?? '',
+    lossRate: typed(details.lossRate),
+    lossUnit: lossUnitOf(details.lossUnit_Text),
+
+    shipper: shipperId ? { id: shipperId, enterPriseName: source.shipperName } : undefined,
+    project: projectId ? { id: projectId, name: source.projectName } : undefined,
+    pattern: { name: source.orderPattern_Text, value: source.orderPattern as string },
+    target: { name: source.sourceOrderTrend_Text, value: source.sourceOrderTrend as string },
+    mode: { name: source.assignMode_Text, value: source.assignMode as string },
+    taxType: source.taxValueMode_Text ?? '',
+    isTransportPriceShow: source.isTransportPriceShow,
+
+    planNumber: typed(details.planQty),
+    price: typed(details.price),
+    deliverDate: demands.deliveryTime ?? '',
+    transitDay: typed(demands.transitDay),
+    drivingAge: demands.driveAge ?? 0,
+    vehicleAge: demands.carAge ?? 0,
+    carType: demands.carType ? { id: demands.carType, name: demands.carTypeName } : undefined,
+    carLength: typed(demands.carLength),
+    capacity: typed(demands.capacity),
+    axisNumber: typed(demands.axisNumber),
+    payWay: demands.payWay === 'none' ? '' : (demands.payWay ?? ''),
+    remarks: source.comment ?? '',
+    file: { id: source.agEnclosureURL ?? '', name: unescape(source.agEnclosureName ?? '') },
+  };
+}

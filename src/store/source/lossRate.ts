@@ -1,0 +1,20 @@
+import { Validator } from '../../model/checks/Validator';
+import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+
+/** What may get lost on the way: so many thousandths of the load, or so many kilograms. */
+export type LossUnit = '‰' | 'kg';
+
+export const lossUnits: LossUnit[] = ['‰', 'kg'];
+
+export const lossUnitOf = (text?: string | null): LossUnit => (text === 'kg' ? 'kg' : '‰');
+
+/** Thousandths have one decimal, and what is beyond is cut off. */
+export function formatLoss(rate: number | string | null | undefined, unit: LossUnit) {
+  if (!Number(rate)) return '';
+  return unit === 'kg'
+    ? NumberFormatRules.formatWeightNumber(rate)
+    : String(rate).replace(/(\.\d)\d+$/, '$1');
+}
+
+export const lossFilter = (unit: LossUnit) =>
+  unit === 'kg' ? NumberFormatRules.weightNumber : Validator.numOneMax999;

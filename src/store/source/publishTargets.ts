@@ -1,0 +1,56 @@
+import type { AgentShipper } from '../../api/auth/EnterpriseServiceProxy';
+import { RoleEnum } from '../../enums/AppEnums';
+import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../account/LoginStore';
+
+export interface Option {
+  name: string;
+  value: string;
+}
+
+type Offer = [name: string, value: string, isOffered?: boolean];
+
+const offered = (offers: Offer[]): Option[] =>
+  offers.flatMap(([name, value, isOffered]) => (isOffered ? [{ name, value }] : []));
+
+const sourceOrderSet = () => LoginStore.patternSet.sourceOrderSet ?? {};
+
+/** To whom a goods source may go. What is published for another shipper follows his certifications. */
+export function targetsFor(shipper?: Partial<AgentShipper>) {
+  const { carrierBidding, assignCarrier, assignDrvier, delegatePlatform } = sourceOrderSet();
+  const { isPlatformCarrier, isAgentCarrier } = shipper ?? LoginStore.userInfo;
+  const hasDrivers = shipper
+    ? shipper.carrierState === 'audited' && shipper.shipperState === 'audited'
+    : assignDrvier && GlobalDataUtils.getAudited() === RoleEnum.CarrierAndBroker;
+  return offered([
+    ['外包承运商', 'carrierOrder', carrierBidding || assignCarrier],
+    ['司机运输', 'consignment', hasDrivers],
+    ['委托平台', 'platformAppoint', delegatePlatform && !isPlatformCarrier && !isAgentCarrier],
+  ]);
+}
+
+/** How it can find its transport there. */
+export function modesFor(target?: string) {
+  const { carrierBidding, assignCarrier, assignDrvier } = sourceOrderSet();
+  return offered([
+    ['委托平台', 'delegate', target === 'platformAppoint'],
+    ['司机抢单', 'scramble', target === 'consignment' && assignDrvier],
+    ['自选司机', 'driver', target === 'consignment' && assignDrvier],
+    ['自选承运商', 'assign', target === 'carrierOrder' && assignCarrier],
+    ['承运竞价', 'bidding', target === 'carrierOrder' && carrierBidding],
+  ]);
+}
+
+/** Bulk business, and what else the platform has switched on. */
+export const patternsOffered = () =>
+  offered([
+    ['大宗业务模式', 'normal', true],
+    ['砂石/土渣模式', 'dinas', sourceOrderSet().openDinas],
+  ]);
+
+/** Makes sure that the platform's switches are known, and tells whoever may not publish at all. */
+export async function prepareTargets() {
+  if (!LoginStore.patternSet.sourceOrderSet) await LoginStore.getPatternSet();
+  if (LoginStore.patternSet.sourceOrderSet && !targetsFor().length) Toast.fail('你没有创建货源权限！');
+}

@@ -1,0 +1,85 @@
+import type { CreateOrderInput, OrderSide } from '../../api/bill/SourceOrderServiceProxy';
+import type { SourceOrderPattern, TaxValueMode } from '../../enums/SharedEnums';
+import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
+import { LoginStore } from '../account/LoginStore';
+import type { CreateSourceForm } from './CreateSourceForm';
+import type { SourceSide } from './SourceSide';
+
+function taxValueMode({ target, tax }: CreateSourceForm): TaxValueMode {
+  const { haveSourceTax, notSourceTax } = LogisticsSettingStore;
+  if (target?.value === 'carrierOrder') return 'noTax';
+  if (haveSourceTax !== notSourceTax) return haveSourceTax ? 'haveTax' : 'noTax';
+  return tax ? (tax === '含服务费' ? 'haveTax' : 'noTax') : 'none';
+}
+
+const sideInput = ({ unit, person, address }: SourceSide): OrderSide => ({
+  contactUnitId: unit?.id ?? '',
+  name: unit?.name ?? '',
+  contactAddressId: address?.id ?? '',
+  areaName: address?.areaName ?? '',
+  provinceID: address?.provinceID ?? '',
+  cityID: address?.cityID ?? '',
+  districtID: address?.districtID ?? '',
+  address: address?.address ?? '',
+  contactId: person?.id ?? '',
+  contacts: person?.name ?? '',
+  mobileNo: person?.mobileNo ?? '',
+  longitude: address?.longitude ?? '',
+  latitude: address?.latitude ?? '',
+  idCardNo: unit?.idCardNo ?? '',
+  shortArea: unit?.addressAbbreviation ?? '',
+});
+
+/** The form of a goods source as the platform stores it. Amounts travel as they were typed. */
+export function sourceOrderInput(form: CreateSourceForm): CreateOrderInput {
+  const { goods, unit, shipper, project, distance, carType, drivingAge, vehicleAge } = form;
+  const owner = LoginStore.userInfo.isBusiness ? shipper : undefined;
+  const proportion = unit?.proportion ?? '';
+  return {
+    assignMode: form.mode?.value ?? '',
+    sourceOrderTrend: form.target?.value ?? '',
+    orderPattern: form.pattern.value as SourceOrderPattern,
+    projectId: project?.id ?? '',
+    projectName: project?.name ?? '',
+    taxValueMode: taxValueMode(form),
+    comment: form.remarks,
+    receivingDistance: distance?.thruway || distance?.routine || '',
+    receivingDistanceMetre: distance?.metres || '',
+    summary: 'appcreate',
+    agreementStatus: form.agreeMent ? 'used' : 'unuse',
+    agEnclosureID: form.file.id,
+    isTransportPriceShow: form.isTransportPriceShow,
+    shipperId: owner?.id ?? '',
+    shipperName: owner?.enterPriseName ?? '',
+    orderDelivery: sideInput(form.delivery),
+    orderReceiving: sideInput(form.receiving),
+    orderDetails: {
+      goodsCategoryId: goods?.goodsCategoryId ?? '',
+      goodsCategoryName: goods?.goodsCategoryName ?? '',
+      goodsId: goods?.id ?? '',
+      goodsName: goods?.name ?? '',
+      planQty: form.planNumber || null,
+      unitType: unit?.unitCompany ?? '',
+      price: form.price || null,
+      lossRate: form.lossRate || 0,
+      typeCode: form.typeCode,
+      lossUnit: form.lossUnit === '‰' ? 'milli' : 'kg',
+      density: proportion,
+      goodsUnitId: unit?.id ?? '',
+      unitName: unit?.unitName ?? '',
+      proportion,
+    },
+    orderRequire: {
+      carType: carType?.id ?? '',
+      carTypeName: carType?.name ?? '',
+      carLength: form.carLength || null,
+      axisNumber: form.axisNumber,
+      capacity: form.capacity || null,
+      deliveryTime: form.deliverDate,
+      transitDay: form.transitDay,
+      payWay: form.payWay || 'None',
+      driveAge: drivingAge || null,
+      carAge: vehicleAge || null,
+    },
+  };
+}
