@@ -2,11 +2,11 @@ import { coming } from '../coming';
 
 export const sourceScenes = {
   Create: () => import('./create/Create').then(m => m.Create),
-  AddGoods: coming('添加货品'),
+  AddGoods: () => import('./goods/AddGoods').then(m => m.AddGoods),
   AddCompany: coming('添加单位'),
-  PublicSource: coming('发布货源'),
-  SelectGoods: coming('选择货品'),
-  ShipperList: coming('选择货主'),
+  PublicSource: () => import('./publish/PublicSource').then(m => m.PublicSource),
+  SelectGoods: () => import('./goods/SelectGoods').then(m => m.SelectGoods),
+  ShipperList: () => import('./create/ShipperList').then(m => m.ShipperList),
   OrderSourceList: () => import('./list/OrderSourceList').then(m => m.OrderSourceList),
   SeekGoods: () => import('./bidding/SeekGoods').then(m => m.SeekGoods),
   OrderQRCode: () => import('./code/OrderQRCode').then(m => m.OrderQRCode),

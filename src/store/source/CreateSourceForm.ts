@@ -19,6 +19,9 @@ import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
 import { modesFor, type Option, patternsOffered, prepareTargets, targetsFor } from './publishTargets';
 import { type SideAddress, SourceSide } from './SourceSide';
 
+/** What the form takes of the goods that were picked. */
+export type PickedGoods = Omit<Goods, 'goodsTypeList' | 'lossRate'> & { lossRate: number | string };
+
 /** The unit that was last used for each category of goods. */
 type UsedUnits = { goodsCategoryId: string; goodsUnitId: string }[];
 
@@ -142,12 +145,7 @@ export class CreateSourceForm {
   }
 
   /** Takes goods that were picked or have just been added. */
-  chooseBack(
-    goods: Pick<
-      Goods,
-      'id' | 'name' | 'goodsCategoryId' | 'goodsCategoryName' | 'typeCode' | 'lossUnit_Text'
-    > & { lossRate: number | string },
-  ) {
+  chooseBack(goods: PickedGoods) {
     this.goods = goods;
     this.typeCode = goods.typeCode;
     this.lossUnit = lossUnitOf(goods.lossUnit_Text);
@@ -187,8 +185,8 @@ export class CreateSourceForm {
     ]);
   }
 
-  setLossUnit(_text: string, position: number) {
-    this.lossUnit = position ? 'kg' : '‰';
+  setLossUnit(unit: string) {
+    this.lossUnit = lossUnitOf(unit);
     this.lossRate = formatLoss(this.lossRate, this.lossUnit);
   }
 

@@ -11,9 +11,9 @@ import { LoginStore } from '../../../store/account/LoginStore';
 import type { CreateSourceForm } from '../../../store/source/CreateSourceForm';
 import { lossFilter } from '../../../store/source/lossRate';
 import { patternsOffered } from '../../../store/source/publishTargets';
+import { LossUnitPicker } from '../LossUnitPicker';
 import { ContractTick } from './ContractTick';
 import { DistanceButton } from './DistanceButton';
-import { LossUnitPicker } from './LossUnitPicker';
 import { sideRows } from './sideRows';
 
 type Row = RowConfig<CreateSourceForm>;

@@ -1,0 +1,137 @@
+import { createRef } from 'react';
+import { View } from 'react-native';
+import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { Validator } from '../../../model/checks/Validator';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import { PublishForm } from '../../../store/source/PublishForm';
+import { PublishUnitPicker } from './PublishUnitPicker';
+
+interface Props {
+  /** The source, or its id alone when it has just been saved. */
+  order?: SourceOrderRecord;
+  orderId?: string;
+}
+
+const titles: Partial<Record<string, string>> = {
+  delegate: '委托平台',
+  assign: '自选承运商',
+  bidding: '承运商竞价',
+  driver: '自选司机',
+  scramble: '司机抢单',
+};
+
+const number = { rowType: 'input', keyboardType: 'numeric' } as const;
+
+export class PublicSource extends BaseScreen<Props> {
+  private form = new PublishForm(this.props.orderId ?? this.props.order?.id ?? '', this.props.order);
+  private rows = createRef<CommonRow>();
+  private isLeft = false;
+
+  fetchData() {
+    const endLoading = Toast.loading('加载中...');
+    this.form
+      .load()
+      .catch(() => {})
+      .finally(endLoading);
+  }
+
+  clearData() {
+    this.isLeft = true;
+  }
+
+  private close = () => {
+    if (!this.isLeft) Router.close('PublicSource');
+  };
+
+  private get array(): RowConfig<PublishForm>[] {
+    const { source, unitType, unitText, balance } = this.form;
+    const { assignMode, unitName } = source ?? {};
+    const isBidding = assignMode === 'bidding';
+    const isMeasured = source?.unitType === 'ton' || source?.unitType === 'square';
+    const { estimateWeightNumber, moneyNumber } = NumberFormatRules;
+    return [
+      {
+        ...number,
+        name: 'quantity',
+        label: '货物数量',
+        placeholder: '请输入货物数量',
+        serverName: 'planQty',
+        maxLength: 12,
+        regular: (unitType ?? source?.unitType) === 'ton' ? estimateWeightNumber : Validator.checkInt,
+        unit: isMeasured ? undefined : unitName || source?.unitType_Text,
+        endView: isMeasured && <PublishUnitPicker form={this.form} />,
+        onChange: () => balance('quantity'),
+      },
+      {
+        ...number,
+        name: 'price',
+        label: isBidding ? '参考价' : '运输单价',
+        placeholder: isBidding ? '选填' : '请输入运输单价',
+        maxLength: 10,
+        regular: moneyNumber,
+        unit: `元/${unitName || unitText}`,
+        onChange: () => balance('price'),
+      },
+      {
+        ...number,
+        name: 'total',
+        label: '预估总价',
+        placeholder: '请输入预估总价',
+        maxLength: 20,
+        regular: moneyNumber,
+        unit: '元',
+        onChange: () => balance('total'),
+      },
+    ];
+  }
+
+  renderView() {
+    const { form } = this;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="发布货源" />
+        <FormScroll>
+          <Text accessibilityRole="header" style={styles.title}>
+            {titles[form.source?.assignMode ?? '']}
+          </Text>
+          <CommonRow ref={this.rows} values={form} array={this.array} />
+        </FormScroll>
+        <BottomBar>
+          <ActionButton
+            type="main"
+            text="确认"
+            form={this.rows}
+            isAllowed={form.check}
+            confirmModalConfig={{ content: '确定发布货源？' }}
+            action={() => form.publish(this.close)}
+          />
+        </BottomBar>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  title: {
+    minHeight: 47,
+    marginBottom: 8,
+    paddingHorizontal: 16,
+    lineHeight: 47,
+    backgroundColor: 'white',
+    color: '#333',
+    fontSize: 15,
+    fontWeight: 'bold',
+  },
+});

@@ -1,0 +1,65 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { AuthApi } from '../../api/AuthApi';
+import type { GoodsCategory } from '../../api/auth/CategoryServiceProxy';
+import type { DealData } from '../../components/buttons/DealData';
+import { Toast } from '../../platform/Toast';
+import type { PickedGoods } from './CreateSourceForm';
+import { Loaded } from './Loaded';
+import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
+
+/** New goods of the enterprise. */
+export class AddGoodsForm {
+  goodsName = '';
+  category?: GoodsCategory = undefined;
+  lossRate = '';
+  lossUnit: LossUnit = '‰';
+
+  readonly categories = new Loaded(
+    async () => (await AuthApi.getCategoryServiceService().getTreeLastList()) ?? [],
+  );
+
+  constructor() {
+    makeAutoObservable(this, { category: observableRef, categories: false }, { autoBind: true });
+  }
+
+  /** The units in which goods of the category are counted, with their weights. */
+  get goodsUnit() {
+    return (this.category?.goodsTypeList ?? [])
+      .map(({ unitName, proportion }) => `${unitName}${proportion ? `(约${proportion}吨)` : ''};`)
+      .join('');
+  }
+
+  chooseCategory(category?: GoodsCategory) {
+    this.category = category;
+    this.lossUnit = lossUnitOf(category?.lossUnit_Text);
+    this.lossRate = formatLoss(category?.lossRate, this.lossUnit);
+  }
+
+  setLossUnit(unit: string) {
+    this.lossUnit = lossUnitOf(unit);
+    this.lossRate = formatLoss(this.lossRate, this.lossUnit);
+  }
+
+  add(onDone: (goods: PickedGoods) => void): DealData<string> | undefined {
+    const { category, goodsName, lossRate, lossUnit } = this;
+    if (!goodsName || !category) return void Toast.show('请完善填写信息');
+    const { id: goodsCategoryId, name: goodsCategoryName, typeCode } = category;
+    Toast.loading('加载中···');
+    return {
+      requestPromise: () =>
+        AuthApi.getGoodsServiceService().add({
+          goodsCategoryId,
+          goodsCategoryName,
+          goodsName,
+          lossRate: Number(lossRate),
+          lossUnit: lossUnit === 'kg' ? 'kg' : 'milli',
+          typeCode,
+        }),
+      dealResponse(id) {
+        const goods = { id, name: goodsName, goodsCategoryId, goodsCategoryName, typeCode };
+        onDone({ ...goods, lossRate, lossUnit_Text: lossUnit });
+        Toast.success('添加成功！');
+      },
+    };
+  }
+}

@@ -1,0 +1,115 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { BillReview } from '../../api/BillReview';
+import type { PublishInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import type { DealData } from '../../components/buttons/DealData';
+import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
+import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
+import { Events } from '../../platform/Events';
+import { Toast } from '../../platform/Toast';
+import { CreateSourceStore } from './CreateSourceStore';
+
+const LARGEST = 9999999;
+
+/** How much of a saved goods source is offered, and at what price. */
+export class PublishForm implements PricedLoad {
+  quantity = '';
+  price = '0';
+  total = '0';
+  /** Goods that are weighed or measured can be offered by the car instead. */
+  unitType?: GoodsUnitTypeEnum = undefined;
+  source?: SourceOrderRecord = undefined;
+
+  constructor(
+    private readonly id: string,
+    source?: SourceOrderRecord,
+  ) {
+    this.source = source;
+    makeAutoObservable<this, 'id'>(this, { id: false, source: observableRef }, { autoBind: true });
+  }
+
+  async load() {
+    CreateSourceStore.getUnitList();
+    const source = await BillReview.getSourceOrderService().getDetail(this.id);
+    runInAction(() => {
+      this.source = source;
+    });
+  }
+
+  get units() {
+    return CreateSourceStore.goodsUnitList.filter(
+      ({ name, value }) => name === this.source?.unitType_Text || value === 'cube',
+    );
+  }
+
+  get unitText() {
+    const chosen = this.units.find(({ value }) => value === this.unitType);
+    return chosen?.name ?? this.source?.unitType_Text ?? '';
+  }
+
+  /** A quantity counts in the unit for which it was typed. */
+  chooseUnit(_name: string, position: number) {
+    const unitType = this.units[position].value as GoodsUnitTypeEnum;
+    if (unitType === (this.unitType ?? this.source?.unitType)) return;
+    this.unitType = unitType;
+    this.quantity = '';
+  }
+
+  balance(typed: keyof PricedLoad) {
+    // Who types behind the 0 that stands there means the number alone.
+    this[typed] = this[typed].replace(/^0+(?=\d)/, '');
+    const { quantity, price, total } = this;
+    Object.assign(this, balanceTotal({ quantity, price, total }, typed, { price: '', total: '0' }));
+  }
+
+  /** Says what is still missing. */
+  check() {
+    const { quantity, price, total, source } = this;
+    const checks: [isWrong: boolean, text: string][] = [
+      [!quantity, '请输入货物重量'],
+      [Number(quantity) === 0, '货物数量必须大于0'],
+      [Number(quantity) > LARGEST, `分配数量不能大于${LARGEST}${source?.unitType_Text ?? ''}`],
+      [!price, '请输入运输单价'],
+      [!total, '请输入预估总价'],
+      [!source?.unitType_Text, '请等待数据获取完成'],
+    ];
+    const refusal = checks.find(([isWrong]) => isWrong)?.[1];
+    if (refusal) Toast.fail(refusal);
+    if (!source?.unitType_Text) this.load().catch(() => {});
+    return !refusal;
+  }
+
+  publish(onDone: () => void): DealData<boolean> | undefined {
+    const { source, quantity, price, total, unitType } = this;
+    if (!source) return;
+    const input: PublishInput = {
+      sourceOrderId: source.id,
+      planQty: Number(quantity),
+      price: Number(price),
+      total: Number(total),
+      priceUnit: source.unitType ?? '',
+      publishUnitType: unitType ?? source.unitType ?? 'none',
+    };
+    Toast.loading('发布中...');
+    return {
+      requestPromise: () => send(source, input),
+      dealResponse(isPublished) {
+        if (!isPublished) return Toast.fail('提交失败！');
+        Toast.info('提交成功！');
+        Events.emit('updateList', source.assignMode);
+        Events.emit('updateSourceDetail');
+        onDone();
+      },
+    };
+  }
+}
+
+/** To the platform, to bidders or to drivers: each way has an address of its own. */
+function send({ assignMode, runStatus }: SourceOrderRecord, input: PublishInput) {
+  const bidding = BillReview.getSourceOrderBiddingService();
+  if (assignMode === 'delegate') return BillReview.getSourceOrderService().delegatePlatform(input);
+  if (assignMode === 'scramble') return BillReview.getScrambleService().createScramble(input);
+  if (assignMode !== 'bidding') return null;
+  return runStatus === 'biddingClose'
+    ? bidding.reOpenBidding(input)
+    : bidding.sourceOrderPublishBidding(input);
+}
