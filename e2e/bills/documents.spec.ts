@@ -30,6 +30,9 @@ test('what could not be counted shows no number, and lists open with the days th
     counted.TimeStart,
     counted.TimeEnd,
   ]);
+
+  await page.getByRole('button', { name: '运单轨迹' }).first().click();
+  await expect(page.frameLocator('iframe').getByRole('img', { name: '轨迹地图' })).toBeVisible();
 });
 
 test('each number is that of the cards behind it', async ({ page, login }) => {
