@@ -13,13 +13,16 @@ const text = `<meta name="viewport" content="width=device-width"><h3>货物运�
   try { seen.textContent = localStorage.length + ' 项数据' } catch (error) { seen.textContent = error.name }
 </script>`;
 
+const site = `${location.protocol}//${location.hostname}:${Number(location.port) + 1}`;
+
 const pages = {
-  帮助中心: { url: `${location.protocol}//${location.hostname}:${Number(location.port) + 1}/help` },
+  帮助中心: { url: `${site}/help` },
+  地图: { url: `${site}/baiduMap/Index.html` },
   文本: { html: text },
   等待地址: { url: '' },
 };
 
-/** A page of the platform, one made of a text, and one whose address has not come yet. */
+/** Two pages of the platform, one made of a text, and one whose address has not come yet. */
 export function WebPages() {
   const [shown, setShown] = useState<keyof typeof pages>('帮助中心');
   const [heard, setHeard] = useState('');
