@@ -9,6 +9,8 @@ test('a password login survives a reload; the back key asks before it leaves', a
   await page.reload();
   await expect(page.getByRole('tab', { name: '发货' })).toBeVisible();
 
+  // A list that begins to load would put its own notice over this one.
+  await page.waitForLoadState('networkidle');
   await page.goBack();
   await expect(page.getByText('再按一次退出应用')).toBeVisible();
   await expect(page.getByRole('tab', { name: '发货' })).toBeVisible();
