@@ -11,7 +11,7 @@ import { LoginStore } from '../account/LoginStore';
 import { may } from '../auth/may';
 
 /** What a wallet channel may lack. */
-export type JurisdictionNode = 'supportWallet' | 'showBalance';
+export type JurisdictionNode = 'supportWallet' | 'showBalance' | 'supportPrePay';
 
 interface Channel {
   home: 'MineWallet' | 'WalletInfo';
@@ -26,9 +26,14 @@ const channels: Partial<Record<EWalletChannel, Channel>> = {
   衡舟驿: { home: 'MineWallet' },
   宝付: { home: 'MineWallet' },
   浦发: { home: 'MineWallet', opening: 'OpenWalletPF' },
-  网商: { home: 'WalletInfo', opening: 'OpenWalletWS', off: ['showBalance'], neverOffersOpening: true },
+  网商: {
+    home: 'WalletInfo',
+    opening: 'OpenWalletWS',
+    off: ['showBalance', 'supportPrePay'],
+    neverOffersOpening: true,
+  },
   中信: { home: 'MineWallet', opening: 'OpenWalletZX', refusesSecondLevel: true },
-  农业银行: { home: 'MineWallet', opening: 'OpenWalletNX', refusesSecondLevel: true },
+  农业银行: { home: 'MineWallet', opening: 'OpenWalletNX', off: ['supportPrePay'], refusesSecondLevel: true },
 };
 
 const SECOND_LEVEL = 2;

@@ -1,0 +1,73 @@
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { Image, View } from 'react-native';
+import { AuthApi } from '../../../api/AuthApi';
+import type { DispatchDriver } from '../../../api/auth/DriverServiceProxy';
+import { Badge } from '../../../components/Badge';
+import { AppDefaultView, DefaultEnum } from '../../../components/lists/AppDefaultView';
+import { SelectComponent } from '../../../components/lists/SelectComponent';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { Images } from '../../../model/Images';
+
+interface Props {
+  chooseBack?: (driver: DispatchDriver) => void;
+  /** The car or the trailer that was chosen already: its drivers come first and are marked. */
+  plateNumber?: string;
+  isHeader?: boolean;
+  /** In years, as the order asks for it. */
+  driveAge?: number;
+  /** The enterprise for which the truck is sent, if it is not the user's own. */
+  shipperId?: string;
+}
+
+export function ChooseDriver({ chooseBack, plateNumber, isHeader, driveAge, shipperId }: Props) {
+  const load = async ({ search, skip, take }: ListQuery) => {
+    const answer = await AuthApi.getDriverServiceProxyService().getAvailableDriverByOrgCode(
+      search,
+      plateNumber,
+      plateNumber ? isHeader : true,
+      driveAge || 0,
+      !!shipperId,
+      shipperId || undefined,
+      skip,
+      take,
+    );
+    return { items: answer.listAvailableDriverOutput };
+  };
+  return (
+    <SelectComponent<DispatchDriver>
+      title="选择司机"
+      isShowSearchButton
+      placeholder="请输入司机姓名搜索"
+      pageSize={30}
+      rowKey={({ driverId }) => driverId}
+      onFetch={load}
+      emptyView={() => <AppDefaultView defaultConfig={{ type: DefaultEnum.No_Driver }} />}
+      isChosen={driver => !!plateNumber && driver.plateNumber === plateNumber}
+      chooseBack={chooseBack}
+      renderItem={({ driverName, drivinglicenceType, phoneA, socre }) => (
+        <>
+          <View style={styles.line}>
+            <Text style={styles.name}>{driverName}</Text>
+            <Badge text={drivinglicenceType} />
+          </View>
+          <View style={styles.line}>
+            <Text style={styles.text}>{phoneA}</Text>
+            <Image source={Images.common.yellow_score} style={styles.icon} />
+            <Text style={styles.text}>信誉分{socre}</Text>
+          </View>
+        </>
+      )}
+    />
+  );
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  name: { flexShrink: 1, color: color.text_routine_color, fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
+  text: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
+  icon: { width: 14, height: 14, marginLeft: 12, marginRight: 4 },
+});

@@ -1,0 +1,88 @@
+import { FailedPage } from 'qmt-app-basic-module/src/FailedPage';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { NoticeBar } from '../../../components/order/NoticeBar';
+import { SectionTitle } from '../../../components/order/SectionTitle';
+import { Styles } from '../../../components/Styles';
+import { showUnitNameText } from '../../../model/format/UnitTexts';
+import { Events } from '../../../platform/Events';
+import type { DispatchedOrder } from '../../../store/carrier/DispatchInterface';
+import { DispathStore } from '../../../store/carrier/DispathStore';
+import { dispatchRows } from '../../../store/carrier/dispatchRows';
+import { SourceDispatchInterface } from '../../../store/carrier/SourceDispatchInterface';
+import { DispatchButtons } from './DispatchButtons';
+import { DriverProceeds } from './DriverProceeds';
+
+interface Props {
+  orderId?: string;
+  /** Shown until it has been loaded anew. */
+  order?: SourceOrderRecord;
+  /** For the screen on which a prepayment is paid. */
+  dispatchCallBack?: () => void;
+}
+
+/** Sends the shipper's own trucks for a goods source. */
+export class ShiperDispatch extends BaseScreen<Props> {
+  private form = createRef<CommonRow>();
+
+  initData() {
+    DispathStore.initOpenOilModal(this.showModal);
+  }
+
+  fetchData() {
+    const { orderId, order } = this.props;
+    if (order && !orderId) DispathStore.initSource(order);
+    DispathStore.getDetail(new SourceDispatchInterface(orderId ?? order?.id ?? ''));
+  }
+
+  clearData() {
+    if (DispathStore.isAdd) {
+      Events.emit('updateList');
+      Events.emit('updateSourceDetail');
+    }
+    DispathStore.clearData();
+  }
+
+  renderView() {
+    const { dataSource: source, isFailed, reload } = DispathStore;
+    const notice = getYellowText(source);
+    const hasFailed = isFailed && !source.id;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="派车" />
+        {!!notice && <NoticeBar yellowBackgroundText={notice} />}
+        {hasFailed ? (
+          <FailedPage onRefresh={reload} />
+        ) : (
+          <>
+            <FormScroll>
+              <SectionTitle title="自选司机" />
+              <CommonRow
+                ref={this.form}
+                array={dispatchRows({ priceLength: 15 })}
+                valueChangedHandler={DispathStore.onChangeText}
+              />
+              <DriverProceeds />
+            </FormScroll>
+            <DispatchButtons form={this.form} callType={1} dispatchCallBack={this.props.dispatchCallBack} />
+          </>
+        )}
+      </View>
+    );
+  }
+}
+
+/** How much of the source is planned, and how much has left. */
+function getYellowText(source: DispatchedOrder) {
+  const { assignMode, planQty, dispatchQty, unitType_Text } = source;
+  if (assignMode !== 'driver') return '';
+  const unit = showUnitNameText(source, unitType_Text);
+  return `${planQty ? `预估数量${planQty}${unit},` : ''}已调度${dispatchQty || 0}${unit}`;
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,0 +1,19 @@
+import { BillReview } from '../../api/BillReview';
+import type { DispatchInput } from '../../api/bill/Dispatch';
+import type { DispatchInterface } from './DispatchInterface';
+import { checkDispatch } from './dispatchFaults';
+import { waybillsOf } from './waybillsOf';
+
+/** Sends trucks for a carrier order. */
+export class CarrierOrderDispatchInterface implements DispatchInterface {
+  constructor(private readonly orderId: string) {}
+
+  getDetail = () => BillReview.getCarrierOrderService().getDetail(this.orderId);
+
+  assginTurck = (body: DispatchInput) => () =>
+    BillReview.getCarrierOrderService().assignTurck({ ...body, carrierId: body.id });
+
+  filterData = () => checkDispatch({ isRestLimit: true });
+
+  getWaybills = () => waybillsOf({ orderId: this.orderId });
+}

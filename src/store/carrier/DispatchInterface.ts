@@ -1,0 +1,18 @@
+import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
+import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
+import type { DispatchAnswer, DispatchInput } from '../../api/bill/Dispatch';
+import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+
+/** A carrier order or a goods source. */
+export type DispatchedOrder = Partial<CarrierOrderRecord & SourceOrderRecord>;
+
+/** What differs between the ways to send a truck: for a goods source, for a carrier order, for one in trouble. */
+export interface DispatchInterface {
+  getDetail(): Promise<DispatchedOrder>;
+  /** Answers the function that sends the truck. */
+  assginTurck(body: DispatchInput): () => Promise<DispatchAnswer>;
+  /** Tells whether the form may be sent, and says why not. */
+  filterData(): boolean;
+  /** The trucks that were sent already: a dispatch without an answer is looked for among them. */
+  getWaybills?(): Promise<{ items: ConsignmentRow[] }>;
+}

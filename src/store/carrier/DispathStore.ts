@@ -1,0 +1,571 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { AuthApi } from '../../api/AuthApi';
+import type { DispatchCar } from '../../api/auth/CarServiceProxy';
+import type { EnumItem } from '../../api/auth/DataDictionaryServiceProxy';
+import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
+import { BillReview } from '../../api/BillReview';
+import type { DispatchAnswer, DispatchInput, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
+import type { DriverProceeds } from '../../api/bill/PayServiceProxy';
+import { PayCenter } from '../../api/PayCenter';
+import { untold } from '../../api/Refusal';
+import type { DealData } from '../../components/buttons/DealData';
+import type { ModalConfig } from '../../components/dialogs/ModalConfig';
+import type { ContainerLine } from '../../components/forms/CommonRow/ContainerList';
+import type {
+  GoodsUnitTypeEnum,
+  PreMoneySplitPointEnum,
+  SettleAccountPayWayEnum,
+} from '../../enums/SharedEnums';
+import { AccountSession } from '../../model/AccountSession';
+import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
+import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { ConsignmentPayStore } from '../pay/ConsignmentPayStore';
+import { PayStore } from '../pay/PayStore';
+import { certificateExpired } from './certificateExpired';
+import type { DispatchedOrder, DispatchInterface } from './DispatchInterface';
+
+const payWays: Record<string, SettleAccountPayWayEnum> = {
+  余额支付: 'balance',
+  电子油卡支付: 'oilcard',
+  线下支付: 'offonline',
+};
+
+/** The ways to prepay. */
+export const payNames = Object.keys(payWays);
+
+/** 1 goods source, 2 carrier order, 3 a load whose truck is in trouble. */
+export type CallType = 1 | 2 | 3;
+
+/** A load that is priced by the vehicle counts as one. */
+export const handleUnit = (priceType: string | undefined, unitName: string, amount: number | string) =>
+  `${priceType === 'vehicle' ? 1 : amount}${unitName}`;
+
+export const handlePlanQty = (unitType: GoodsUnitTypeEnum | undefined, quantity: string) =>
+  unitType === 'cube' ? 1 : Number(quantity);
+
+const carInfo = ({ plateNumber, carryCapacity }: Partial<DispatchCar>) =>
+  plateNumber && carryCapacity ? `${plateNumber}  ${carryCapacity}吨` : '';
+
+const noForm = () => ({
+  dataSource: {} as DispatchedOrder,
+  /** The order could not be loaded. */
+  isFailed: false,
+  selectDriver: {} as Partial<DispatchDriver>,
+  selectCar: {} as Partial<DispatchCar>,
+  selectTruck: {} as Partial<DispatchCar>,
+  unitPrice: '',
+  /** In the unit of the order. */
+  weight: '',
+  totlePrice: '',
+  /** A truck was sent since the form was opened. */
+  isAdd: false,
+  /** The car was chosen last, not the trailer. */
+  isCar: true,
+  isPrePay: false,
+  /** When the driver gets the prepayment. */
+  arrivalNode: {} as Partial<EnumItem>,
+  preMoney: '',
+  comment: '',
+  containerList: [] as ContainerLine[],
+  /** What the driver has got this month. */
+  driverProceedsOutput: undefined as DriverProceeds | undefined,
+});
+
+type Form = ReturnType<typeof noForm>;
+
+/** The fields that answers of the server fill in, too. */
+type Answered =
+  | 'dataSource'
+  | 'selectDriver'
+  | 'selectCar'
+  | 'selectTruck'
+  | 'isPrePay'
+  | 'arrivalNode'
+  | 'driverProceedsOutput';
+
+/** The form of one truck: who drives it, what it carries and for how much. All dispatch screens share it. */
+class Dispath implements Form {
+  dataSource = noForm().dataSource;
+  isFailed = false;
+  selectDriver = noForm().selectDriver;
+  selectCar = noForm().selectCar;
+  selectTruck = noForm().selectTruck;
+  unitPrice = '';
+  weight = '';
+  totlePrice = '';
+  isAdd = false;
+  isCar = true;
+  isPrePay = false;
+  arrivalNode = noForm().arrivalNode;
+  preMoney = '';
+  comment = '';
+  containerList = noForm().containerList;
+  driverProceedsOutput = noForm().driverProceedsOutput;
+  /** How a prepayment is paid. The next form starts with the last choice. */
+  payName = payNames[0];
+
+  dispathInterface?: DispatchInterface;
+  private showQuestion = (_question: ModalConfig) => {};
+  private clearContainer = () => {};
+  /** The truck that was sent last, and the order as it stood then. */
+  private attempt?: { truck: TruckListItem; order: DispatchedOrder };
+  /** What the user has chosen goes before every answer that was asked for earlier. */
+  private readonly answers = new Map<Answered, LatestAnswer>();
+
+  constructor() {
+    makeAutoObservable<this, 'showQuestion' | 'clearContainer' | 'attempt' | 'answers'>(
+      this,
+      {
+        dataSource: observableRef,
+        selectDriver: observableRef,
+        selectCar: observableRef,
+        selectTruck: observableRef,
+        dispathInterface: false,
+        showQuestion: false,
+        clearContainer: false,
+        attempt: false,
+        answers: false,
+      },
+      { autoBind: true },
+    );
+    AccountSession.onEnd(() => {
+      this.clearData();
+      this.payName = payNames[0];
+    });
+  }
+
+  get getSelectCarInfo() {
+    return carInfo(this.selectCar);
+  }
+  get getSelectTruckInfo() {
+    return carInfo(this.selectTruck);
+  }
+
+  /** Nothing would be left for another truck. */
+  get hideBtn() {
+    const { residueQty, unitType } = this.dataSource;
+    if (this.weight) return !!residueQty && Number(this.weight) >= residueQty;
+    return residueQty === 1 && unitType !== 'ton';
+  }
+
+  /** Without the platform's wallet there is nothing to prepay with. */
+  get isPrepaid() {
+    return this.isPrePay && !!PayStore.isOpenPay;
+  }
+
+  get payWay() {
+    return payWays[this.payName] ?? 'balance';
+  }
+
+  /** All buttons that send a truck for this order are locked together. */
+  get subject() {
+    return `dispatch/${this.dataSource.id}`;
+  }
+
+  /** Gets the dialog of the screen. */
+  initOpenOilModal(showModal: (question: ModalConfig) => void) {
+    this.showQuestion = showModal;
+  }
+
+  private oilModal() {
+    const { driverId = '' } = this.selectDriver;
+    const { belong = '' } = this.dataSource;
+    this.showQuestion({
+      type: 'confirm',
+      content: '当前司机未开通油卡功能，是否开通油卡功能？',
+      onSubmit: () => ConsignmentPayStore.createDriverOilCard(driverId, belong),
+    });
+  }
+
+  /** Gets what brings the lines of containers back to one empty line. */
+  onClear(reset: () => void) {
+    this.clearContainer = reset;
+  }
+
+  private answersTo(field: Answered) {
+    const answers = this.answers.get(field) ?? new LatestAnswer();
+    this.answers.set(field, answers);
+    return answers;
+  }
+
+  async getDetail(flow: DispatchInterface, fillWeight = false) {
+    if (this.dispathInterface && this.dispathInterface !== flow) this.dataSource = {};
+    this.dispathInterface = flow;
+    const endLoading = Toast.loading('请稍后···');
+    const isLoaded = await this.answersTo('dataSource').take(flow.getDetail(), order => {
+      this.dataSource = order;
+      if (fillWeight) this.weight = String(order.residueQty ?? '');
+    });
+    endLoading();
+    if (flow === this.dispathInterface) this.setFailed(!isLoaded);
+  }
+
+  private setFailed(isFailed: boolean) {
+    this.isFailed = isFailed;
+  }
+
+  reload() {
+    if (this.dispathInterface) this.getDetail(this.dispathInterface);
+  }
+
+  /** Shows what is known of the order until it has been loaded anew. */
+  initSource(order: DispatchedOrder) {
+    this.dataSource = order;
+    this.getSetting();
+  }
+
+  getSetting() {
+    this.getSettings('AdvancePayOpened');
+    this.getSettings('AdvancePayTransferNode');
+  }
+
+  getSettings(key: 'AdvancePayOpened' | 'AdvancePayTransferNode') {
+    const setting = BillReview.getSettingService().getSetting('业务设置', key);
+    if (key === 'AdvancePayOpened')
+      return this.answersTo('isPrePay').take(setting, value => {
+        this.isPrePay = value === '2';
+      });
+    return this.answersTo('arrivalNode').take(setting, value => {
+      const node = GlobalDataUtils.getPreArrivalNodeEnum().find(item => item.value === value);
+      if (node) this.arrivalNode = node;
+    });
+  }
+
+  ChooseDriver() {
+    const { driveAge, dropShipId } = this.dataSource;
+    Router.push('ChooseDriver', {
+      chooseBack: this.chooseBack,
+      plateNumber: (this.isCar ? this.selectCar : this.selectTruck).plateNumber,
+      isHeader: this.isCar,
+      driveAge,
+      shipperId: dropShipId,
+    });
+  }
+
+  ChooseCar(isHeader = true) {
+    const { carAge, carTypeName, shipperId } = this.dataSource;
+    Router.push('ChooseCar', {
+      chooseBack: this.chooseCarBack,
+      isHeader,
+      driverId: this.selectDriver.driverId,
+      carAge,
+      carTypeName,
+      shipperId,
+    });
+  }
+
+  chooseBack(driver: DispatchDriver) {
+    this.answersTo('selectDriver').forget();
+    this.setDriver(driver);
+    this.getTrucks(true);
+    this.getTrucks(false);
+  }
+
+  private setDriver(driver: DispatchDriver) {
+    this.selectDriver = driver;
+    this.driverProceedsOutput = undefined;
+    this.checkOilCard();
+    this.getDriverProceedsStatistic(driver.driverId);
+  }
+
+  /** `auto` is a car that nobody has chosen: the one that belongs to the driver. */
+  chooseCarBack(car: DispatchCar, isHeader: boolean, auto = false) {
+    const field = isHeader ? 'selectCar' : 'selectTruck';
+    this[field] = car;
+    if (auto) return;
+    this.answersTo(field).forget();
+    this.isCar = isHeader;
+    if (!this.selectDriver.driverId) this.getDrivers(isHeader);
+  }
+
+  clearDriver() {
+    for (const field of ['selectDriver', 'selectCar', 'selectTruck'] as const) this.answersTo(field).forget();
+    this.selectDriver = {};
+  }
+
+  clearCar(isHeader: boolean) {
+    const field = isHeader ? 'selectCar' : 'selectTruck';
+    this.answersTo(field).forget();
+    this[field] = {};
+  }
+
+  /** Finds the driver of the car that was just chosen. */
+  getDrivers(isHeader: boolean) {
+    const { driveAge, shipperId } = this.dataSource;
+    const { plateNumber } = isHeader ? this.selectCar : this.selectTruck;
+    return this.answersTo('selectDriver').take(
+      AuthApi.getDriverServiceProxyService().getAvailableDriverByOrgCode(
+        '',
+        plateNumber,
+        isHeader,
+        driveAge || 0,
+        !!shipperId,
+        shipperId,
+        0,
+        20,
+      ),
+      ({ listAvailableDriverOutput }) => {
+        const driver = listAvailableDriverOutput?.find(each => each.plateNumber === plateNumber);
+        if (!driver) return;
+        this.setDriver(driver);
+        if (!this.selectCar.carId) this.getTrucks(true);
+        if (!this.selectTruck.carId) this.getTrucks(false);
+      },
+    );
+  }
+
+  /** Finds the car or the trailer of the driver. */
+  getTrucks(isHeader = false) {
+    const { carAge, carTypeName, shipperId } = this.dataSource;
+    const { driverId } = this.selectDriver;
+    return this.answersTo(isHeader ? 'selectCar' : 'selectTruck').take(
+      AuthApi.getCarService().getAvailableCarByOrgCode(
+        '',
+        driverId,
+        isHeader,
+        'none',
+        carAge || 0,
+        carTypeName,
+        !!shipperId,
+        shipperId,
+        0,
+        20,
+      ),
+      cars => {
+        const car = cars.find(each => each.driverId === driverId);
+        if (car) this.chooseCarBack(car, isHeader, true);
+      },
+    );
+  }
+
+  getDriverProceedsStatistic(driverId: string) {
+    return this.answersTo('driverProceedsOutput').take(
+      BillReview.getPayServiceProxy().getDriverProceedsStatistic(driverId),
+      proceeds => {
+        this.driverProceedsOutput = proceeds;
+      },
+    );
+  }
+
+  private findWallet(payWay: SettleAccountPayWayEnum) {
+    const { driverId } = this.selectDriver;
+    return PayCenter.getWalletService().getWalletInfo(
+      driverId,
+      payWay,
+      this.dataSource.belong,
+      'driverSettle',
+    );
+  }
+
+  /** Offers an oil card to a driver who would be paid with one and has none. */
+  async checkOilCard() {
+    const { driverId } = this.selectDriver;
+    if (!this.isPrePay || this.payName !== '电子油卡支付' || !driverId) return;
+    const wallet = await this.findWallet('oilcard').catch(() => undefined);
+    if (wallet === null && driverId === this.selectDriver.driverId) this.oilModal();
+  }
+
+  /** Tells whether the driver can be paid in this way, and says why not. */
+  async getWalletInfo(payWay: SettleAccountPayWayEnum) {
+    if (payWay === 'offonline' || (await this.findWallet(payWay))) return true;
+    if (payWay === 'oilcard') this.oilModal();
+    else Toast.info('所选司机该支付方式未开户!');
+    return false;
+  }
+
+  /** Tells whether the papers and the account of the driver let him go, and says why not. */
+  async checkDriver() {
+    if (await certificateExpired(this.selectDriver.driverId, this.selectCar.carId)) return false;
+    return !this.isPrepaid || this.getWalletInfo(this.payWay);
+  }
+
+  /** Takes an edit of the form by the name of its row; a choice comes with its position. */
+  onChangeText(name: string, value: string | ContainerLine[], index = 0) {
+    const text = value as string;
+    switch (name) {
+      case 'weight':
+        return this.setLoad('quantity', text);
+      case 'price':
+        return this.setLoad('price', text);
+      case 'totlePrice':
+        return this.setLoad('total', text);
+      case 'isPrePay':
+        this.answersTo('isPrePay').forget();
+        this.isPrePay = text === '是';
+        this.checkOilCard();
+        return;
+      case 'payWay':
+        this.payName = text;
+        this.checkOilCard();
+        return;
+      case 'arrivalNode':
+        this.answersTo('arrivalNode').forget();
+        this.arrivalNode = GlobalDataUtils.getPreArrivalNodeEnum()[index] ?? {};
+        return;
+      case 'preMoney':
+      case 'comment':
+        this[name] = text;
+        return;
+      case 'container':
+        this.containerList = value as ContainerLine[];
+    }
+  }
+
+  /** What was typed stays; the third of quantity, price and total follows. */
+  private setLoad(typed: keyof PricedLoad, text: string) {
+    const { weight: quantity, unitPrice: price, totlePrice: total } = this;
+    const load = balanceTotal({ quantity, price, total, [typed]: text }, typed);
+    this.weight = load.quantity;
+    this.unitPrice = load.price;
+    this.totlePrice = load.total;
+  }
+
+  /**
+   * Gives a submit button what it sends. A truck with a prepayment is paid first: the payment screen then sends it.
+   * `isPop` keeps the form open for the next truck.
+   */
+  submitActionHandler(
+    callType: CallType = 1,
+    dispatchCallBack?: () => void,
+    isPop = false,
+  ): DealData<DispatchAnswer> | undefined {
+    const flow = this.dispathInterface;
+    if (!flow?.filterData()) return;
+    if (this.isPrepaid) {
+      Router.push('PrePay', { callType, dispatchCallBack, isPop });
+      return;
+    }
+    const dispatch = this.send(flow, null);
+    return {
+      ...dispatch,
+      dealResponse: () => {
+        if (flow !== this.dispathInterface) {
+          // Who has left the form meanwhile wants to see the truck where he is.
+          dispatchCallBack?.();
+          Toast.info('提交成功');
+        } else if (!this.holds(dispatch.truck)) Toast.info(this.noteSent(dispatch.truck));
+        else if (isPop) this.submitActionHandlerAgainCB();
+        else this.submitActionHandlerCB();
+      },
+    };
+  }
+
+  /** The same for a truck whose prepayment was confirmed; the payment screen deals with the answer. */
+  payActionHandler(prePayInfo: PrePayInfo) {
+    return this.dispathInterface && this.send(this.dispathInterface, prePayInfo);
+  }
+
+  private send(flow: DispatchInterface, prePayInfo: PrePayInfo | null) {
+    const body = this.getBaseInfo(prePayInfo);
+    const send = flow.assginTurck(body);
+    const order = this.dataSource;
+    const [truck] = body.truckList;
+    Toast.loading('请稍后···');
+    return {
+      truck,
+      requestPromise: () => {
+        this.attempt = { truck, order };
+        return send();
+      },
+      lookUp: flow.getWaybills && (() => this.findAttempt(flow)),
+    };
+  }
+
+  /** Finds out whether the last truck has left though no answer came. */
+  private async findAttempt(flow: DispatchInterface): Promise<DispatchAnswer | undefined> {
+    const { attempt } = this;
+    if (!attempt) return;
+    const { truck, order } = attempt;
+    const [now, sent] = await Promise.all([flow.getDetail(), flow.getWaybills?.()]);
+    const isAsBefore = now.residueQty === order.residueQty && now.dispatchQty === order.dispatchQty;
+    const isSent = sent?.items.some(
+      ({ driverName, carNo, planQty }) =>
+        driverName === truck.driverName && carNo === truck.plateNumber && planQty === truck.planQty,
+    );
+    if (isAsBefore || !isSent) return;
+    this.attempt = undefined;
+    if (this.holds(truck)) return {};
+    throw untold(this.noteSent(truck));
+  }
+
+  private holds({ driverId, carId }: TruckListItem) {
+    return driverId === this.selectDriver.driverId && carId === this.selectCar.carId;
+  }
+
+  /** The answer came when the form was already filled in for another truck, which stays there. */
+  private noteSent({ driverName, plateNumber }: TruckListItem) {
+    this.isAdd = true;
+    this.reload();
+    return `${driverName}（${plateNumber}）已派车成功，请核对后再提交`;
+  }
+
+  getBaseInfo(prePayInfo: PrePayInfo | null): DispatchInput {
+    const { dataSource: order, selectDriver: driver, selectCar: car, selectTruck: trailer } = this;
+    const price = Number(this.unitPrice);
+    return {
+      id: order.id ?? '',
+      sourceOrderId: '',
+      truckList: [
+        {
+          isPrePay: this.isPrepaid,
+          preMoney: Number(this.preMoney),
+          splitPoint: this.arrivalNode.value as PreMoneySplitPointEnum | undefined,
+          total: order.unitType === 'cube' ? price : Number(this.totlePrice),
+          planQty: handlePlanQty(order.unitType, this.weight),
+          price,
+          priceUnit: order.priceUnit || order.freightUnit,
+          driverId: driver.driverId ?? '',
+          driverName: driver.driverName ?? '',
+          driverMobileNo: driver.phone ?? '',
+          deputyDriverId: '',
+          deputyDriverName: '',
+          deputyDriverMobileNo: '',
+          carId: car.carId ?? '',
+          carType: car.carType ?? '',
+          plateNumber: car.plateNumber ?? '',
+          trailerCarId: trailer.carId ?? '',
+          trailerPlateNumber: trailer.plateNumber ?? '',
+          vehiclesType: 'cargoTruck',
+          containerList: this.containerList
+            .filter(({ containerType, containerNum }) => containerType && containerNum)
+            .map(line => ({ ...line, containerName: line.containerType, number: line.containerNum })),
+          comment: this.comment,
+        },
+      ],
+      prePayInfo,
+    };
+  }
+
+  submitActionHandlerCB() {
+    Toast.info('提交成功');
+    this.isAdd = true;
+    Router.pop();
+  }
+
+  /** Empties the form for the next truck of the same order. */
+  submitActionHandlerAgainCB() {
+    const { unitPrice, weight, totlePrice, preMoney, comment } = noForm();
+    Object.assign(this, { unitPrice, weight, totlePrice, preMoney, comment });
+    this.clearDriver();
+    this.clearCar(true);
+    this.clearCar(false);
+    this.clearContainer();
+    this.isAdd = true;
+    this.reload();
+    Toast.info('提交成功');
+  }
+
+  clearData() {
+    for (const answers of this.answers.values()) answers.forget();
+    Object.assign(this, noForm());
+    this.dispathInterface = undefined;
+    this.attempt = undefined;
+    this.showQuestion = () => {};
+    this.clearContainer = () => {};
+  }
+}
+
+export const DispathStore = new Dispath();

@@ -1,0 +1,193 @@
+import { makeAutoObservable } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { BillReview } from '../../api/BillReview';
+import type { PayType } from '../../api/bill/BankCardServiceProxy';
+import type { PrePayInfo } from '../../api/bill/Dispatch';
+import type { OilCard } from '../../api/bill/OilCardServiceProxy';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import { ConsignmentDataFrom } from '../../enums/SharedEnums';
+import { AccountSession } from '../../model/AccountSession';
+import { Toast } from '../../platform/Toast';
+import { AuthStore } from '../auth/AuthStore';
+import { ConsignmentPayStore } from '../pay/ConsignmentPayStore';
+import { DispathStore, payNames } from './DispathStore';
+
+/** How the prepayment of a dispatch is paid. The dispatch itself stands in `DispathStore`. */
+class PrePay {
+  payTypeListSource: PayType[] = [];
+  /** The way of an offline payment. */
+  paymentMode?: PayType = undefined;
+  paymentTime = '';
+  finance = '';
+  remarks = '';
+  /** The platform pays on the user's behalf. */
+  isCheckAgree = false;
+  private oilCard?: OilCard | null = undefined;
+  private showBankModal = () => {};
+  private readonly payTypes = new LatestAnswer();
+  private readonly oilCards = new LatestAnswer();
+
+  constructor() {
+    makeAutoObservable<this, 'showBankModal' | 'payTypes' | 'oilCards'>(
+      this,
+      { showBankModal: false, payTypes: false, oilCards: false },
+      { autoBind: true },
+    );
+    AccountSession.onEnd(() => {
+      this.clearData();
+      this.payTypes.forget();
+      this.payTypeListSource = [];
+    });
+  }
+
+  get payTypeName() {
+    return payNames;
+  }
+
+  /** What the form of the dispatch has chosen. */
+  get payName() {
+    return DispathStore.payName;
+  }
+
+  /** 0 balance, 1 oil card, 2 offline. */
+  get payType() {
+    return Math.max(payNames.indexOf(this.payName), 0);
+  }
+
+  get payTypeList() {
+    return this.payTypeListSource.map(({ label }) => label);
+  }
+
+  get oilCardBalance() {
+    return this.oilCard?.cardBalance ?? 0;
+  }
+
+  /** `showBankModal` lets the user choose the way of an offline payment. */
+  init(showBankModal: () => void) {
+    this.showBankModal = showBankModal;
+    this.getPayType();
+    // While an oil card pays, its own password is asked for.
+    ConsignmentPayStore.setPayType(this.payName);
+    if (this.payType === 1) this.getOilCard();
+  }
+
+  async getPayType() {
+    const endLoading = Toast.loading('加载中...');
+    await this.payTypes.take(BillReview.getBankCardService().getPayTypes(), types => {
+      if (types?.length) this.payTypeListSource = types;
+    });
+    endLoading();
+  }
+
+  private getOilCard() {
+    const { belong } = DispathStore.dataSource;
+    return this.oilCards.take(BillReview.getOilCardService().getMyOilCard(belong), card => {
+      this.oilCard = card;
+    });
+  }
+
+  getCellData(): RowConfig<PrePay>[] {
+    const { payType, paymentMode, paymentTime, showBankModal } = this;
+    const account = {
+      rowType: 'comPicker',
+      select: '余额',
+      editable: false,
+      hideRow: payType !== 0,
+    } as const;
+    const ofOilCard = { rowType: 'input', editable: false, hideRow: payType !== 1 } as const;
+    const isOnline = payType !== 2;
+    return [
+      { ...account, label: '付款账户', placeholder: '请选择银行卡' },
+      { ...account, label: '收款账户', placeholder: '请选择收款账户' },
+      { ...ofOilCard, label: '油卡余额(元)', initValue: String(this.oilCardBalance) },
+      { ...ofOilCard, label: '操作人', initValue: AuthStore.authData?.enterpriseDetail?.contact ?? '' },
+      {
+        rowType: 'picker',
+        label: '付款方式',
+        placeholder: '请选择付款方式',
+        select: paymentMode?.label ?? '',
+        callBack: showBankModal,
+        hideRow: isOnline,
+      },
+      {
+        rowType: 'comTime',
+        label: '支付时间',
+        name: 'paymentTime',
+        placeholder: '请选择时间',
+        select: paymentTime,
+        format: 'YY-MM-DD HH:mm:SS',
+        timeType: 's',
+        hideRow: isOnline,
+      },
+      {
+        rowType: 'input',
+        label: '财务记账号',
+        name: 'finance',
+        placeholder: '请选择财务记账号',
+        maxLength: 100,
+        keyboardType: 'email-address',
+        hideRow: isOnline,
+      },
+      {
+        rowType: 'input',
+        label: '备注',
+        name: 'remarks',
+        placeholder: '请输入备注',
+        maxLength: 50,
+        multiline: true,
+        isChineseInput: true,
+        hideRow: payType === 0,
+      },
+    ];
+  }
+
+  /** Tells whether the payment may start, and says why not. */
+  checkParam() {
+    const { payType, isCheckAgree, oilCard, oilCardBalance, paymentMode, paymentTime } = this;
+    const needsCard = payType === 1 && !isCheckAgree;
+    if (needsCard && oilCard === undefined) this.getOilCard();
+    const faults: [isFault: boolean, text: string][] = [
+      [needsCard && oilCard === undefined, '请等待数据获取完成'],
+      [needsCard && !oilCard?.id, '当前油卡未开户!'],
+      [needsCard && oilCardBalance <= 0, '余额不足请充值!'],
+      [payType === 2 && !paymentMode?.label, '请选择付款方式!'],
+      [payType === 2 && !paymentTime, '请选择支付时间!'],
+    ];
+    const fault = faults.find(([isFault]) => isFault)?.[1];
+    if (fault) Toast.info(fault);
+    return !fault;
+  }
+
+  getPayWay() {
+    return DispathStore.payWay;
+  }
+
+  getPayInfo(): PrePayInfo {
+    const { paymentTime, finance, remarks, paymentMode, isCheckAgree } = this;
+    return {
+      dataFrom: ConsignmentDataFrom.APP,
+      payWay: this.getPayWay(),
+      splitPoint: DispathStore.arrivalNode.value as PrePayInfo['splitPoint'],
+      payDate: paymentTime,
+      bankTradeNo: finance,
+      remark: remarks,
+      payWayCode: paymentMode?.value,
+      isNeedPlatformHelpPay: isCheckAgree,
+    };
+  }
+
+  clearData() {
+    this.oilCards.forget();
+    this.oilCard = undefined;
+    this.showBankModal = () => {};
+    this.paymentMode = undefined;
+    this.paymentTime = '';
+    this.finance = '';
+    this.remarks = '';
+    this.isCheckAgree = false;
+    DispathStore.payName = payNames[0];
+    ConsignmentPayStore.setPayType('');
+  }
+}
+
+export const PrePayStore = new PrePay();

@@ -1,0 +1,19 @@
+import { BillReview } from '../../api/BillReview';
+import type { DispatchInput } from '../../api/bill/Dispatch';
+import type { DispatchInterface } from './DispatchInterface';
+import { checkDispatch } from './dispatchFaults';
+import { waybillsOf } from './waybillsOf';
+
+/** Sends the shipper's own trucks for a goods source. How much may still leave is for the server to say. */
+export class SourceDispatchInterface implements DispatchInterface {
+  constructor(private readonly orderId: string) {}
+
+  getDetail = () => BillReview.getSourceOrderService().getDetail(this.orderId);
+
+  assginTurck = (body: DispatchInput) => () =>
+    BillReview.getSourceOrderService().assginTurck({ ...body, sourceOrderId: body.id });
+
+  filterData = () => checkDispatch({ isRestLimit: false });
+
+  getWaybills = () => waybillsOf({ sourceId: this.orderId });
+}

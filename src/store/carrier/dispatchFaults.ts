@@ -1,0 +1,55 @@
+import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
+import { showUnitNameText } from '../../model/format/UnitTexts';
+import { Toast } from '../../platform/Toast';
+import { PayCenterRouter } from '../pay/PayCenterRouter';
+import { DispathStore } from './DispathStore';
+
+type Fault = [isFault: boolean, text: string];
+
+/** What is wrong with the truck and its load, in the order in which it is said. */
+function truckFaults(isRestLimit: boolean): Fault[] {
+  const { dataSource: order, selectDriver, selectCar, weight, unitPrice } = DispathStore;
+  const { unitType, proportion, residueQty = 0 } = order;
+  const unit = showUnitNameText(order, order.unitType_Text);
+  const limit = CardDataBuilder.getInputLimit(unitType, proportion);
+  const quantity = Number(weight);
+  const price = Number(unitPrice);
+  const isByCar = unitType === 'cube';
+  return [
+    [!selectDriver.driverId, '请选择司机'],
+    [!selectCar.carId, '请选择车辆'],
+    [!isByCar && !weight, '请填写分配数量！'],
+    [!isByCar && !(quantity > 0 && quantity <= limit), `请输入正确分配数量(0<数量<=${limit}${unit})`],
+    [!isByCar && isRestLimit && quantity > residueQty, `派车不能超过剩余${unit}数，请重新输入`],
+    [unitType === 'ton' && price >= 10000, '运输单价不能大于9999.99元，请重新输入！'],
+    [isByCar && price > 100000000, '运输单价不能大于100000000元！'],
+  ];
+}
+
+function prepaymentFaults(): Fault[] {
+  const { dataSource, arrivalNode, preMoney, totlePrice, unitPrice } = DispathStore;
+  const money = Number(preMoney);
+  const isByCar = dataSource.unitType === 'cube';
+  return [
+    [!arrivalNode.value, '请选择到账时间'],
+    [!preMoney, '请输入预付款金额'],
+    [!(money > 0), '预付款金额必须大于0'],
+    [!isByCar && money > Number(totlePrice), '预付款金额不能大于预估总价'],
+    [isByCar && money > Number(unitPrice), '预付款金额不能大于运输单价'],
+    [!PayCenterRouter.getNodeJurisdiction('supportPrePay'), '当前渠道不支持预付!'],
+  ];
+}
+
+const first = (faults: Fault[]) => faults.find(([isFault]) => isFault)?.[1];
+
+/** Tells whether the truck may be sent, and says why not. Some orders are sent no more than is left of them. */
+export function checkDispatch({ isRestLimit }: { isRestLimit: boolean }) {
+  const truckFault = first(truckFaults(isRestLimit));
+  if (truckFault) {
+    Toast.info(truckFault);
+    return false;
+  }
+  const prepaymentFault = DispathStore.isPrepaid && first(prepaymentFaults());
+  if (prepaymentFault) Toast.show(prepaymentFault);
+  return !prepaymentFault;
+}
