@@ -1,13 +1,13 @@
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../../api/BillReview';
 import type { ReceiptRow } from '../../../api/bill/ReceiptServiceProxy';
+import { listsByRole } from '../../../components/lists/listsByRole';
 import { TabListComponent } from '../../../components/lists/TabListComponent';
 import { WaybillCard } from '../../../components/order/WaybillCard';
 import type { OrderIdentityEnum, ReceiptFilterStatus } from '../../../enums/SharedEnums';
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
 import { Router } from '../../../platform/Router';
 import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
-import { listsByRole } from '../listsByRole';
 
 interface Props {
   /** The name of the state, shown on every card. */

@@ -14,6 +14,7 @@ import { PhoneNumber } from '../../../components/order/PhoneNumber';
 import { ShipperInfoCard } from '../../../components/order/ShipperInfoCard';
 import { Styles } from '../../../components/Styles';
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
+import { findContract } from '../../../model/findContract';
 import { Router } from '../../../platform/Router';
 import { ProgressCard } from './ProgressCard';
 import { WaybillLoadCard } from './WaybillLoadCard';
@@ -46,13 +47,7 @@ export class WayBillDetail extends BaseScreen<Props, State> {
   }
 
   private findContract = async () => {
-    const code = this.waybill.value?.billCode;
-    if (!code) return;
-    const agreements = BillReview.getAgreementInfoService();
-    const url = await agreements
-      .hasAgreement(code)
-      .then(async answer => answer?.hasAgreement && (await agreements.fileShowBySysCode(code, '')).urls?.[0])
-      .catch(() => '');
+    const url = await findContract(this.waybill.value?.billCode);
     if (url) this.setState({ url });
   };
 

@@ -1,6 +1,7 @@
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../../api/BillReview';
 import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
+import { listsByRole } from '../../../components/lists/listsByRole';
 import { TabListComponent } from '../../../components/lists/TabListComponent';
 import { WaybillCard } from '../../../components/order/WaybillCard';
 import { TestIds } from '../../../components/TestIds';
@@ -8,7 +9,6 @@ import type { ConsignmentSearchStatus, OrderIdentityEnum } from '../../../enums/
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
 import { Router } from '../../../platform/Router';
 import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
-import { listsByRole } from '../listsByRole';
 
 interface Props {
   status: ConsignmentSearchStatus;

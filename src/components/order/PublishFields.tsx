@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
+import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { getEnumsByType } from '../../model/settings/getEnumsByType';
+import { BaseInputText, type TypingFilter } from '../forms/CommonRow/BaseInputText';
+import { SelectPicker } from '../forms/SelectPicker';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
+
+export interface PublishUnit {
+  name: string;
+  value?: GoodsUnitTypeEnum;
+}
+
+interface Props {
+  /** The load; what is weighed or measured can be offered by the car instead. */
+  load: { unitType?: GoodsUnitTypeEnum; unitType_Text?: string };
+  /** What holds now, in a line above. */
+  now: string;
+  quantity: string;
+  price: string;
+  unit: PublishUnit;
+  priceUnit: string;
+  quantityRule?: TypingFilter;
+  priceRule: TypingFilter;
+  onQuantity: (text: string) => void;
+  onPrice: (text: string) => void;
+  onUnit: (unit: PublishUnit) => void;
+}
+
+/** How much of a load drivers may take, and for how much. */
+export function PublishFields({ load, now, quantity, price, unit, priceUnit, ...props }: Props) {
+  const [units, setUnits] = useState<PublishUnit[]>([]);
+  useEffect(() => {
+    getEnumsByType('GoodsUnitTypeEnum').then(all => setUnits((all ?? []) as PublishUnit[]));
+  }, []);
+
+  const { unitType, unitType_Text } = load;
+  const isMeasured = unitType === 'ton' || unitType === 'square';
+  const offered = units.filter(
+    ({ name, value }) => isMeasured && (name === unitType_Text || value === 'cube'),
+  );
+  return (
+    <View style={styles.form}>
+      <Text style={styles.now}>{now}</Text>
+      <View style={styles.row}>
+        <Text style={styles.label}>公开数量</Text>
+        <NumberField
+          placeholder="请输入数量"
+          value={quantity}
+          regular={props.quantityRule ?? NumberFormatRules.estimateWeightNumber}
+          onChange={props.onQuantity}
+        />
+        {offered.length ? (
+          <SelectPicker
+            title="请选择单位"
+            selectedValue={unit.name}
+            selectItem={offered.map(({ name }) => name)}
+            confirmCall={(_, index) => props.onUnit(offered[index])}
+          />
+        ) : (
+          <Text style={styles.unit}>{unit.name}</Text>
+        )}
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.label}>公开价格</Text>
+        <NumberField
+          placeholder="请输入单价"
+          value={price}
+          regular={props.priceRule}
+          onChange={props.onPrice}
+        />
+        <Text style={styles.unit}>元/{priceUnit}</Text>
+      </View>
+    </View>
+  );
+}
+
+interface FieldProps {
+  placeholder: string;
+  value: string;
+  regular: TypingFilter;
+  onChange: (text: string) => void;
+}
+
+const NumberField = ({ placeholder, value, regular, onChange }: FieldProps) => (
+  <BaseInputText
+    accessibilityLabel={placeholder.slice(3)}
+    placeholder={placeholder}
+    keyboardType="numeric"
+    maxLength={11}
+    initValue={value}
+    regular={regular}
+    onChangeText={onChange}
+    customStyle={styles.field}
+  />
+);
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  form: { alignSelf: 'stretch' },
+  now: { marginBottom: 4, color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: color.row_line },
+  label: { width: 68, color: color.text_second_auxiliary_color, fontSize: 13 },
+  field: { height: 44 },
+  unit: { marginLeft: 8, color: color.text_four_auxiliary_color, fontSize: 13 },
+});

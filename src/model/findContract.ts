@@ -1,0 +1,14 @@
+import { BillReview } from '../api/BillReview';
+
+/** The address of the electronic contract behind an order or a waybill, if there is one. */
+export async function findContract(billCode?: string) {
+  if (!billCode) return '';
+  const agreements = BillReview.getAgreementInfoService();
+  try {
+    const answer = await agreements.hasAgreement(billCode);
+    if (!answer?.hasAgreement) return '';
+    return (await agreements.fileShowBySysCode(billCode, '')).urls?.[0] ?? '';
+  } catch {
+    return '';
+  }
+}
