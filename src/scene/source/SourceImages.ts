@@ -6,4 +6,5 @@ export const SourceImages = pictureTable({
   icon_bidding_fail: require('../../assets/bills/icon_bidding_fail.png'),
   auth_bg_icon: require('../../assets/bills/auth_bg_icon.png'),
   qrcode_icon: require('../../assets/common/carrier_detail_qrcode_icon.png'),
+  contacts: require('./images/contacts.png'),
 });

@@ -1,9 +1,7 @@
-import { coming } from '../coming';
-
 export const sourceScenes = {
   Create: () => import('./create/Create').then(m => m.Create),
   AddGoods: () => import('./goods/AddGoods').then(m => m.AddGoods),
-  AddCompany: coming('添加单位'),
+  AddCompany: () => import('./company/AddCompany').then(m => m.AddCompany),
   PublicSource: () => import('./publish/PublicSource').then(m => m.PublicSource),
   SelectGoods: () => import('./goods/SelectGoods').then(m => m.SelectGoods),
   ShipperList: () => import('./create/ShipperList').then(m => m.ShipperList),

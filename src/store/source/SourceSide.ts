@@ -19,7 +19,9 @@ export type SideAddress = Partial<ContactAddress> & Pick<ContactAddress, 'id' | 
 /** What the platform may demand of a party and its address book lack. */
 export type Missing = 'idCardNo' | 'addressAbbreviation';
 
-const itemsOf = async <Item>(request: Promise<{ items?: Item[] | null }>) => (await request).items ?? [];
+export const toldToAskPlatform = () => Toast.info('请联系平台管理员完善详细信息!');
+
+const itemsOf = async <Item>(request?: Promise<{ items?: Item[] | null }>) => (await request)?.items ?? [];
 
 const defaultOf = <Item extends { isDefault?: boolean }>(items: Item[]) =>
   items.find(({ isDefault }) => isDefault) ?? items[0];
@@ -71,12 +73,14 @@ export class SourceSide {
     this.addresses = this.addressesOf(contactUnitId);
   }
 
-  private personsOf(unitId = '') {
-    return new Loaded(() => itemsOf(AuthApi.getContactPersonService().getCombox(unitId, ...ALL)));
+  private personsOf(unitId?: string) {
+    const request = () => AuthApi.getContactPersonService().getCombox(unitId, ...ALL);
+    return new Loaded(() => itemsOf(unitId ? request() : undefined));
   }
 
-  private addressesOf(unitId = '') {
-    return new Loaded(() => itemsOf(AuthApi.getContactAddressService().getCombox(unitId, ...ALL)));
+  private addressesOf(unitId?: string) {
+    const request = () => AuthApi.getContactAddressService().getCombox(unitId, ...ALL);
+    return new Loaded(() => itemsOf(unitId ? request() : undefined));
   }
 
   /** Loads the parties; what the address book says of the chosen one holds. */
@@ -129,6 +133,16 @@ export class SourceSide {
     this.address = address;
   }
 
+  /** The address book has changed. */
+  reload() {
+    for (const list of [this.units, this.persons, this.addresses]) list.prepare();
+  }
+
+  /** The platform alone may change the chosen party. */
+  get isKept() {
+    return this.unit?.orgCode === PLATFORM;
+  }
+
   /** The platform wants short names, and the address has none. */
   get isUnnamed() {
     return LogisticsSettingStore.isShowShortArea && !!this.address?.id && !this.address.addressAbbreviation;
@@ -136,10 +150,9 @@ export class SourceSide {
 
   /** Asks the user for what is missing, if he is the one who can tell. */
   demand(field: Missing) {
-    const isKept = this.unit?.orgCode === PLATFORM;
-    if (isKept || this.person?.orgCode === PLATFORM) {
-      Toast.info('请联系平台管理员完善详细信息!');
-      if (isKept) this.clear();
+    if (this.isKept || this.person?.orgCode === PLATFORM) {
+      toldToAskPlatform();
+      if (this.isKept) this.clear();
     } else if (!this.missing.includes(field)) {
       this.missing.push(field);
     }

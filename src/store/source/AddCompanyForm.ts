@@ -1,0 +1,245 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { AuthApi } from '../../api/AuthApi';
+import type { DealData } from '../../components/buttons/DealData';
+import type { PickedAddress } from '../../components/map/AddressMapPage';
+import type { Area } from '../../model/addressAreas';
+import { Validator } from '../../model/checks/Validator';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import type { PhoneContact } from '../../platform/Contacts';
+import { Toast } from '../../platform/Toast';
+import { type SourceSide, toldToAskPlatform } from './SourceSide';
+
+/** Stands for a part of an area that nobody has asked for. */
+const NO_ID = '00000000-0000-0000-0000-000000000000';
+
+type Check = [passes: () => unknown, text?: string];
+
+/** What the user adds to the address book: a party with a person and an address, or one of them to a known party. */
+export class AddCompanyForm {
+  companyName = '';
+  certificateNum = '';
+  companyConect = '';
+  companyPhone = '';
+  shortAddress = '';
+  /** Its names alone where the address is only shown. */
+  area?: Area = undefined;
+  address = '';
+  longitude: number | string = '';
+  latitude: number | string = '';
+  /** What the party has already, or has just got. */
+  hasPerson = false;
+  hasAddress = false;
+  private isLeft = false;
+
+  constructor(
+    private readonly side: SourceSide,
+    readonly addType?: 1 | 2,
+  ) {
+    if (addType) this.takeOver();
+    makeAutoObservable<this, 'side' | 'isLeft'>(
+      this,
+      { area: observableRef, side: false, isLeft: false },
+      { autoBind: true },
+    );
+  }
+
+  /** What is stored after this is offered, but no longer chosen. */
+  leave() {
+    this.isLeft = true;
+  }
+
+  private takeOver() {
+    const { unit, person, address } = this.side;
+    this.companyName = unit?.name ?? '';
+    this.certificateNum = unit?.idCardNo ?? '';
+    this.hasPerson = this.side.isKept;
+    if (this.addType === 1) {
+      const [province, city, district] = (address?.areaName ?? '').split('-');
+      const { provinceID = '', cityID = '', districtID = '' } = address ?? {};
+      this.area = {
+        province: { name: province, id: provinceID },
+        city: { name: city ?? '', id: cityID },
+        district: { name: district ?? '', id: districtID },
+      };
+      this.address = address?.address ?? '';
+      this.shortAddress = address?.addressAbbreviation ?? '';
+      this.hasAddress = true;
+    } else if (person) {
+      this.companyConect = person.name;
+      this.companyPhone = person.mobileNo;
+      this.hasPerson = true;
+    }
+  }
+
+  get areaNames() {
+    const { province, city, district } = this.area ?? {};
+    return [province, city, district].map(part => part?.name ?? '');
+  }
+
+  /** A point in another area is not the one that is meant. */
+  setArea(area: Area) {
+    if (this.area && this.area.district.id !== area.district.id)
+      Object.assign(this, { longitude: '', latitude: '', address: '' });
+    this.area = area;
+  }
+
+  /** Takes a name and a number from the phone book. */
+  setContact({ familyName = '', givenName = '', phoneNumbers: [phone] }: PhoneContact) {
+    this.companyConect = familyName + givenName;
+    this.companyPhone = [' ', ' ', '-', '-'].reduce(
+      (text, mark) => text.replace(mark, ''),
+      phone?.number ?? '',
+    );
+  }
+
+  /** A place of which the area is unknown leaves none behind: the user has to say where it is. */
+  pick({ longitude, latitude, address, area }: PickedAddress) {
+    if (this.hasAddress) return;
+    Object.assign(this, { longitude, latitude, address, area });
+  }
+
+  private get personChecks(): Check[] {
+    const { PhoneNumber } = AuthFieldSettingStore;
+    return [
+      [() => Validator.name(this.companyConect), '联系人请输入2-20位，可输入中文、英文、圆点'],
+      [() => !PhoneNumber.isRequired || this.companyPhone, '请输入联系人电话'],
+      [() => !PhoneNumber.isRequired || AuthFieldSettingStore.check(PhoneNumber, this.companyPhone)],
+    ];
+  }
+
+  private addressChecks(noArea: string, noAddress: string): Check[] {
+    const isNeeded = AuthFieldSettingStore.AreaName.isRequired;
+    const { shortAddress } = this;
+    return [
+      [
+        () => !isNeeded || Object.values(this.area ?? {}).filter(({ id, name }) => id && name).length === 3,
+        noArea,
+      ],
+      [() => !isNeeded || (this.address.length >= 2 && this.address.length <= 256), noAddress],
+      [
+        () => !shortAddress || Validator.checkShortAddress(shortAddress),
+        '地址简称请输入3-9位，可输入中文、数字、字母',
+      ],
+      [
+        () => !isNeeded || (Number(this.longitude) && Number(this.latitude)),
+        '地址定位信息错误，请重新选择！',
+      ],
+    ];
+  }
+
+  private get place() {
+    const isNeeded = AuthFieldSettingStore.AreaName.isRequired;
+    const { province, city, district } = this.area ?? {};
+    const [provinceID, cityID, districtID] = [province, city, district].map(part =>
+      isNeeded ? (part?.id ?? '') : NO_ID,
+    );
+    return { provinceID, cityID, districtID, areaName: this.areaNames.join('-') };
+  }
+
+  /** Adds what is still to be added. `onDone` hears whether that was all. */
+  add(onDone: (isComplete: boolean) => void): DealData<string> | undefined {
+    if (!this.addType) return this.commitContactUnit(onDone);
+    if (!this.hasPerson) return this.commitContactWay(onDone);
+    if (!this.hasAddress) return this.commitContactAddr(onDone);
+    toldToAskPlatform();
+  }
+
+  private commitContactUnit(onDone: (isComplete: boolean) => void): DealData<string> | undefined {
+    const { side, companyName: name, certificateNum: idCardNo, companyConect, companyPhone } = this;
+    const { shortAddress: addressAbbreviation, address, place } = this;
+    const isPassed = pass([
+      [() => Validator.chineseCompany(name)],
+      [() => (!idCardNo && !AuthFieldSettingStore.IdCardNo.isRequired) || Validator.creditCode(idCardNo)],
+      ...this.personChecks,
+      ...this.addressChecks('请选择正确的地区！', '请完善地址信息!'),
+    ]);
+    if (!isPassed) return;
+    const [longitude, latitude] = [this.longitude, this.latitude].map(Number);
+    const first = {
+      ...place,
+      address,
+      addressAbbreviation,
+      isEnableFence: true,
+      longitude,
+      latitude,
+    } as const;
+    Toast.loading('加载中···');
+    return {
+      requestPromise: () =>
+        AuthApi.getContactUnitService().batchSave({
+          address: AuthFieldSettingStore.AreaName.isRequired ? [{ ...first, isDefault: true }] : [],
+          person: [{ name: companyConect, mobileNo: companyPhone, isDefault: true }],
+          name,
+          idCardNo,
+          type: side.type,
+          ...place,
+          isEnable: true,
+        }),
+      dealResponse: id => {
+        Toast.hideLoading();
+        side.reload();
+        if (this.isLeft) return;
+        onDone(true);
+        side.choose({ id, name, idCardNo, addressAbbreviation });
+      },
+    };
+  }
+
+  private commitContactWay(onDone: (isComplete: boolean) => void): DealData<string> | undefined {
+    const { side, companyConect: name, companyPhone: mobileNo } = this;
+    const contactUnitID = side.unit?.id ?? '';
+    if (!pass(this.personChecks)) return;
+    Toast.loading('加载中···');
+    return {
+      requestPromise: () =>
+        AuthApi.getContactPersonService().addContactPerson({ contactUnitID, name, mobileNo }),
+      dealResponse: id => {
+        Toast.success('添加成功！');
+        side.reload();
+        if (this.isLeft) return;
+        side.setPerson({ id, name, mobileNo });
+        this.finish({ hasPerson: true });
+        onDone(this.hasAddress);
+      },
+    };
+  }
+
+  private commitContactAddr(onDone: (isComplete: boolean) => void): DealData<string> | undefined {
+    const { side, address, longitude, latitude, shortAddress: addressAbbreviation } = this;
+    const contactUnitID = side.unit?.id ?? '';
+    const isPassed = pass(
+      this.addressChecks('请选择正确的地址！', '详细地址请输入2-256位长度的详细地址信息'),
+    );
+    if (!isPassed) return;
+    const areaName = AuthFieldSettingStore.AreaName.isRequired ? this.place.areaName : '';
+    const taken = { ...this.place, areaName, address, addressAbbreviation, longitude, latitude };
+    Toast.loading('加载中···');
+    return {
+      requestPromise: () =>
+        AuthApi.getContactAddressService().add({
+          contactUnitID,
+          ...taken,
+          shortArea: addressAbbreviation,
+        }),
+      dealResponse: id => {
+        Toast.success('添加成功！');
+        side.reload();
+        if (this.isLeft) return;
+        side.setAddress({ ...taken, id });
+        this.finish({ hasAddress: true });
+        onDone(this.hasPerson);
+      },
+    };
+  }
+
+  private finish(done: Partial<Pick<AddCompanyForm, 'hasPerson' | 'hasAddress'>>) {
+    Object.assign(this, done);
+  }
+}
+
+/** Runs the checks in order, up to the first that fails; some say themselves what is wrong. */
+function pass(checks: Check[]) {
+  const failed = checks.find(([passes]) => !passes());
+  if (failed?.[1]) Toast.fail(failed[1]);
+  return !failed;
+}
