@@ -1,8 +1,8 @@
 import { layout } from './layout';
 
 /**
- * Where a street address is found: the app names an area, the user touches the map, and the page tells the point with
- * its address.
+ * Where a street address is found: the app names an area, or the user touches his way from the country to a city and
+ * its streets, and the page tells the point with its address.
  */
 export const addressMapPage = () =>
   layout(
@@ -11,23 +11,34 @@ export const addressMapPage = () =>
   body { display: flex; flex-direction: column; max-width: none; height: 100vh; padding: 0; overflow: hidden; }
   form { padding: 8px 16px; }
   input { padding: 8px 12px; font-size: 14px; }
-  svg { flex: 1; min-height: 0; background: #e6ece3; touch-action: none; user-select: none; }
+  main { position: relative; flex: 1; min-height: 0; }
+  svg { display: block; width: 100%; height: 100%; background: #e6ece3; touch-action: none; user-select: none; }
+  main button { position: absolute; top: 12px; right: 12px; width: 44px; height: 44px; margin: 0; padding: 0;
+    border-radius: 8px; font-size: 24px; line-height: 1; color: #666; background: #fff; }
+  main button[hidden] { display: none; }
+  .province { fill: #f7f9f5; stroke: #b9c4b3; vector-effect: non-scaling-stroke; }
+  .city { fill: #333; font-size: 11px; }
   .road { stroke: #fff; }
   .name { fill: #7d8879; font-size: 10px; }
   .district { fill: #333; font-size: 13px; font-weight: bold; text-anchor: middle; }
   p { margin: 0; padding: 10px 16px; font-size: 13px; line-height: 1.6; text-align: left; }
 </style>
 <form><input type="search" enterkeyhint="search" placeholder="搜索城市、区县" aria-label="搜索城市、区县"></form>
-<svg role="img" aria-label="地图"></svg>
+<main><svg role="img" aria-label="地图"></svg><button type="button" aria-label="缩小" hidden>−</button></main>
 <p role="status">点击地图选择地址</p>
 <script>
   const roads = ['人民路', '解放路', '工业大道', '迎宾大道', '建设路', '和平街', '新华路', '朝阳路', '长江路', '黄河路'];
   const svg = document.querySelector('svg');
   const field = document.querySelector('input');
-  const SCALE = 3200;
+  const back = document.querySelector('button');
+  // How many pixels a degree has in the streets of a city, and where its neighbours are in view.
+  const STREETS = 3200;
+  const REGION = 70;
   const BLOCK = 0.02;
+  let country = { outlines: [], cities: [] };
   let spots = [];
-  let middle = { lng: 120.2, lat: 36 };
+  let middle;
+  let scale;
   let chosen;
 
   const tell = message => {
@@ -36,20 +47,45 @@ export const addressMapPage = () =>
   };
   const roadAt = at => roads[((at % roads.length) + roads.length) % roads.length];
   const place = ({ lng, lat }) => ({
-    x: svg.clientWidth / 2 + (lng - middle.lng) * SCALE,
-    y: svg.clientHeight / 2 - (lat - middle.lat) * SCALE * 1.24,
+    x: svg.clientWidth / 2 + (lng - middle.lng) * scale,
+    y: svg.clientHeight / 2 - (lat - middle.lat) * scale * 1.22,
   });
 
   function draw() {
+    svg.innerHTML = (scale === STREETS ? streets() : provinces()).join('');
+    back.hidden = scale < REGION;
+  }
+
+  function provinces() {
+    const { x, y } = place({ lng: 73, lat: 54 });
+    const parts = ['<g transform="translate(' + x + ' ' + y + ') scale(' + scale / 9.84 + ')">'];
+    for (const outline of country.outlines) parts.push('<path class="province" d="' + outline + '"/>');
+    parts.push('</g>');
+    const names = [];
+    for (const city of country.cities) {
+      if (scale < REGION && !city.isCapital) continue;
+      const { x, y } = place(city);
+      if (x < 0 || y < 0 || x > svg.clientWidth || y > svg.clientHeight) continue;
+      parts.push('<circle r="2.5" fill="#ffa632" cx="' + x + '" cy="' + y + '"/>');
+      // Of names that would lie on each other the first one stays.
+      const width = city.cityName.length * 11 + 8;
+      if (names.some(name => Math.abs(name.y - y) < 13 && x < name.x + name.width && name.x < x + width)) continue;
+      names.push({ x, y, width });
+      parts.push('<text class="city" x="' + (x + 5) + '" y="' + (y + 4) + '">' + city.cityName + '</text>');
+    }
+    return parts;
+  }
+
+  function streets() {
     const { clientWidth: width, clientHeight: height } = svg;
     const parts = [];
-    const first = Math.ceil((middle.lng - width / 2 / SCALE) / BLOCK);
+    const first = Math.ceil((middle.lng - width / 2 / scale) / BLOCK);
     for (let at = first; place({ lng: at * BLOCK, lat: 0 }).x < width; at++) {
       const { x } = place({ lng: at * BLOCK, lat: 0 });
       parts.push('<path class="road" stroke-width="' + (at % 3 ? 4 : 9) + '" d="M' + x + ' 0V' + height + '"/>');
       parts.push('<text class="name" x="' + (x + 6) + '" y="14">' + roadAt(at) + '</text>');
     }
-    const lowest = Math.ceil((middle.lat - height / 2 / SCALE / 1.24) / BLOCK);
+    const lowest = Math.ceil((middle.lat - height / 2 / scale / 1.22) / BLOCK);
     for (let at = lowest; place({ lng: 0, lat: at * BLOCK }).y > 0; at++) {
       const { y } = place({ lng: 0, lat: at * BLOCK });
       parts.push('<path class="road" stroke-width="' + (at % 4 ? 4 : 9) + '" d="M0 ' + y + 'H' + width + '"/>');
@@ -63,14 +99,25 @@ export const addressMapPage = () =>
       const { x, y } = place(chosen);
       parts.push('<path fill="#ffa632" stroke="#fff" stroke-width="2" d="M' + x + ' ' + y + 'l-11-18a13 13 0 1 1 22 0z"/>');
     }
-    svg.innerHTML = parts.join('');
+    return parts;
   }
 
-  const distance = (a, b) => Math.hypot(a.lng - b.lng, (a.lat - b.lat) * 1.24);
+  const distance = (a, b) => Math.hypot(a.lng - b.lng, (a.lat - b.lat) * 1.22);
+
+  const nearestOf = (list, point) =>
+    list.reduce((best, spot) => (distance(point, spot) < distance(point, best) ? spot : best));
+
+  function look(point, closer) {
+    middle = point;
+    scale = closer;
+    draw();
+  }
+
+  const showCountry = () =>
+    look({ lng: 104.5, lat: 36 }, Math.min(svg.clientWidth / 63, svg.clientHeight / 45));
 
   function choose(point) {
-    if (!spots.length) return;
-    const nearest = spots.reduce((best, spot) => (distance(point, spot) < distance(point, best) ? spot : best));
+    const nearest = nearestOf(spots, point);
     const column = Math.round(point.lng / BLOCK);
     const row = Math.round(point.lat / BLOCK);
     const isOnColumn = Math.abs(point.lng / BLOCK - column) < Math.abs(point.lat / BLOCK - row);
@@ -78,7 +125,7 @@ export const addressMapPage = () =>
     const number = 1 + Math.floor((along / BLOCK - Math.floor(along / BLOCK)) * 400);
     const address = point.address || road + ' ' + number + ' 号';
     const { provinceName, cityName, districtName } = nearest;
-    chosen = point;
+    chosen = { ...point, address };
     document.querySelector('p').textContent = provinceName + cityName + districtName + address;
     draw();
     tell({ point: { lng: point.lng, lat: point.lat }, address, provinceName, cityName, districtName });
@@ -86,10 +133,16 @@ export const addressMapPage = () =>
 
   async function show(text) {
     spots = await fetch('/baiduMap/spots?text=' + encodeURIComponent(text)).then(answer => answer.json());
-    middle = { lng: spots[0].lng, lat: spots[0].lat };
     chosen = undefined;
     document.querySelector('p').textContent = '点击地图选择地址';
-    draw();
+    look(spots[0], STREETS);
+  }
+
+  function touch(point) {
+    if (scale === STREETS) return choose(point);
+    if (scale < REGION) return look(point, REGION);
+    const { provinceName, cityName } = nearestOf(country.cities, point);
+    show(provinceName + cityName);
   }
 
   let grip;
@@ -102,15 +155,15 @@ export const addressMapPage = () =>
     const [right, down] = [event.clientX - grip.x, event.clientY - grip.y];
     grip.isMoved ||= Math.hypot(right, down) > 6;
     if (!grip.isMoved) return;
-    middle = { lng: grip.middle.lng - right / SCALE, lat: grip.middle.lat + down / SCALE / 1.24 };
+    middle = { lng: grip.middle.lng - right / scale, lat: grip.middle.lat + down / scale / 1.22 };
     draw();
   };
   svg.onpointerup = ({ clientX, clientY }) => {
     const { left, top, width, height } = svg.getBoundingClientRect();
     if (grip && !grip.isMoved)
-      choose({
-        lng: Number((middle.lng + (clientX - left - width / 2) / SCALE).toFixed(6)),
-        lat: Number((middle.lat - (clientY - top - height / 2) / SCALE / 1.24).toFixed(6)),
+      touch({
+        lng: Number((middle.lng + (clientX - left - width / 2) / scale).toFixed(6)),
+        lat: Number((middle.lat - (clientY - top - height / 2) / scale / 1.22).toFixed(6)),
       });
     grip = undefined;
   };
@@ -124,10 +177,21 @@ export const addressMapPage = () =>
     await show(field.value);
     choose(spots[0]);
   };
-  const hear = ({ data }) => typeof data === 'string' && data.replaceAll(',', '') && show(data);
+  back.onclick = () => (scale === STREETS ? look(middle, REGION) : showCountry());
+  // Only what leads elsewhere moves the map.
+  const hear = ({ data }) => {
+    const isKnown = chosen && typeof data === 'string' && data.startsWith(chosen.address + ',');
+    if (typeof data === 'string' && data.replaceAll(',', '') && !isKnown) show(data);
+  };
   window.addEventListener('message', hear);
   document.addEventListener('message', hear);
   window.onresize = draw;
-  show('');
+  showCountry();
+  fetch('/baiduMap/country')
+    .then(answer => answer.json())
+    .then(answer => {
+      country = answer;
+      draw();
+    });
 </script>`,
   );

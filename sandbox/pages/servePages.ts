@@ -9,7 +9,7 @@ import { visibleWaybill } from '../world/waybill';
 import { addressMapPage } from './addressMap';
 import { bankPage } from './bank';
 import { helpPage } from './help';
-import { spotsOf } from './spots';
+import { country, spotsOf } from './spots';
 import { trackPage } from './track';
 
 const HTML = 'text/html; charset=utf-8';
@@ -22,6 +22,7 @@ export function servePages(app: FastifyInstance, platform: Platform) {
 
   app.get('/baiduMap/Index.html', (_request, reply) => reply.type(HTML).send(addressMapPage()));
   app.get<{ Querystring: { text?: string } }>('/baiduMap/spots', ({ query: { text = '' } }) => spotsOf(text));
+  app.get('/baiduMap/country', () => country);
 
   /** Nobody sees the trucks of others. */
   const showTrack = (reply: FastifyReply, token = '', find: (caller: Caller) => Track | undefined) => {

@@ -10,7 +10,10 @@ export interface PickedNames {
 
 export type Area = Record<'province' | 'city' | 'district', Pick<AreaNode, 'id' | 'name'>>;
 
-/** An area as the map page takes it. Cities that only gather districts say nothing. */
+/** Cities that only gather what a province governs itself; no map knows them. */
+const isGathering = (city: string) => city === '市辖区' || city === '县' || city.endsWith('直辖县级行政区划');
+
+/** An area as the map page takes it. */
 export const filterAddress = (province = '', city = '', district = '') =>
   [province, city === '市辖区' || city === '县' ? province : city, district].join(',');
 
@@ -19,11 +22,13 @@ export function CounterCheckAddress({ provinceName, cityName, districtName }: Pi
   let found: Area | undefined;
   for (const province of GlobalDataUtils.getArea()) {
     if (!province.childrens || (provinceName && !provinceName.includes(province.name))) continue;
-    const cities = cityName
-      ? province.childrens.filter(({ name }) => name === cityName).slice(0, 1)
-      : province.childrens;
+    const named = province.childrens.find(({ name }) => name === cityName);
+    const gathering = province.childrens.filter(({ name }) => isGathering(name));
+    const cities = cityName ? (named ? [named] : gathering) : province.childrens;
     for (const city of cities) {
-      const district = city.childrens?.find(({ name }) => name === districtName);
+      // Of a county under the province itself maps say that it is its own city.
+      const wanted = districtName || (isGathering(city.name) ? cityName : '');
+      const district = city.childrens?.find(({ name }) => name === wanted);
       if (district) found = { province, city, district };
     }
     if (provinceName) break;
