@@ -1,6 +1,7 @@
 import { pictureTable } from 'qmt-app-basic-module/src/pictureTable';
 
 export const PayImages = pictureTable({
+  mine_account_info_bg: require('./images/mine_account_info_bg.png'),
   charge: require('./images/charge.png'),
   cash_withdrawal: require('./images/cash_withdrawal.png'),
   detailed: require('./images/detailed.png'),

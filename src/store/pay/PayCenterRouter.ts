@@ -1,49 +1,104 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import { PayCenter } from '../../api/PayCenter';
+import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
 import type { WalletView } from '../../api/payCenter/WalletViewServiceProxy';
+import { tellFailure } from '../../api/tellFailure';
 import { EPayCenterViewNode, EViewType, EWalletChannel } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { Router } from '../../platform/Router';
+import type { SceneKey } from '../../platform/SceneTable';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { may } from '../auth/may';
+import { type JurisdictionNode, payChannels } from './PayChannels';
 
-/** What a wallet channel may lack. */
-export type JurisdictionNode = 'supportWallet' | 'showBalance' | 'supportPrePay';
-
-interface Channel {
-  home: 'MineWallet' | 'WalletInfo';
-  /** The scene that opens a wallet; a channel without one opens it elsewhere. */
-  opening?: 'OpenWalletPF' | 'OpenWalletWS' | 'OpenWalletZX' | 'OpenWalletNX';
-  off?: JurisdictionNode[];
-  refusesSecondLevel?: boolean;
-  neverOffersOpening?: boolean;
+/** What the screen that asks hands on to the one that opens. */
+interface Wish {
+  /** The wallet that is meant, where there are several. */
+  belong?: string;
+  /** The scene to which a new card leads back. */
+  screen?: SceneKey;
+  /** Runs in place of a step that needs a card, when there is none. */
+  dataCall?: () => void;
+  /** What the right password lets go on. */
+  callback?: () => unknown;
 }
 
-const channels: Partial<Record<EWalletChannel, Channel>> = {
-  衡舟驿: { home: 'MineWallet' },
-  宝付: { home: 'MineWallet' },
-  浦发: { home: 'MineWallet', opening: 'OpenWalletPF' },
-  网商: {
-    home: 'WalletInfo',
-    opening: 'OpenWalletWS',
-    off: ['showBalance', 'supportPrePay'],
-    neverOffersOpening: true,
-  },
-  中信: { home: 'MineWallet', opening: 'OpenWalletZX', refusesSecondLevel: true },
-  农业银行: { home: 'MineWallet', opening: 'OpenWalletNX', off: ['supportPrePay'], refusesSecondLevel: true },
+/** The steps with a screen of the app's own, by the node that the server answers; every other node opens a wallet. */
+const scenes: Partial<Record<EPayCenterViewNode, (wish: Wish) => unknown>> = {
+  充值: ({ dataCall }) => openWithCards('BalanceCharge', dataCall),
+  提现: ({ dataCall }) => openWithCards('BalanceCash', dataCall),
+  提现明细: ({ dataCall }) => openWithCards('BalanceCash', dataCall),
+  支付明细: () => Router.push('BalanceList'),
+  银行卡管理: () => Router.push('BankList'),
+  // A step that wanted a card was sent here to bind one.
+  银行绑卡: ({ dataCall, screen }) => (dataCall ? dataCall() : Router.push('AddBankCardTab', { screen })),
+  设置支付密码: ({ belong }) => Router.push('CheckPayPwd', { pwdType: 2, screen: 'MineWallet', belong }),
+  验证支付密码: ({ screen }) =>
+    Router.push('CheckPayPwd', {
+      pwdType: 4,
+      checkPwdSuccess: () => Router.replace('AddBankCardTab', { screen }),
+    }),
+  修改支付密码: ({ belong }) =>
+    Router.push('CheckPayPwd', {
+      pwdType: 4,
+      belong,
+      checkPwdSuccess: old =>
+        Router.replace('CheckPayPwd', { pwdType: 2, screen: 'MineWallet', belong, oldPwd: () => old }),
+    }),
+  重置密码: ({ belong }) => Router.push('CheckPhone', { belong }),
+  支付: ({ callback }) =>
+    Router.push('CheckPayPwd', {
+      pwdType: 4,
+      checkPwdSuccess() {
+        Router.close('CheckPayPwd');
+        return callback?.();
+      },
+    }),
 };
 
+const pageTitles: Partial<Record<EPayCenterViewNode, string>> = {
+  修改支付密码: '修改密码',
+  重置密码: '重置密码',
+};
+
+async function openWithCards(scene: 'BalanceCash' | 'BalanceCharge', dataCall?: () => void) {
+  const from = Router.currentScene;
+  let bankData: BankCard[];
+  try {
+    bankData = (await PayCenter.getWalletService().getBankCardList(undefined, 0, 10)).items;
+  } catch {
+    return Toast.info('获取银行卡异常');
+  }
+  if (Router.currentScene !== from) return;
+  if (bankData.length) Router.push(scene, { bankData });
+  else if (dataCall) dataCall();
+  else Toast.info('请完成绑卡');
+}
+
 const SECOND_LEVEL = 2;
+
+/** One channel may send the app from node to node; after so many it has lost its way. */
+const MOST_HOPS = 5;
+
+/** Nodes that have no view. */
+const noViews: string[] = [
+  EPayCenterViewNode.免短签约,
+  EPayCenterViewNode.预绑银行卡,
+  EPayCenterViewNode.解绑银行卡,
+];
 
 /** The pending step that sends the user to a computer to open the wallet. */
 const OPEN_ON_COMPUTER = `${EWalletChannel.宝付}${EPayCenterViewNode.开通}`;
 
 const noNode = { walletChannel: EWalletChannel.None as EWalletChannel, node: '开通', trigger: '' };
 
-/** The way to the wallet screens: the server names the channel and the view, the channel knows its scenes. */
+/**
+ * The only way to the wallet screens: the server names the channel and the view of a step, which is a page of the
+ * channel or a screen of the app. What a channel offers is answered at once.
+ */
 class PayCenterRoutes {
   walletChannel?: EWalletChannel;
   /** A step that another screen has to take. */
@@ -57,7 +112,7 @@ class PayCenterRoutes {
   }
 
   private get channel() {
-    return this.walletChannel && channels[this.walletChannel];
+    return this.walletChannel && payChannels[this.walletChannel];
   }
 
   setNextNodeInfo(walletChannel: EWalletChannel, node: string, trigger?: string) {
@@ -70,7 +125,10 @@ class PayCenterRoutes {
   }
 
   catView() {
-    return this.getView(EPayCenterViewNode.支付通道, this.lookups);
+    const view = PayCenter.getWalletViewService().getView(EPayCenterViewNode.支付通道);
+    return this.lookups.take(view, answer => {
+      this.walletChannel = answer?.walletChannel;
+    });
   }
 
   get isChannelKnown() {
@@ -84,42 +142,87 @@ class PayCenterRoutes {
     this.jumps.forget();
   }
 
-  private async getView(node: EPayCenterViewNode, answers: LatestAnswer) {
-    let view: WalletView | undefined;
-    await answers.take(PayCenter.getWalletViewService().getView(node), answer => {
-      view = answer ?? undefined;
-      this.walletChannel = answer?.walletChannel;
-    });
-    return view;
+  jump2Wallet() {
+    return this.jump(EPayCenterViewNode.支付中心管理);
+  }
+  jump2BalanceList() {
+    return this.jump(EPayCenterViewNode.支付明细);
+  }
+  jump2BalanceCash(wish: Pick<Wish, 'dataCall'>) {
+    return this.jump(EPayCenterViewNode.提现, wish);
+  }
+  jump2BalanceCharge(wish: Pick<Wish, 'dataCall'>) {
+    return this.jump(EPayCenterViewNode.充值, wish);
+  }
+  jump2MyBank() {
+    return this.jump(EPayCenterViewNode.银行卡管理);
+  }
+  jump2BindBank(screen?: SceneKey) {
+    return this.jump(EPayCenterViewNode.银行绑卡, { screen });
+  }
+  jump2UpdatePwd(wish: Pick<Wish, 'belong'>) {
+    return this.jump(EPayCenterViewNode.修改支付密码, wish);
+  }
+  jump2ResetPwd(wish: Pick<Wish, 'belong'>) {
+    return this.jump(EPayCenterViewNode.重置密码, wish);
+  }
+  /** Goes on with a payment, after the password where it comes from the balance and nobody has agreed to go without. */
+  async jump2AccountAdjustment(isFromBalance: boolean, isAgreed: boolean, callback: () => unknown) {
+    if (isFromBalance && !isAgreed) await this.jump(EPayCenterViewNode.支付, { callback });
+    else await callback();
   }
 
-  async jump2Wallet(node: EPayCenterViewNode = EPayCenterViewNode.支付中心管理): Promise<void> {
-    const view = await this.getView(node, this.jumps);
-    if (!view) return;
-    const { walletChannel, viewType, content } = view;
-    const isBaofu = walletChannel === EWalletChannel.宝付;
-    if (viewType === EViewType.Url) return Router.push('CommonWebPage', { url: content, title: '钱包' });
-    if (viewType === EViewType.Form) return Router.push('CommonWebPage', { html: content, title: '钱包' });
-    if (isBaofu && viewType === EViewType.None && content !== node)
-      return this.jump2Wallet(content as EPayCenterViewNode);
-
-    const isHome = content === EPayCenterViewNode.支付中心管理;
-    if (isBaofu) {
-      if (!isHome) this.setNextNodeInfo(walletChannel, EPayCenterViewNode.开通, OPEN_ON_COMPUTER);
-      else if (await this.hasAppWallet()) Router.push('MineWallet');
-      return;
+  /** Only the newest step is taken, and only where it was asked for. */
+  private async jump(step: EPayCenterViewNode, wish: Wish = {}) {
+    const isNewest = this.jumps.ask();
+    const from = Router.currentScene;
+    const endLoading = Toast.loading('加载中...');
+    try {
+      let node = step;
+      for (let hop = 0; hop < MOST_HOPS; hop++) {
+        const view = await PayCenter.getWalletViewService().getView(node);
+        if (!isNewest() || Router.currentScene !== from) return;
+        runInAction(() => {
+          this.walletChannel = view.walletChannel;
+        });
+        const { walletChannel, viewType, content } = view;
+        if (walletChannel !== EWalletChannel.宝付 || viewType !== EViewType.None)
+          return await this.open(view, step, wish);
+        const isNode = content in EPayCenterViewNode && !noViews.includes(content);
+        node = isNode ? (content as EPayCenterViewNode) : EPayCenterViewNode.开通;
+      }
+      Toast.info('暂时无法打开，请稍后再试');
+    } catch (reason) {
+      tellFailure(reason);
+    } finally {
+      endLoading();
     }
-    if (!(await may({ uncertified: '请先进行资料认证' }))) return;
-    const scene = isHome ? this.channel?.home : this.channel?.opening;
-    if (scene) Router.push(scene);
   }
 
-  private async hasAppWallet() {
-    const hasWallet = await BillReview.getPayArouseService()
-      .hasAppWallet()
-      .catch(() => undefined);
-    if (hasWallet === false) Toast.show('您已在电脑端完成开户，APP暂无法操作');
-    return hasWallet;
+  private async open({ walletChannel, viewType, content }: WalletView, step: EPayCenterViewNode, wish: Wish) {
+    const title = pageTitles[step] ?? '钱包';
+    if (viewType === EViewType.Url) return Router.push('CommonWebPage', { url: content, title });
+    if (viewType === EViewType.Form) return Router.push('CommonWebPage', { html: content, title: '钱包' });
+
+    const node = content as EPayCenterViewNode;
+    const isHome = node === EPayCenterViewNode.支付中心管理;
+    const refuse = () => Toast.info('当前渠道不支持该操作!');
+    if (walletChannel === EWalletChannel.宝付) {
+      if (isHome) return this.openAppWallet();
+      if (!scenes[node])
+        return this.setNextNodeInfo(walletChannel, EPayCenterViewNode.开通, OPEN_ON_COMPUTER);
+      return wish.callback ? wish.callback() : refuse();
+    }
+    if (!this.channel) return refuse();
+    if (!(await may({ uncertified: '请先进行资料认证' }))) return;
+    if (scenes[node]) return scenes[node](wish);
+    const scene = isHome ? this.channel.home : this.channel.opening;
+    return scene ? Router.push(scene) : refuse();
+  }
+
+  private async openAppWallet() {
+    if (await BillReview.getPayArouseService().hasAppWallet()) Router.push('MineWallet');
+    else Toast.info('您已在电脑端完成开户，APP暂无法操作');
   }
 
   getNodeJurisdiction(node: JurisdictionNode) {
@@ -136,6 +239,40 @@ class PayCenterRoutes {
     if (!this.channel || walletOpenSuccess !== false || this.channel.neverOffersOpening) return;
     if (this.walletChannel === EWalletChannel.宝付 && LoginStore.userInfo.userFlag === 0) return;
     return { btnTitle: '开户', color: '#FEAA02' };
+  }
+
+  getWalletChangelText() {
+    return this.channel ? `(*本项资金收付服务由${this.channel.provider}提供)` : '';
+  }
+  getWalletTitleText() {
+    return this.channel && (this.channel.walletTitle ?? '钱包');
+  }
+
+  /** Whether money can be put in from a bound card. */
+  isSupportCharge() {
+    return !!this.channel?.hasOwnCards;
+  }
+  isUnBindBank() {
+    return !!this.channel?.hasOwnCards;
+  }
+  isEmptyViewBindBank() {
+    return !!this.channel?.hasOwnCards;
+  }
+  /** Whether lists of cards offer to add another one. */
+  isBindBank() {
+    return !!this.channel?.addsToLists;
+  }
+  isEditBank() {
+    return !!this.channel?.editsCards;
+  }
+  /** Opens the channel's form for a card. */
+  editBank(bankData: BankCard, updateBank: () => void) {
+    if (this.channel?.editsCards && this.channel.opening)
+      Router.push(this.channel.opening, { editBank: true, bankData, updateBank });
+  }
+  /** Whether payments need the pay password; nothing while the channel is not known. */
+  isCheckPassword() {
+    return this.channel && !!this.channel.checksPassword;
   }
 }
 

@@ -1,8 +1,11 @@
 import { makeAutoObservable, reaction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { PayCenter } from '../../api/PayCenter';
+import type { OpenWalletInput, WalletAnswer } from '../../api/payCenter/WalletServiceProxy';
+import type { DealData } from '../../components/buttons/DealData';
 import { AccountSession } from '../../model/AccountSession';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
+import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { PayCenterRouter } from './PayCenterRouter';
 
@@ -12,6 +15,8 @@ class Pay {
   walletOpenSuccess?: boolean = undefined;
   payBalance?: number = undefined;
   drowMoney?: number = undefined;
+  /** The wallet that is open, where there are several. */
+  belong?: string = undefined;
   private readonly balances = new LatestAnswer();
   private readonly openings = new LatestAnswer();
 
@@ -53,8 +58,16 @@ class Pay {
     this.getHasWallet();
   }
 
+  /** Names the wallet that is open, or none when it is left. */
+  showWallet(belong?: string) {
+    this.belong = belong;
+    return this.getBalance();
+  }
+
   getBalance() {
-    return this.balances.take(PayCenter.getWalletService().balance(), answer => {
+    const wallet = PayCenter.getWalletService();
+    const balance = this.belong ? wallet.getBalanceByBelong(this.belong) : wallet.balance();
+    return this.balances.take(balance, answer => {
       this.payBalance = answer?.balance ?? 0;
       this.drowMoney = answer?.drowMoney ?? 0;
     });
@@ -72,12 +85,25 @@ class Pay {
     });
   }
 
+  /** Opens a wallet with the form of its channel. */
+  openWallet(input: OpenWalletInput, onSuccess: () => void): DealData<WalletAnswer> {
+    return {
+      requestPromise: () => PayCenter.getWalletService().open(input),
+      dealResponse: ({ isOK, message }) => {
+        this.getHasWallet();
+        if (isOK) onSuccess();
+        else Toast.fail(message || '开户失败，请稍后再试');
+      },
+    };
+  }
+
   /** Forgets the wallet of the last user, and what is still being asked about it. */
   clearPay() {
     this.balances.forget();
     this.openings.forget();
     this.payBalance = undefined;
     this.drowMoney = undefined;
+    this.belong = undefined;
     this.walletOpenSuccess = undefined;
   }
 }

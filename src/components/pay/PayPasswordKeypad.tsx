@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Image, TouchableOpacity, View } from 'react-native';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
+
+interface Props {
+  onDigit: (digit: string) => void;
+  onDelete: () => void;
+  /** The last key. */
+  children: ReactNode;
+}
+
+const rows = ['123', '456', '789'];
+
+/** Keys of the app's own, so that no keyboard learns what is typed. */
+export function PayPasswordKeypad({ onDigit, onDelete, children }: Props) {
+  const keyOf = (digit: string) => (
+    <TouchableOpacity
+      key={digit}
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      style={styles.key}
+      onPress={() => onDigit(digit)}
+    >
+      <Text style={styles.digit}>{digit}</Text>
+    </TouchableOpacity>
+  );
+  return (
+    <View style={styles.pad}>
+      {rows.map(row => (
+        <View key={row} style={styles.row}>
+          {[...row].map(keyOf)}
+        </View>
+      ))}
+      <View style={styles.row}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="删除"
+          activeOpacity={0.7}
+          style={[styles.key, styles.grey]}
+          onPress={onDelete}
+        >
+          <Image source={require('./backspace.png')} style={styles.backspace} />
+        </TouchableOpacity>
+        {keyOf('0')}
+        <View style={[styles.key, styles.grey]}>{children}</View>
+      </View>
+    </View>
+  );
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  pad: { gap: 1, paddingTop: 1, backgroundColor: color.off },
+  row: { flexDirection: 'row', gap: 1 },
+  key: { flex: 1, height: 54, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  digit: { color: color.text_routine_color, fontSize: 24 },
+  grey: { backgroundColor: '#EFEFEF' },
+  backspace: { width: 24, height: 24 },
+});

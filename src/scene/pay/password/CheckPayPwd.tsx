@@ -1,0 +1,91 @@
+import { View } from 'react-native';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { PayPassword } from '../../../components/pay/PayPassword';
+import { Styles } from '../../../components/Styles';
+import { hex_md5 } from '../../../model/hex_md5';
+import { Router } from '../../../platform/Router';
+import type { SceneKey } from '../../../platform/SceneTable';
+import { Toast } from '../../../platform/Toast';
+import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
+
+/** Digits on their way to the next step: what holds them can be neither printed nor stored. */
+type Secret = () => string;
+
+interface Props {
+  /** 1 asks for the old password, 2 for a new one, 3 for the new one again; 4 only checks the password. */
+  pwdType?: 1 | 2 | 3 | 4;
+  /** Where a new password leads back to. */
+  screen?: SceneKey;
+  /** The wallet that the password belongs to, where there are several. */
+  belong?: string;
+  oldPwd?: Secret;
+  pwd?: Secret;
+  /** The user has forgotten the old password, but has proved to own the phone. */
+  param?: { verifyCode: string; phoneNumber: string };
+  /** Runs once with the right password and closes this scene; when it fails, the user may try again. */
+  checkPwdSuccess?: (password: string) => unknown;
+}
+
+const texts = {
+  1: ['安全校验', '输入旧密码'],
+  2: ['设置支付密码', '设置6位支付密码'],
+  3: ['确认支付密码', '请再次确认密码'],
+  4: ['验证支付密码', '请验证支付密码'],
+};
+
+/** One step with the pay password; a new one takes several, each a scene of its own. */
+export class CheckPayPwd extends BaseScreen<Props> {
+  private isDone = false;
+
+  private enter = (password: string) => {
+    if (this.isDone) return;
+    const { pwdType = 1, screen, belong, oldPwd, param } = this.props;
+    const next = { screen, belong, param };
+    switch (pwdType) {
+      case 1:
+        return Router.push('CheckPayPwd', { ...next, pwdType: 2, oldPwd: () => password });
+      case 2:
+        return Router.push('CheckPayPwd', { ...next, pwdType: 3, oldPwd, pwd: () => password });
+      case 3:
+        return this.setPassword(password);
+      case 4:
+        return BankCardPwdHelper.checkPayPwd(password, belong, () => this.succeed(password));
+    }
+  };
+
+  private setPassword(password: string) {
+    const { belong, oldPwd, pwd, param } = this.props;
+    if (password !== pwd?.()) return Toast.fail('两次密码不一致');
+    if (!param) return BankCardPwdHelper.setPayPwd(oldPwd?.() ?? password, password, belong, this.leave);
+    const input = { ...param, newPayPassword: hex_md5(password), belong };
+    return BankCardPwdHelper.resetPayPassword(input, this.leave);
+  }
+
+  private async succeed(password: string) {
+    await this.props.checkPwdSuccess?.(password);
+    // It takes a moment until a closed scene is out of reach.
+    this.isDone = true;
+  }
+
+  /** Closes all steps, also where the scene to go back to is not open. */
+  private leave = () => {
+    this.isDone = true;
+    const { screen, param } = this.props;
+    while (Router.currentScene === 'CheckPayPwd' && Router.depth > 0) Router.pop();
+    if (screen) Router.popTo(screen as 'BankList');
+    else if (!param) Router.push('AddBankCardTab');
+  };
+
+  renderView() {
+    const [title, line] = texts[this.props.pwdType ?? 1];
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title={title} />
+        <PayPassword title={line} isPrompt action={this.enter} />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,0 +1,64 @@
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
+import { Component, createRef } from 'react';
+import { ConfirmModal, PopupModal } from '../../../components/dialogs/ModalSet';
+import { PayPassword } from '../../../components/pay/PayPassword';
+import { hex_md5 } from '../../../model/hex_md5';
+import { Router } from '../../../platform/Router';
+import { Screen } from '../../../platform/Screen';
+import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
+
+interface Props {
+  /** Says what is paid. */
+  pwdTips: string;
+  belong?: string;
+  /** Gets the digest of the right password, once for each opening; the sheet has closed then. */
+  pwdPass: (digest: string) => unknown;
+}
+
+/** Asks for the pay password over the screen that pays. */
+export class PayPasswordModal extends Component<Props> {
+  private sheet = createRef<PopupModal>();
+  private refusal = createRef<ConfirmModal>();
+
+  showPwdModal = () =>
+    this.sheet.current?.showModal({
+      title: '请输入密码',
+      height: px2dp(428) + Screen.safetyHeight,
+      content: (
+        <PayPassword title={this.props.pwdTips} showTips callBack={this.closePwdModal} action={this.check} />
+      ),
+    });
+
+  private closePwdModal = () => this.sheet.current?.hideModal();
+
+  private check = (password: string) =>
+    BankCardPwdHelper.checkPayPwd(
+      password,
+      this.props.belong,
+      () => {
+        this.closePwdModal();
+        return this.props.pwdPass(hex_md5(password));
+      },
+      this.refuse,
+    );
+
+  private refuse = () => {
+    this.closePwdModal();
+    this.refusal.current?.showModal({
+      hideTitle: true,
+      content: '支付密码错误, 请重新输入',
+      cancelText: '重试',
+      submitText: '忘记密码',
+      onSubmit: () => Router.push('CheckPhone'),
+    });
+  };
+
+  render() {
+    return (
+      <>
+        <PopupModal ref={this.sheet} />
+        <ConfirmModal ref={this.refusal} />
+      </>
+    );
+  }
+}
