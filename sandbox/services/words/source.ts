@@ -9,10 +9,9 @@ import { offerOf, publicationOf, stateOfSource, trucksOf } from '../../world/sta
 import { wordOrder } from './load';
 import { sourceTexts } from './statusTexts';
 
+/** The app has escaped the name of the file when it stored it. */
 const attachment = ({ platform }: Call<unknown>, { form: { agEnclosureID } }: Source) => ({
-  agEnclosureName: encodeURIComponent(
-    platform.records.files.find(file => file.id === agEnclosureID)?.name ?? '',
-  ),
+  agEnclosureName: platform.records.files.find(file => file.id === agEnclosureID)?.name ?? '',
   agEnclosureURL: agEnclosureID,
 });
 

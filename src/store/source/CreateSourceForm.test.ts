@@ -1,0 +1,345 @@
+import dayjs from 'dayjs';
+import { runInAction } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { AuthApi } from '../../api/AuthApi';
+import { BillReview } from '../../api/BillReview';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
+import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../account/LoginStore';
+import { CreateSourceForm } from './CreateSourceForm';
+import type { SourceSide } from './SourceSide';
+import { saveSource } from './saveSource';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+afterAll(() => {
+  Toast.hide();
+  return sandbox.close();
+});
+beforeEach(async () => {
+  await door('reset');
+  await logIn('13800000003');
+});
+
+const door = async (command: string, data: object = {}) =>
+  (
+    await fetch(`${sandbox.url}/sandbox/${command}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(data),
+    })
+  ).json();
+
+async function logIn(phone: string) {
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(phone)!));
+  await LoginStore.getUserInfo();
+  await Promise.all([
+    LoginStore.getPatternSet(),
+    LogisticsSettingStore.getServerConfig(),
+    AuthFieldSettingStore.getServerConfig(),
+  ]);
+}
+
+async function set(settings: object) {
+  await door('settings', settings);
+  await Promise.all([LogisticsSettingStore.getServerConfig(), AuthFieldSettingStore.getServerConfig()]);
+}
+
+async function until(isTrue: () => unknown) {
+  while (!isTrue()) await new Promise(resolve => setTimeout(resolve, 5));
+}
+
+async function choose(side: SourceSide, at = 0) {
+  side.choose(side.units.value![at]);
+  await until(() => side.person && side.address);
+}
+
+/** What has to be filled in, and nothing else. */
+async function filled(goodsAt = 0, target = 'carrierOrder') {
+  const form = new CreateSourceForm();
+  await form.open();
+  const { items } = await AuthApi.getGoodsServiceService().getCombox('', 0, 20);
+  form.chooseBack(items![goodsAt]);
+  await until(() => form.goodsUnits.value);
+  form.chooseUnit(form.goodsUnits.value![0]);
+  await Promise.all([choose(form.delivery), choose(form.receiving)]);
+  form.chooseTarget(form.targets.find(({ value }) => value === target));
+  form.clickAgreenMentBack(true);
+  return form;
+}
+
+/** Sends the form and answers the id of the source, or nothing. */
+async function send(form: CreateSourceForm) {
+  Toast.hide();
+  let saved: string | undefined;
+  const data = await saveSource(form, id => {
+    saved = id;
+  });
+  await data?.dealResponse((await data.requestPromise()) as string);
+  return saved;
+}
+
+const bodies = async (path: string) =>
+  (await door('requests', { path })).map(({ body }: { body: object }) => body);
+
+test('the shortest form sends what was chosen, and nothing for what was not', async () => {
+  const form = await filled();
+  await send(form);
+  const [{ orderDelivery, orderReceiving, ...body }] = await bodies('CreateOrder');
+  expect(body).toEqual({
+    assignMode: 'assign',
+    sourceOrderTrend: 'carrierOrder',
+    orderPattern: 'normal',
+    projectId: '',
+    projectName: '',
+    taxValueMode: 'noTax',
+    comment: '',
+    receivingDistance: '',
+    receivingDistanceMetre: '',
+    summary: 'appcreate',
+    agreementStatus: 'used',
+    agEnclosureID: '',
+    isTransportPriceShow: true,
+    shipperId: '',
+    shipperName: '',
+    orderDetails: {
+      goodsCategoryId: form.goods!.goodsCategoryId,
+      goodsCategoryName: '粮食',
+      goodsId: form.goods!.id,
+      goodsName: '玉米',
+      planQty: null,
+      unitType: 'ton',
+      price: null,
+      lossRate: '2',
+      typeCode: '1701',
+      lossUnit: 'milli',
+      density: 1,
+      goodsUnitId: form.unit!.id,
+      unitName: '吨',
+      proportion: 1,
+    },
+    orderRequire: {
+      carType: '',
+      carTypeName: '',
+      carLength: null,
+      axisNumber: '',
+      capacity: null,
+      deliveryTime: '',
+      transitDay: '',
+      payWay: 'None',
+      driveAge: null,
+      carAge: null,
+    },
+  });
+  const [unit] = form.delivery.units.value!;
+  expect(orderDelivery).toEqual({
+    contactUnitId: unit.id,
+    name: '潍坊寒亭粮库',
+    contactAddressId: form.delivery.address!.id,
+    areaName: '山东省-潍坊市-寒亭区',
+    provinceID: '370000',
+    cityID: '370700',
+    districtID: '370703',
+    address: '民主街 3799 号',
+    contactId: form.delivery.person!.id,
+    contacts: form.delivery.person!.name,
+    mobileNo: form.delivery.person!.mobileNo,
+    longitude: 119.2107,
+    latitude: 36.7764,
+    idCardNo: unit.idCardNo,
+    shortArea: '寒亭粮库',
+  });
+  expect(orderReceiving.contactUnitId).toBe(form.receiving.unit!.id);
+});
+
+test('the full form comes back as it was sent: edited without a change, or copied', async () => {
+  const form = await filled(0, 'consignment');
+  const deliverDate = dayjs().add(1, 'day').format('YYYY-MM-DD 08:00:00');
+  runInAction(() => {
+    Object.assign(form, {
+      mode: form.modes[1],
+      project: form.projects.value![0],
+      taxType: '含服务费',
+      isTransportPriceShow: false,
+      planNumber: '65.5',
+      price: '2600',
+      deliverDate,
+      transitDay: '2',
+      drivingAge: 3,
+      vehicleAge: 8,
+      carType: form.carTypes.value![0],
+      carLength: '13.5',
+      capacity: '32',
+      axisNumber: '6',
+      remarks: '雨天顺延，进厂戴安全帽',
+    });
+  });
+  form.setLossUnit('kg');
+  runInAction(() => {
+    form.lossRate = '12.345';
+  });
+  const contract = new File(['…'], escape('运输合同.pdf'), { type: 'application/pdf' });
+  const fileId = await AuthApi.getFileServiceProxyService().uploadFile('agreementPic', contract);
+  form.setFileId({ fileId, fileName: '运输合同.pdf' });
+  await form.getDistance();
+  const id = await send(form);
+
+  const [sent] = await bodies('CreateOrder');
+  expect(sent).toMatchObject({
+    assignMode: 'driver',
+    sourceOrderTrend: 'consignment',
+    projectName: '秋粮外运项目',
+    taxValueMode: 'haveTax',
+    comment: '雨天顺延，进厂戴安全帽',
+    receivingDistance: expect.stringMatching(/^\d+公里$/),
+    receivingDistanceMetre: expect.any(Number),
+    agreementStatus: 'used',
+    isTransportPriceShow: false,
+    orderDetails: { planQty: '65.5', price: '2600', lossRate: '12.345', lossUnit: 'kg' },
+    orderRequire: {
+      carTypeName: form.carType!.name,
+      carLength: '13.5',
+      axisNumber: '6',
+      capacity: '32',
+      deliveryTime: deliverDate,
+      transitDay: '2',
+      driveAge: 3,
+      carAge: 8,
+    },
+  });
+
+  const stored = await BillReview.getSourceOrderService().getDetailForAgainCreate(id!);
+  const withoutDistance = { ...sent, receivingDistance: '', receivingDistanceMetre: '' };
+  for (const status of ['new', 'update'] as const) {
+    const again = new CreateSourceForm(stored, status);
+    await again.open();
+    expect(again.file).toEqual(form.file);
+    again.clickAgreenMentBack(true);
+    await send(again);
+  }
+  expect((await bodies('CreateOrder'))[1]).toEqual(withoutDistance);
+  expect(await bodies('EditOrder')).toEqual([{ ...withoutDistance, billId: id, saveHistory: true }]);
+});
+
+test('what is missing is asked for in the order of the form', async () => {
+  const form = await filled(0, 'platformAppoint');
+  const { delivery, receiving } = form;
+  form.clickAgreenMentBack(false);
+  const now = dayjs();
+  const gaps: [gap: () => void, text: string][] = [
+    [() => Object.assign(form, { agreeMent: false }), '请同意货物委托合同'],
+    [
+      () => Object.assign(form, { deliverDate: now.subtract(1, 'hour').format('YYYY-MM-DD HH:00:00') }),
+      '提货时间不能小于当前时间',
+    ],
+    [() => form.chooseTarget(), '请选择发布对象'],
+    [() => receiving.setAddress(), '请选择收货单位地址'],
+    [() => receiving.setPerson(), '请选择收货单位联系人'],
+    [() => receiving.clear(), '请选择收货单位'],
+    [() => delivery.setAddress(), '请选择提货单位地址'],
+    [() => delivery.setPerson(), '请选择提货单位联系人'],
+    [() => Object.assign(form, { taxType: '' }), '请选择是否含服务费'],
+    [() => delivery.clear(), '请选择提货单位'],
+    [() => form.chooseUnit(), '请选择货品单位'],
+    [() => Object.assign(form, { goods: undefined }), '请选择货品'],
+  ];
+  runInAction(() => {
+    form.taxType = '不含服务费';
+  });
+  for (const [gap, text] of gaps) {
+    runInAction(gap);
+    await send(form).catch(() => {});
+    expect(Toast.current?.text).toBe(text);
+  }
+  expect(await bodies('CreateOrder')).toEqual([]);
+});
+
+test('a fee is included only where the platform has set one, and a failed look at it refuses nobody', async () => {
+  const form = await filled(0, 'consignment');
+  runInAction(() => {
+    form.taxType = '含服务费';
+    form.taxRate.value = null;
+  });
+  await send(form);
+  expect(Toast.current?.text).toBe('管理员还未为您设置服务费比例，请联系客服处理');
+  runInAction(() => {
+    form.taxRate.value = undefined;
+  });
+  expect(await send(form)).toBeTruthy();
+});
+
+test('of two parties chosen at once the second one counts, whatever answers first', async () => {
+  const form = new CreateSourceForm();
+  await form.open();
+  const { receiving } = form;
+  const [first, second] = receiving.units.value!;
+  for (const path of ['ContactPerson/GetCombox', 'ContactAddress/GetCombox'])
+    await door('fault', { path, delay: 150 });
+  receiving.choose(first);
+  await new Promise(resolve => setTimeout(resolve, 50));
+  await choose(receiving, 1);
+  const chosen = [receiving.person!.id, receiving.address!.id];
+  await new Promise(resolve => setTimeout(resolve, 250));
+  expect([receiving.person!.id, receiving.address!.id]).toEqual(chosen);
+  expect(chosen.every(id => id.startsWith(second.id))).toBe(true);
+});
+
+test('a quantity goes with its unit, and a known unit comes with its goods', async () => {
+  const form = await filled();
+  runInAction(() => {
+    form.planNumber = '100';
+  });
+  form.chooseUnit(form.goodsUnits.value![1]);
+  expect([form.unit?.unitName, form.planNumber]).toEqual(['车', '']);
+  await send(form);
+
+  // The unit that was used last is offered for new goods, but never changes a copy.
+  const next = new CreateSourceForm();
+  await next.open();
+  next.chooseBack({ ...form.goods!, typeCode: '', lossRate: 1.29, lossUnit_Text: '?' });
+  await until(() => next.unit);
+  expect([next.unit?.unitName, next.lossRate, next.lossUnit]).toEqual(['车', '1.2', '‰']);
+
+  const [source] = sandbox.platform.world.sources
+    .all()
+    .filter(
+      ({ form: { orderDetails }, ownerId }) => ownerId === 'enterprise-3' && orderDetails.unitName === '吨',
+    );
+  const copy = new CreateSourceForm(
+    await BillReview.getSourceOrderService().getDetailForAgainCreate(source.id),
+    'new',
+  );
+  const { planNumber } = copy;
+  await copy.open();
+  expect([copy.unit?.unitName, copy.planNumber]).toEqual(['吨', planNumber]);
+});
+
+test('what the platform demands of the address book is completed there before anything is sent', async () => {
+  const form = await filled();
+  const { delivery, receiving } = form;
+  await set({ logistics: { ReceivingIdCard: '1', IsShortAreaRequired: '1' } });
+  runInAction(() => {
+    receiving.unit = { ...receiving.unit!, idCardNo: '' };
+    for (const side of [delivery, receiving]) side.address = { ...side.address!, addressAbbreviation: '' };
+  });
+
+  expect(await send(form)).toBeUndefined();
+  expect([delivery.missing, receiving.missing].map(([field]) => field)).toEqual([undefined, 'idCardNo']);
+  await receiving.complete('91370700MA3C');
+  expect(await send(form)).toBeUndefined();
+  await delivery.complete('寒亭一号库');
+  expect(await send(form)).toBeUndefined();
+  await receiving.complete('福山二号库');
+  expect(await send(form)).toBeTruthy();
+
+  const book = await AuthApi.getContactUnitService().getCombox('receivor', '', 0, 20);
+  expect(book.items![0]).toMatchObject({ idCardNo: '91370700MA3C', addressAbbreviation: '福山二号库' });
+  await set({ logistics: { ReceivingIdCard: '0', IsShortAreaRequired: '0' } });
+});
