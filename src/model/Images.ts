@@ -29,6 +29,7 @@ export const Images = {
     icon_delete: require('../assets/common/icon_delete.png'),
     icon_delete_new: require('../assets/common/icon_delete_new.png'),
     edit: require('../assets/common/edit.png'),
+    backspace: require('../assets/common/backspace.png'),
     icon_reduce: require('../assets/goodsSource/icon_reduce.png'),
     icon_add: require('../assets/goodsSource/icon_add.png'),
     yellow_score: require('../assets/goodsSource/yellow_score.png'),

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { getImageUrl, ImageFileType } from '../../api/Files';
 import type { OcrTyle } from '../../enums/AppEnums';
 import type { FormPictures, PictureField } from '../../model/pictures/FormPictures';
+import type { AuthFieldName } from '../../model/settings/AuthFieldSettingStore';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { UploadImageCell, type UploadImageCellProps } from './UploadImageCell';
@@ -14,6 +15,15 @@ export interface PictureSlot<Form>
   name: PictureField<Form>;
   /** The document that the picture shows; if the platform can read it, it fills the form. */
   ocrType?: OcrTyle;
+}
+
+/** A picture that the platform may ask for. */
+export interface AskedPicture<Form> {
+  slot: PictureSlot<Form>;
+  /** The rule by which it does. */
+  rule: AuthFieldName;
+  /** Said when it is missing. */
+  missing: string;
 }
 
 interface Props<Form extends object> {

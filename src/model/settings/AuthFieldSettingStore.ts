@@ -68,6 +68,11 @@ export const AuthFieldSettingStore = makeAutoObservable(
       }
     },
 
+    /** What the platform has asked for once is asked for until the rules are loaded again. */
+    demand(field: AuthFieldName) {
+      this[field] = { ...this[field], isRequired: true };
+    },
+
     /** Tests an entered value. Only a required field says what is wrong. */
     check(rule: Partial<AuthFieldRule> | undefined, value: string) {
       const passes = RegexVerifier.verifyDataReg(value, rule?.checkRule);

@@ -6,7 +6,7 @@ import { DicTypeEnum, QualificationTypeEnum } from '../../enums/AuthEnums';
 import { StorageUtil } from '../storage/StorageUtil';
 
 /** Where an entry has an alias, people know it by that. */
-export const setNameWithAlias = (list: DictionaryEntry[]) =>
+export const setNameWithAlias = <Entry extends DictionaryEntry>(list: Entry[]) =>
   list.map(entry => (entry.alias ? { ...entry, name: entry.alias } : entry));
 
 /** Takes the stored copy at once, and then what the server says. */

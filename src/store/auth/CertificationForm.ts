@@ -184,9 +184,9 @@ export class CertificationForm {
       const member = MemberNames[0]?.toLowerCase();
       if (member === 'businesslicenseendtime') this.values.businesslicenseEndTime = '';
       if (member === 'legalpersonidcardendtime') this.values.legalpersonIdCardEndTime = '';
-      if (member === 'registerdate') demand('enterpriseRegisterDate');
+      if (member === 'registerdate') AuthFieldSettingStore.demand('enterpriseRegisterDate');
       if (member === 'transportationlicenseno' && this.isCarrier)
-        demand('roadCertificateNumberForEnterprise');
+        AuthFieldSettingStore.demand('roadCertificateNumberForEnterprise');
     }
   }
 
@@ -203,10 +203,4 @@ export class CertificationForm {
     this.isLeft = true;
     this.pictures.leave();
   }
-}
-
-function demand(rule: 'enterpriseRegisterDate' | 'roadCertificateNumberForEnterprise') {
-  runInAction(() => {
-    AuthFieldSettingStore[rule] = { ...AuthFieldSettingStore[rule], isRequired: true };
-  });
 }

@@ -1,4 +1,4 @@
-import type { PictureSlot } from '../../components/pictures/DocumentSlot';
+import type { AskedPicture } from '../../components/pictures/DocumentSlot';
 import { TestIds } from '../../components/TestIds';
 import { CameraMantleType, OcrTyle } from '../../enums/AppEnums';
 import { DocumentImages } from '../../model/DocumentImages';
@@ -6,13 +6,7 @@ import type { AuthFieldName } from '../../model/settings/AuthFieldSettingStore';
 import type { CertificationKind } from './CertificationForm';
 import type { CertificationValues } from './CertificationValues';
 
-interface Paper {
-  slot: PictureSlot<CertificationValues>;
-  /** The rule by which the platform asks for it. */
-  rule: AuthFieldName;
-  /** Said when it is missing. */
-  missing: string;
-}
+type Paper = AskedPicture<CertificationValues>;
 
 const idCard = (
   rules: [front: AuthFieldName, back: AuthFieldName],

@@ -18,6 +18,7 @@ export interface FleetKind<Row, Detail> {
   getList: (query: ListQuery) => Promise<Items<Row>>;
   getDetail: (row: Row) => Promise<Detail>;
   remove: (ids: string[]) => Promise<unknown>;
+  form: 'CreateEnterpriseCar' | 'CreateEnterpriseDriver';
   openForm: (params: FormParams<Detail>) => void;
   openAdding: (updateList: () => void) => void;
 }

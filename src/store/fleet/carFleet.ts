@@ -26,6 +26,7 @@ export const carFleet: FleetKind<CarRow, CarDetail> & Outsiders<OutsideCar> = {
   remove: ids => service().deleteAvailableCar({ ids }),
   getOutside: ({ search, skip, take }) => service().getNoUseCarList(search, skip, take),
   add: ({ id }) => service().createAvailableCar(id),
+  form: 'CreateEnterpriseCar',
   openForm: params => Router.push('CreateEnterpriseCar', params),
   openAdding: updateList => Router.push('AddCardPage', { updateList }),
 };

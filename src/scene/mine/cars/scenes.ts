@@ -5,7 +5,7 @@ export const fleetScenes = {
   DriverScene: coming('司机管理'),
   RelationDriver: coming('关联司机'),
   AddRelationDriver: coming('添加关联司机'),
-  CreateEnterpriseCar: coming('车辆认证'),
+  CreateEnterpriseCar: () => import('./car/CreateEnterpriseCar').then(m => m.CreateEnterpriseCar),
   AddCardPage: () => import('./car/AddCardPage').then(m => m.AddCardPage),
   CreateEnterpriseDriver: coming('司机认证'),
   AddDriverPage: coming('添加司机'),

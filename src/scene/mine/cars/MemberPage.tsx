@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react';
+import { type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { DividerLine } from '../../../components/DividerLine';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { QualificationImagePicker } from '../../../components/pictures/QualificationImagePicker';
+import { Styles } from '../../../components/Styles';
+import type { MemberDetail, MemberForm } from '../../../store/fleet/MemberForm';
+
+interface Props<Values extends object, Member extends MemberDetail> {
+  title: string;
+  form: MemberForm<Values, Member>;
+  /** Stands between the pictures and the rows. */
+  statement?: ReactNode;
+  /** Stands below the rows. */
+  children?: ReactNode;
+  /** Stands over the bar at the lower edge. */
+  keyboard?: ReactNode;
+  /** Stands beside the button of a detail page. */
+  detailButton?: ReactNode;
+}
+
+/** The papers of a car or a driver, to be filled in, corrected or looked at. */
+export const MemberPage = observer(
+  <Values extends object, Member extends MemberDetail>({
+    title,
+    form,
+    statement,
+    children,
+    keyboard,
+    detailButton,
+  }: Props<Values, Member>) => {
+    const rows = useRef<CommonRow<Values>>(null);
+    const { isDetails, imageConfig, isCardZ } = form;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title={title} />
+        <FormScroll>
+          {imageConfig.length > 0 && (
+            <QualificationImagePicker
+              pictures={form.pictures}
+              imageConfig={imageConfig}
+              isSupportCardZ={!isDetails && form.isOpenCardZAuth}
+              cardZStatus={isCardZ}
+              cardZCallBack={form.setCardZStatus}
+            />
+          )}
+          {statement}
+          <DividerLine thickness={8} />
+          <CommonRow ref={rows} array={form.rows} values={form.values} editable={!isDetails} />
+          {children}
+        </FormScroll>
+        {keyboard}
+        <BottomBar>
+          {isDetails ? (
+            <>
+              {detailButton}
+              <ActionButton type="main" text="移除" action={form.remove} />
+            </>
+          ) : (
+            <ActionButton type="main" text="保存" form={rows} action={form.submit} />
+          )}
+        </BottomBar>
+      </View>
+    );
+  },
+);
+
+const styles = Styles.create({ scene: { flex: 1 } });

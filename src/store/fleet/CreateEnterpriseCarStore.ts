@@ -1,0 +1,256 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { AuthApi } from '../../api/AuthApi';
+import type { CarDetail, CreateEnterpriseCarInput } from '../../api/auth/CarServiceProxy';
+import type { CarDictionaries, DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
+import { AscriptionType, CarBzOrIdCardAuditEunm, CarCreateChannel } from '../../enums/AuthEnums';
+import { Validator } from '../../model/checks/Validator';
+import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { BusinessSettings } from '../../model/settings/BusinessSettings';
+import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { PickerDataStore, setNameWithAlias } from '../../model/settings/PickerDataStore';
+import { Toast } from '../../platform/Toast';
+import { AuthStore } from '../auth/AuthStore';
+import { type CarValues, carValuesOf } from './CarValues';
+import { carFleet } from './carFleet';
+import { carPapers } from './carPapers';
+import { carRows, carRules } from './carRows';
+import type { FormParams } from './FleetKind';
+import { MemberForm } from './MemberForm';
+import { checkPlateNumber, isNewEnergy } from './plateNumber';
+import { readCarPaper } from './readCarPaper';
+
+type PlateColor = CarDictionaries['colorList'][number];
+
+const NO_ENERGY = '00000000-0000-0000-0000-000000000000';
+/** Up to this mass, in kilograms, a vehicle needs no road-transport certificate. */
+const LIGHT = 4500;
+
+/** One open form with the papers of a car. */
+export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
+  protected readonly papers = carPapers;
+  protected readonly rules = carRules;
+  protected readonly dispensable = [
+    'engineNo',
+    'vin',
+    'drivinglicenseEndTime',
+    'transportationlicenseEndTime',
+    'registrationDate',
+    'certificationAuthority',
+    'natureOfUsage',
+    'belonger',
+  ] as const;
+
+  carEnergySourceTypeList: DictionaryEntry[] = [];
+  curColorTypeList: PlateColor[] = [];
+  /** Pictures of what the owner of the car declares. */
+  driverStatementIDs: string[];
+  showKeyBord = false;
+
+  constructor(params: FormParams<CarDetail>) {
+    super(carFleet, observable(carValuesOf(params.data)), params);
+    const { carExtOutput, driverStatementIDs } = params.data ?? {};
+    this.isCardZ = carExtOutput?.carBzOrIdCardAudit === CarBzOrIdCardAuditEunm.IdCardAudit;
+    this.driverStatementIDs = driverStatementIDs ?? [];
+    makeObservable(this, {
+      carEnergySourceTypeList: observableRef,
+      curColorTypeList: observableRef,
+      driverStatementIDs: observableRef,
+      showKeyBord: observable,
+      showCustomKeyBoard: action,
+      onFocusEvent: action,
+      setCustomKeyboard: action,
+      setDirverStatementImage: action,
+    });
+  }
+
+  get rows() {
+    return carRows(this);
+  }
+
+  get isTrailer() {
+    return this.values.carType.includes('挂车');
+  }
+
+  get plateMaxLength() {
+    return isNewEnergy(this.values.energyTypeName) ? 8 : 7;
+  }
+
+  get isOpenCardZAuth() {
+    return BusinessSettings.isOn('CarIcOrBzAudit');
+  }
+
+  get isOpenDirverStatement() {
+    return (
+      BusinessSettings.isOn('DirverStatement') && (!this.isDetails || this.driverStatementIDs.length > 0)
+    );
+  }
+
+  get carTypeList() {
+    return PickerDataStore.carTypeList;
+  }
+
+  /** The kinds of plate that come in the chosen colour. */
+  get carNoTypeList() {
+    const color = this.curColorTypeList.find(({ id }) => id === this.values.colorID);
+    return color ? setNameWithAlias(color.carNoTypeList ?? []) : PickerDataStore.plateTypeList;
+  }
+
+  private get isLight() {
+    const { totalMass } = this.values;
+    return !!totalMass && Number(totalMass) <= LIGHT;
+  }
+
+  get isWithoutTransportCertificate() {
+    return this.isLight && Validator.numTwoMax9999(this.values.totalMass);
+  }
+
+  /** What the platform may want to know of light vehicles alone, whatever its rules say. */
+  get askedOfLight() {
+    if (!BusinessSettings.isOn('ValidTotalMass')) return {};
+    return { isRequired: this.isLight, hideRow: !this.isLight };
+  }
+
+  /** What the wheels offer; the common lists are there unless the start could not load them. */
+  loadChoices() {
+    if (!this.carTypeList.length) PickerDataStore.getDataDictionaries();
+    this.getCarEnergy_Color_NoType();
+  }
+
+  private async getCarEnergy_Color_NoType() {
+    const answer = await AuthApi.getDataDictionaryService()
+      .getCarEnergy_Color_NoType()
+      .catch(() => undefined);
+    if (!answer) return;
+    runInAction(() => {
+      this.carEnergySourceTypeList = setNameWithAlias(answer.energyList ?? []);
+      this.curColorTypeList = setNameWithAlias(answer.colorList ?? []);
+    });
+  }
+
+  /** For a wheel that has nothing to offer. */
+  readonly askAgain = () => {
+    Toast.fail('暂无数据');
+    this.loadChoices();
+  };
+
+  readonly setCarType = ({ id, name }: DictionaryEntry) => {
+    if (id === this.values.carTypeID) return;
+    Object.assign(this.values, { carTypeID: id, carType: name, energyTypeName: '', energyTypeId: NO_ENERGY });
+  };
+
+  readonly setEnergySourceType = ({ id, name }: DictionaryEntry) => {
+    const { values } = this;
+    if (id === values.energyTypeId) return;
+    Object.assign(values, { energyTypeId: id, energyTypeName: name });
+    if (isNewEnergy(name) === (values.plateNumber.length === 8)) return;
+    values.plateNumber = '';
+    this.showKeyBord = false;
+  };
+
+  readonly setPlateColor = (color: PlateColor) => {
+    Object.assign(this.values, this.colored(color));
+  };
+
+  readonly setPlateType = ({ id, name }: DictionaryEntry) => {
+    Object.assign(this.values, { plateTypeID: id, plateType: name });
+  };
+
+  /** A colour brings its usual kind of plate. */
+  colored({ id, name, carNoTypeList }: PlateColor): Partial<CarValues> {
+    const plate = carNoTypeList?.findLast(({ isDefault }) => isDefault);
+    return {
+      colorID: id,
+      color: name,
+      ...(plate && { plateTypeID: plate.id, plateType: plate.alias || plate.name }),
+    };
+  }
+
+  readonly showCustomKeyBoard = () => {
+    this.showKeyBord = true;
+  };
+
+  readonly onFocusEvent = () => {
+    this.showKeyBord = false;
+  };
+
+  /** Without a character the plate stays as it was. */
+  readonly setCustomKeyboard = (plate: string[]) => {
+    if (plate.length) this.values.plateNumber = plate.join('');
+    this.showKeyBord = false;
+  };
+
+  readonly setDirverStatementImage = (fileIds: string[]) => {
+    this.pictures.follow(this.driverStatementIDs, fileIds);
+    this.driverStatementIDs = fileIds;
+  };
+
+  protected isOptional(picture: string) {
+    return picture === 'roadTransportCertificateURL' && this.isWithoutTransportCertificate;
+  }
+
+  protected read(...document: ReadDocument) {
+    return readCarPaper(this, document);
+  }
+
+  protected checkParam() {
+    const { plateNumber, energyTypeName, carryCapacity } = this.values;
+    if (!checkPlateNumber(plateNumber, energyTypeName, this.isTrailer)) return false;
+    const load = Number.parseFloat(carryCapacity);
+    const most = GlobalDataUtils.getAuthMaximumTonnage();
+    const isWrong = load <= 0 || load > most;
+    if (isWrong) Toast.fail(`请输入正确车辆载重(0kg<重量<=${most}kg)`);
+    return !isWrong;
+  }
+
+  private get param(): CreateEnterpriseCarInput {
+    const {
+      carRoadTransportCertificateBackUrl,
+      agentCardUrl,
+      verificationAndTechnologyUrl,
+      icRoadTransportCertificateUrl,
+      icRoadTransportCertificateBackUrl,
+      annualReviewStrTime,
+      annualReviewEndTime,
+      roadTransportCertificateStrTime,
+      ...values
+    } = this.values;
+    const { roadCertificatePhotoForCar, transportationlicenseNo } = AuthFieldSettingStore;
+    const isNumberAsked = transportationlicenseNo.isRequired && !this.isWithoutTransportCertificate;
+    return {
+      ...values,
+      roadTransportCertificateURL: roadCertificatePhotoForCar.isRequired
+        ? values.roadTransportCertificateURL
+        : '',
+      transportationlicenseNo: isNumberAsked ? values.transportationlicenseNo : '',
+      createChannel: CarCreateChannel.EnterpriseAPP,
+      ascriptionType: this.data?.ascriptionType ?? AscriptionType.Enterprise,
+      isHead: !this.isTrailer,
+      orgCode: AuthStore.orgcode,
+      parentOrgcode: AuthStore.parentOrgcode,
+      parentId: AuthStore.parentId,
+      driverStatementIDs: this.driverStatementIDs,
+      carExtInput: {
+        carRoadTransportCertificateBackUrl,
+        agentCardUrl,
+        verificationAndTechnologyUrl,
+        icRoadTransportCertificateUrl,
+        icRoadTransportCertificateBackUrl,
+        annualReviewStrTime,
+        annualReviewEndTime,
+        roadTransportCertificateStrTime,
+        carBzOrIdCardAudit: this.isCardZ
+          ? CarBzOrIdCardAuditEunm.IdCardAudit
+          : CarBzOrIdCardAuditEunm.BzAudit,
+      },
+    };
+  }
+
+  protected send() {
+    const { data } = this;
+    const service = AuthApi.getCarService();
+    if (!data) return this.pictures.send(service.createEnterpriseCar, this.param);
+    const { id: carId, ascriptionEnterpriseID } = data;
+    return this.pictures.send(service.updateCarData, { ...this.param, carId, ascriptionEnterpriseID });
+  }
+}

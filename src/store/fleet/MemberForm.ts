@@ -1,0 +1,156 @@
+import { makeObservable, observable, runInAction } from 'mobx';
+import type { ValidationError } from '../../api/Refusal';
+import type { DealData } from '../../components/buttons/DealData';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import type { AskedPicture } from '../../components/pictures/DocumentSlot';
+import { FormPictures } from '../../model/pictures/FormPictures';
+import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
+import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import type { FleetKind, FormParams } from './FleetKind';
+
+export interface MemberPaper<Values> extends AskedPicture<Values> {
+  /** Goes with the IC card alone, or with the paper certificate alone. */
+  only?: 'card' | 'paper';
+}
+
+export interface MemberDetail {
+  id: string;
+  isBelongLogin: boolean;
+}
+
+/** One open form with the papers of a car or a driver: of a new one, to be corrected, or to be looked at. */
+export abstract class MemberForm<Values extends object, Member extends MemberDetail> {
+  /** The IC card is handed in, in place of the paper certificate. */
+  isCardZ = false;
+  readonly pictures: FormPictures<Values>;
+  protected isLeft = false;
+
+  constructor(
+    private readonly kind: Pick<FleetKind<never, Member>, 'form' | 'name' | 'remove'>,
+    readonly values: Values,
+    private readonly params: FormParams<Member>,
+  ) {
+    this.pictures = new FormPictures(values, (...document) => this.read(...document));
+    if (params.data) this.pictures.keep(params.data);
+    makeObservable(this, { isCardZ: observable });
+  }
+
+  protected abstract readonly papers: readonly MemberPaper<Values>[];
+  /** The rules of the fields that are typed. */
+  protected abstract readonly rules: Partial<{ [Field in keyof Values]: AuthFieldName }>;
+  /** The fields that a document may have filled without being shown: refused, they are left out. */
+  protected abstract readonly dispensable: readonly (keyof Values)[];
+
+  /** The user may choose between IC card and paper certificate. */
+  abstract get isOpenCardZAuth(): boolean;
+  abstract get rows(): RowConfig<Values>[];
+  protected abstract isOptional(picture: string): boolean;
+  protected abstract read(...document: ReadDocument): Partial<Values> | undefined;
+  /** Says what else is wrong. */
+  protected abstract checkParam(): boolean;
+  protected abstract send(): Promise<unknown>;
+
+  /** The record that is shown or corrected. */
+  get data() {
+    return this.params.data;
+  }
+
+  get isDetails() {
+    return !!this.params.isDetails;
+  }
+
+  private get askedPapers() {
+    const other = this.isCardZ ? 'paper' : 'card';
+    return this.papers.filter(({ rule, only }) => AuthFieldSettingStore[rule].isRequired && only !== other);
+  }
+
+  get imageConfig() {
+    const { isDetails, privateTips } = this;
+    return this.askedPapers.map(({ slot }) => ({ ...slot, canClick: !isDetails, privateTips }));
+  }
+
+  /** Why the pictures of a detail page are masked. */
+  get privateTips() {
+    const { data, isDetails } = this;
+    if (!data || !isDetails) return undefined;
+    if (!data.isBelongLogin) return `非${this.kind.name}当前归属方，不可查看大图`;
+    return AuthFieldSettingStore.DesensitizationData ? '已开启脱敏配置，不可查看大图' : undefined;
+  }
+
+  setCardZStatus = (isCardZ: boolean) => {
+    this.pictures.remove(...this.papers.filter(({ only }) => only).map(({ slot }) => slot.name));
+    runInAction(() => {
+      this.isCardZ = isCardZ;
+    });
+  };
+
+  submit = (): DealData | undefined => {
+    const lack = this.askedPapers.find(({ slot }) => !this.values[slot.name] && !this.isOptional(slot.name));
+    if (lack) {
+      Toast.fail(lack.missing);
+      return;
+    }
+    if (!this.checkParam()) return;
+    Toast.loading('加载中...');
+    return {
+      requestPromise: () => this.handIn(),
+      dealResponse: () => {
+        Toast.success('已提交审核', 1);
+        this.finish();
+      },
+    };
+  };
+
+  remove = (): DealData => {
+    Toast.loading('删除中...', 5);
+    return {
+      requestPromise: () => this.kind.remove([this.data?.id ?? '']),
+      dealResponse: () => {
+        Toast.success('操作成功!');
+        this.finish();
+      },
+    };
+  };
+
+  leave() {
+    this.isLeft = true;
+    this.pictures.leave();
+  }
+
+  private finish() {
+    this.params.refreshCallback?.();
+    if (!this.isLeft) Router.close(this.kind.form);
+  }
+
+  /** Sends the papers, and once more without what was refused and nobody sees. */
+  private async handIn(): Promise<unknown> {
+    try {
+      return await this.send();
+    } catch (reason) {
+      if (!Array.isArray(reason)) throw reason;
+      const rest = reason.filter(this.isForUser);
+      if (rest.length === reason.length) throw reason;
+      if (rest.length) throw rest;
+      return this.handIn();
+    }
+  }
+
+  /** What the platform asks for is asked for from now on; a value that no row shows is dropped. */
+  private readonly isForUser = ({ MemberNames: [member = ''] }: ValidationError) => {
+    const { values, papers, rules, dispensable } = this;
+    const name = member.split('.').at(-1)?.toLowerCase();
+    const field = (Object.keys(values) as (keyof Values & string)[]).find(key => key.toLowerCase() === name);
+    if (!field) return true;
+    if (!dispensable.includes(field)) {
+      const rule = rules[field] ?? papers.find(({ slot }) => slot.name === field)?.rule;
+      if (rule) AuthFieldSettingStore.demand(rule);
+      return true;
+    }
+    const isShown = this.rows.some(row => 'name' in row && row.name === field && !row.hideRow);
+    if (isShown || !values[field]) return true;
+    runInAction(() => Object.assign(values, { [field]: '' }));
+    return false;
+  };
+}

@@ -1,0 +1,183 @@
+import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import { DateUtil } from '../../model/format/DateUtil';
+import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import type { CarValues } from './CarValues';
+import type { CreateEnterpriseCarStore } from './CreateEnterpriseCarStore';
+import { demanded, ruled } from './ruled';
+
+type Row = RowConfig<CarValues>;
+
+/** The rules by which the platform asks for what is typed. */
+export const carRules = {
+  approvedLoadCapacity: 'vehicleLoadWeight',
+  operationlicenseNo: 'roadOperationPermitNo',
+  vin: 'vin',
+  fileNumber: 'drivingLiscenceNo',
+  curbWeight: 'CurbWeight',
+  totalMass: 'vehicleWeight',
+  belonger: 'belonger',
+  certificationAuthority: 'carCertificationAuthority',
+  natureOfUsage: 'natureOfUsage',
+  transportationlicenseNo: 'transportationlicenseNo',
+  registrationDate: 'registrationDate',
+  dateOfIssue: 'dateOfIssue',
+  drivinglicenseEndTime: 'drivinglicenseEndTime',
+  transportationlicenseEndTime: 'transportationlicenseEndTime',
+  carLength: 'vehicleLength',
+  carWidth: 'vehicleWidth',
+  carHeight: 'vehicleHeight',
+  houserName: 'HouserName',
+  carBrand: 'CarBrand',
+  registerLocal: 'RegisterLocal',
+  annualReviewStrTime: 'AnnualReviewTime',
+  annualReviewEndTime: 'AnnualReviewTime',
+} as const satisfies Partial<Record<keyof CarValues, AuthFieldName>>;
+
+type RuledField = keyof typeof carRules;
+
+const future = { futureTime: 50 };
+
+/** The rows of a car's form, and of its detail page. */
+export function carRows(form: CreateEnterpriseCarStore): Row[] {
+  const { values, isDetails, isTrailer, data } = form;
+
+  const choice = <Entry extends DictionaryEntry>(
+    [label, placeholder]: [label: string, placeholder: string],
+    serverName: keyof CarValues,
+    select: string,
+    list: readonly Entry[],
+    choose: (entry: Entry) => void,
+  ): Row => ({
+    rowType: 'picker',
+    label,
+    placeholder,
+    serverName,
+    select,
+    selectItem: list,
+    isRequired: true,
+    callBack: list.length ? undefined : form.askAgain,
+    onChange: (_name, position) => choose(list[position]),
+  });
+  const text = (name: RuledField, label: string, placeholder = `请输入${label}`) => ({
+    rowType: 'input' as const,
+    name,
+    label,
+    placeholder,
+    multiline: true,
+    onFocusText: form.onFocusEvent,
+    ...ruled(carRules[name]),
+  });
+  const number = { keyboardType: 'numeric', regular: NumberFormatRules.estimateWeightNumber } as const;
+  const kilograms = { ...number, unit: 'kg' };
+  const millimetres = { ...number, unit: 'mm' };
+  const date = (name: RuledField, label: string, years?: { futureTime: number; showLongTerm?: boolean }) => ({
+    rowType: 'date' as const,
+    name,
+    label,
+    placeholder: `请选择${label}`,
+    ...demanded(carRules[name]),
+    ...years,
+    onChange: (day: string) => {
+      values[name] = DateUtil.handleRegisterTime(day) ?? '';
+    },
+  });
+  const fact = (label: string, initValue = ''): Row => ({
+    rowType: 'input',
+    label,
+    initValue,
+    hideRow: !isDetails,
+  });
+
+  const weight = AuthFieldSettingStore.vehicleWeight;
+  const load = text('approvedLoadCapacity', '核定载质量');
+  return [
+    choice(['车辆类型', '请选择车辆类型'], 'carTypeID', values.carType, form.carTypeList, form.setCarType),
+    {
+      ...kilograms,
+      rowType: 'input',
+      name: 'carryCapacity',
+      label: '车辆载重',
+      placeholder: '请输入载重量',
+      onFocusText: form.onFocusEvent,
+      isRequired: true,
+      hideRow: isTrailer,
+      submitReg: weight.checkRule ?? undefined,
+      submitTip: '载重量输入错误',
+      maxLength: weight.maxLength,
+    },
+    {
+      ...choice(
+        ['能源类型', '请选择车辆能源类型'],
+        'energyTypeId',
+        values.energyTypeName,
+        form.carEnergySourceTypeList,
+        form.setEnergySourceType,
+      ),
+      hideRow: isTrailer,
+    },
+    { ...load, ...kilograms, hideRow: load.hideRow && !isTrailer },
+    choice(
+      ['颜色类型', '请选择牌照颜色类型'],
+      'colorID',
+      values.color,
+      form.curColorTypeList,
+      form.setPlateColor,
+    ),
+    choice(
+      ['牌照类型', '请选择车辆牌照类型'],
+      'plateTypeID',
+      values.plateType,
+      form.carNoTypeList,
+      form.setPlateType,
+    ),
+    {
+      rowType: 'picker',
+      name: 'plateNumber',
+      label: '车牌号码',
+      placeholder: '请输入车牌号',
+      isRequired: true,
+      submitTip: '车牌号码输入错误',
+      callBack: form.showCustomKeyBoard,
+    },
+    fact('车辆状态', data?.vehicleCondition_Text),
+    fact('是否车头', data?.isHead ? '是' : '否'),
+    fact('启用状态', data?.isStart ? '启用' : '禁用'),
+    fact('认证状态', data?.auditState_Text),
+    fact('认证类型', data?.ascriptionType_Text),
+    fact('归属企业', data?.ascriptionTypeName),
+    text('operationlicenseNo', '道路经营许可证号'),
+    text('vin', '车辆识别代号(VIN)'),
+    text('fileNumber', '档案编号'),
+    { ...text('curbWeight', '整备质量'), ...kilograms },
+    { ...text('totalMass', '总质量'), ...kilograms },
+    { ...text('belonger', '所有人'), ...form.askedOfLight },
+    { ...text('certificationAuthority', '行驶证发证机关'), ...form.askedOfLight },
+    { ...text('natureOfUsage', '使用性质'), ...form.askedOfLight },
+    {
+      ...text('transportationlicenseNo', '道路运输证', '请输入运输证号'),
+      ...(form.isWithoutTransportCertificate && { hideRow: true }),
+    },
+    { ...date('registrationDate', '行驶证注册日期'), ...form.askedOfLight },
+    { ...date('dateOfIssue', '行驶证发证日期'), ...form.askedOfLight },
+    date('drivinglicenseEndTime', '行驶证有效期', future),
+    date('transportationlicenseEndTime', '车辆道路运输证有效期至', { ...future, showLongTerm: true }),
+    { ...text('carLength', '车长'), ...millimetres },
+    { ...text('carWidth', '车宽'), ...millimetres },
+    { ...text('carHeight', '车高'), ...millimetres },
+    {
+      ...text('houserName', '业户名称', '请输入业户名称（挂靠实际承运人）'),
+      submitTip: '业户名称输入错误',
+    },
+    {
+      ...text('carBrand', '车辆品牌'),
+      submitReg: '^.{2,60}$',
+      submitTip: '车辆品牌输入错误',
+      maxLength: 60,
+    },
+    { ...text('registerLocal', '注册地'), submitTip: '注册地输入错误' },
+    date('annualReviewStrTime', '行驶证年审期限开始'),
+    date('annualReviewEndTime', '行驶证年审期限结束', future),
+  ];
+}
