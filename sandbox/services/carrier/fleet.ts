@@ -72,7 +72,12 @@ export const Car: Service = {
       );
       const fitting = first(cars, car => !!type && car.papers.carType === type);
       const isBound = ({ id }: CarRecord) => boundDrivers(world, id).some(driver => driver.id === driverId);
-      return itemsOf(call, first(fitting, isBound), wordDispatchCar).items;
+      const { items } = itemsOf(call, first(fitting, isBound), (_call, car) => car);
+      // A car may have several drivers: the one who was asked for counts.
+      return items.map(car => ({
+        ...wordDispatchCar(call, car),
+        ...(driverId && isBound(car) && { driverId }),
+      }));
     },
   },
 };

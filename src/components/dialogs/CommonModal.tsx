@@ -77,6 +77,8 @@ export class CommonModal extends Component<object, State> {
     this.state.config.onCancel?.();
   };
 
+  private close = () => this.dismiss(true);
+
   render() {
     const { visible, config } = this.state;
     const { type, content, height, backdropPressToClose, blankBackPress } = config;
@@ -88,7 +90,7 @@ export class CommonModal extends Component<object, State> {
         <Backdrop place={type === 'popup' ? 'bottom' : 'centre'} onPress={() => this.dismiss(blankBackPress)}>
           <Body
             {...config}
-            content={drawn(content)}
+            content={drawn(content, this.close)}
             height={heights[type]?.(height)}
             submit={this.submit}
             cancel={this.cancel}
@@ -99,8 +101,8 @@ export class CommonModal extends Component<object, State> {
   }
 }
 
-function drawn(content: ModalConfig['content']): ReactNode {
-  if (typeof content === 'function') return <Observer>{() => <>{drawn(content())}</>}</Observer>;
+function drawn(content: ModalConfig['content'], close: () => void): ReactNode {
+  if (typeof content === 'function') return <Observer>{() => <>{drawn(content(close), close)}</>}</Observer>;
   return typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content;
 }
 

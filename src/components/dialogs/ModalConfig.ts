@@ -8,8 +8,8 @@ export interface ModalConfig {
   hideTitle?: boolean;
   /** The least height of the box in design units; a sheet is exactly as high, in layout units. */
   height?: number;
-  /** Given as a function, it follows the stores that it reads. */
-  content?: ReactNode | (() => ReactNode);
+  /** Given as a function, it follows the stores that it reads, and can close the dialog. */
+  content?: ReactNode | ((close: () => void) => ReactNode);
   cancelText?: string;
   submitText?: string;
   onCancel?: () => void;

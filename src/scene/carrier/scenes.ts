@@ -1,12 +1,10 @@
-import { coming } from '../coming';
-
 export const carrierScenes = {
-  CarrierTabs: coming('承运订单'),
+  CarrierTabs: () => import('./orders/CarrierTabs').then(m => m.CarrierTabs),
+  CarrierDetail: () => import('./detail/CarrierDetail').then(m => m.CarrierDetail),
   Dispatch: () => import('./dispatch/Dispatch').then(m => m.Dispatch),
-  CarrierDetail: coming('承运订单详情'),
   ShiperDispatch: () => import('./dispatch/ShiperDispatch').then(m => m.ShiperDispatch),
   ChooseDriver: () => import('./dispatch/ChooseDriver').then(m => m.ChooseDriver),
   ChooseCar: () => import('./dispatch/ChooseCar').then(m => m.ChooseCar),
-  SubscribePool: coming('预约池'),
-  SendCar: coming('派车'),
+  SubscribePool: () => import('./pool/SubscribePool').then(m => m.SubscribePool),
+  SendCar: () => import('./pool/SendCar').then(m => m.SendCar),
 };

@@ -6,7 +6,7 @@ import type { ConsignmentStatistics } from '../../api/bill/ConsignmentServicePro
 import type { ReceiptStatistics } from '../../api/bill/ReceiptServiceProxy';
 import { TestIds } from '../../components/TestIds';
 import type {
-  CarrierOrderStatus,
+  CarrierOrderSearchStatus,
   ConsignmentSearchStatus,
   ReceiptFilterStatus,
 } from '../../enums/SharedEnums';
@@ -85,7 +85,7 @@ class OrderCount {
   }
 
   /** What waits for the user. */
-  get exceptionDataList(): DocumentTile<CarrierOrderStatus | 'exceptionCount'>[] {
+  get exceptionDataList(): DocumentTile<CarrierOrderSearchStatus | 'exceptionCount'>[] {
     const { carrierOrders, waybills } = this.counts;
     return [
       {
@@ -109,7 +109,7 @@ class OrderCount {
     ];
   }
 
-  get carrierOrderList(): DocumentTile<CarrierOrderStatus>[] {
+  get carrierOrderList(): DocumentTile<CarrierOrderSearchStatus>[] {
     const count = (key: keyof CarrierStatistics) => countOf(this.counts.carrierOrders, key);
     return [
       { StatusText: '已拒绝', image: 'refuse', Status: 'refused', Count: count('refused') },

@@ -8,7 +8,7 @@ import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { DropdownMenu } from '../../../components/lists/DropdownMenu';
 import { Styles } from '../../../components/Styles';
 import type {
-  CarrierOrderStatus,
+  CarrierOrderSearchStatus,
   ConsignmentSearchStatus,
   OrderIdentityEnum,
   ReceiptFilterStatus,
@@ -109,7 +109,7 @@ export class HomeScene extends BaseScreen {
     Router.push(isException ? 'ExceptionTabs' : 'CarrierTabs', { ...tile, refreshData: this.loadCounts });
   };
 
-  private openOrders = (tile: DocumentTile<CarrierOrderStatus>) => {
+  private openOrders = (tile: DocumentTile<CarrierOrderSearchStatus>) => {
     if (this.mayOpen(GetUserAppLimitStore.isHasChengYunLimit))
       Router.push('CarrierTabs', { ...tile, refreshData: this.loadCounts });
   };

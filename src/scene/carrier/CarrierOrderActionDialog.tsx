@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { AgreementCheck } from '../../components/AgreementCheck';
+import { BaseInputText } from '../../components/forms/CommonRow/BaseInputText';
+import { PublishFields } from '../../components/order/PublishFields';
+import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
+import { AgreementTemplateTypeEnums } from '../../enums/SharedEnums';
+import { Validator } from '../../model/checks/Validator';
+import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
+import { CarrierOrderStore } from '../../store/carrier/CarrierOrderStore';
+
+/** What the user reads and fills in before `CarrierOrderStore` sends an action. `hideModal` closes the dialog. */
+export const CarrierOrderActionDialog = observer(({ hideModal }: { hideModal: () => void }) => {
+  const { currentOrder: order, type, isPublished } = CarrierOrderStore;
+  if (!order) return null;
+  if (type === 'refuse') return <Reason />;
+  if (type === 'public') return isPublished ? <Offer /> : <NewOffer />;
+  if (type === 'over')
+    return (
+      <Text style={styles.text}>
+        该订单状态将被强制转换为 "<Text style={styles.state}>完结</Text>"
+        状态，已经派车的货物将继续执行，订单剩余物资将不可安排调度。{'\n'}确定要进行完结操作吗？
+      </Text>
+    );
+  const { ShipperPlatformtoCarrierAgreement, PlatformCarrierAgreement } = AgreementTemplateTypeEnums;
+  return (
+    <View>
+      <Text style={styles.question}>确定接受该订单吗？</Text>
+      {order.agreementStatus === 'used' && (
+        <AgreementCheck
+          TypeId={
+            order.assignMode === 'assign' ? ShipperPlatformtoCarrierAgreement : PlatformCarrierAgreement
+          }
+          isChecked={CarrierOrderStore.agreenMent}
+          clickAgreenMentBack={CarrierOrderStore.setAgreenMent}
+          viewAgreenMentBack={hideModal}
+        />
+      )}
+    </View>
+  );
+});
+
+const Reason = observer(() => (
+  <View style={styles.form}>
+    <Text style={styles.text}>拒绝理由:</Text>
+    <View style={styles.reason}>
+      <BaseInputText
+        accessibilityLabel="拒绝理由"
+        multiline
+        isChineseInput
+        maxLength={200}
+        placeholder="请输入拒绝理由"
+        onChangeText={CarrierOrderStore.setInputText}
+        customStyle={styles.input}
+      />
+    </View>
+  </View>
+));
+
+/** What drivers can no longer take once the order is closed to them. */
+const Offer = observer(() => {
+  const { scramblePlanQty, scrambleResidueQty, publicPrice } = CarrierOrderStore.currentOrder ?? {};
+  const unit = CarrierOrderStore.publishUnit.name;
+  const whole = `共${scramblePlanQty || 0}${unit}(剩余${scrambleResidueQty || 0}${unit})`;
+  return (
+    <Text style={styles.text}>
+      {`公开数据：${whole}，${publicPrice ?? ''}元/${unit}\n关闭抢单信息后，司机不能继续抢单`}
+    </Text>
+  );
+});
+
+const NewOffer = observer(() => {
+  const { currentOrder: order, inputText, publishQty, publishUnit } = CarrierOrderStore;
+  if (!order) return null;
+  const { planQty, containTaxPrice, unitType_Text, freightUnit_Text } = order;
+  const quantity = `${planQty || 0}${showUnitNameText(order, unitType_Text)}`;
+  const price = `${containTaxPrice ?? ''}${showPriceUnitText(order, freightUnit_Text)}`;
+  return (
+    <PublishFields
+      load={order}
+      now={`当前承运数量及单价：${quantity}，${price}`}
+      quantity={publishQty}
+      price={inputText}
+      unit={publishUnit}
+      priceUnit={publishUnit.name}
+      quantityRule={publishUnit.value === 'cube' ? Validator.checkInt : undefined}
+      priceRule={NumberFormatRules.moneyNumber}
+      onQuantity={CarrierOrderStore.setInputTextNum}
+      onPrice={CarrierOrderStore.setInputText}
+      onUnit={CarrierOrderStore.setPublishUnit}
+    />
+  );
+});
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  text: { color: color.text_routine_color, fontSize: 13, lineHeight: 22 },
+  state: { color: color.warn_color, fontWeight: 'bold' },
+  question: { textAlign: 'center', color: color.text_routine_color, fontSize: 13, lineHeight: 22 },
+  form: { alignSelf: 'stretch', gap: 8 },
+  reason: { height: 120, padding: 8, borderRadius: 4, backgroundColor: color.bg_line_color },
+  input: { textAlignVertical: 'top', lineHeight: 20 },
+});

@@ -1,0 +1,115 @@
+import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
+import type { ButtonActions } from '../../components/buttons/PressButton';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { Router } from '../../platform/Router';
+import { GetUserAppLimitStore } from '../../store/account/GetUserAppLimitStore';
+import {
+  CarrierOrderStore,
+  getFinishPermission,
+  getPatternSet,
+  type OrderAction,
+} from '../../store/carrier/CarrierOrderStore';
+import { CarrierOrderActionDialog } from './CarrierOrderActionDialog';
+
+interface Place {
+  /** Tells why something cannot be done. */
+  showInfo: (text: string) => void;
+  /** Called after each deed; a dispatch names none. */
+  onDone: (deed?: OrderAction) => void;
+  /** The order's own page leads to no reservations. */
+  isDetail?: boolean;
+}
+
+export interface OrderButton extends ButtonActions {
+  text: string;
+  type: 'main' | 'auxiliary';
+}
+
+type Right = keyof typeof GetUserAppLimitStore;
+
+const titles: Record<OrderAction, string> = {
+  refuse: '拒绝',
+  review: '接受',
+  over: '完结',
+  public: '公开',
+};
+const heights: Partial<Record<OrderAction, number>> = { refuse: 300, over: 200 };
+
+/** What a carrier can do with his order as it stands: second buttons first, the main one last. */
+export function carrierButtons(
+  order: CarrierOrderRecord,
+  { showInfo, onDone, isDetail }: Place,
+): OrderButton[] {
+  const { id, status, publicMode, assignableQty } = order;
+  const [isScramble, isAssign] = getPatternSet();
+  const isPublished = publicMode === 'share';
+
+  const allow = (right: Right, refusal: string) => {
+    const isAllowed = !!GetUserAppLimitStore[right];
+    if (!isAllowed) showInfo(refusal);
+    return isAllowed;
+  };
+
+  const button = (
+    deed: OrderAction,
+    type: OrderButton['type'],
+    isAllowed = () => true,
+    text = titles[deed],
+  ): OrderButton => ({
+    text,
+    type,
+    subject: `carrierOrder/${id}`,
+    isAllowed() {
+      if (!isAllowed()) return false;
+      CarrierOrderStore.setCurInfo(order, deed);
+      return true;
+    },
+    confirmModalConfig: {
+      hideTitle: false,
+      title: text,
+      height: heights[deed] ?? 0,
+      content: close => <CarrierOrderActionDialog hideModal={close} />,
+    },
+    action: () => CarrierOrderStore.onsubmit(() => onDone(deed)),
+  });
+
+  if (status === 'waitAccept')
+    return [
+      button('refuse', 'auxiliary', () =>
+        allow('BillReviewLimitDisallowCarrierOrder', '你没有拒绝承运订单权限'),
+      ),
+      button('review', 'main', () => allow('BillReviewLimitAcceptCarrierOrder', '你没有受理承运订单权限')),
+    ];
+  if (status !== 'accepted' && status !== 'running') return [];
+
+  const buttons: (OrderButton | false)[] = [
+    !isDetail &&
+      isPublished &&
+      AuthFieldSettingStore.IsOpenAppointment && {
+        text: '预约池',
+        type: 'auxiliary',
+        onClick: () => Router.push('SubscribePool', { data: order }),
+      },
+    getFinishPermission() && button('over', isScramble || isAssign ? 'auxiliary' : 'main'),
+    isScramble &&
+      button(
+        'public',
+        isAssign ? 'auxiliary' : 'main',
+        () =>
+          isPublished
+            ? allow('CarrierOrderLimitClosePublicOrder', '你没有关闭订单权限')
+            : allow('CarrierOrderLimitPublicOrder', '你没有公开订单权限'),
+        isPublished ? '取消公开' : '公开',
+      ),
+    isAssign &&
+      Number(assignableQty) > 0 && {
+        text: '调度',
+        type: 'main',
+        onClick() {
+          if (allow('CarrierOrderLimitAssignConsignments', '你没有指派司机权限'))
+            Router.push('Dispatch', { orderId: id, dispatchCallBack: () => onDone() });
+        },
+      },
+  ];
+  return buttons.filter(each => !!each);
+}

@@ -1,0 +1,128 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
+import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { DispatchedWaybillCard } from '../../../components/order/DispatchedWaybillCard';
+import { Styles } from '../../../components/Styles';
+import type { AgreementStatus, OrderIdentityEnum } from '../../../enums/SharedEnums';
+import { findContract } from '../../../model/findContract';
+import { Router } from '../../../platform/Router';
+import type { OrderAction } from '../../../store/carrier/CarrierOrderStore';
+import { CarrierImages } from '../CarrierImages';
+import { carrierButtons } from '../carrierButtons';
+import { CarrierOrderHeader } from './CarrierOrderHeader';
+
+interface Props {
+  orderId: string;
+  /** On which side of it the user stands: only its carrier acts on it. */
+  orderIdentity?: OrderIdentityEnum;
+  title?: string;
+  agreementStatus?: AgreementStatus;
+  /** Called after every change. */
+  dispatchCallBack?: () => void;
+}
+
+interface State {
+  order?: CarrierOrderRecord;
+  /** The address of the electronic contract. */
+  contract: string;
+  hasWaybills: boolean;
+}
+
+/** A carrier order with the trucks that were sent for it. */
+export class CarrierDetail extends BaseScreen<Props, State> {
+  state: State = { contract: '', hasWaybills: false };
+  private list = createRef<CommonList<ConsignmentRow>>();
+
+  private load = async ({ skip, take, startTime, endTime }: ListQuery) => {
+    const waybills = BillReview.getConsignmentService().getListForCarrierOrderDetail(
+      this.props.orderId,
+      '',
+      startTime,
+      endTime,
+      '',
+      'none',
+      skip,
+      take,
+    );
+    const [answer] = await Promise.all([waybills, skip ? undefined : this.loadOrder()]);
+    return answer;
+  };
+
+  private loadOrder = async () => {
+    const { orderId, agreementStatus } = this.props;
+    const record = await BillReview.getCarrierOrderService().getDetail(orderId);
+    const order = { ...record, agreementStatus: agreementStatus ?? record.agreementStatus };
+    this.setState({ order });
+    if (!this.state.contract) this.setState({ contract: await findContract(order.billCode) });
+  };
+
+  /** Refused and finished orders leave the list that the user came from. */
+  private onDone = (deed?: OrderAction) => {
+    if (deed === 'refuse' || deed === 'over') Router.close('CarrierDetail');
+    else this.list.current?.onRefresh();
+    this.props.dispatchCallBack?.();
+  };
+
+  private showCode = () => {
+    const { order } = this.state;
+    if (order)
+      Router.push('OrderQRCode', {
+        dataSource: order,
+        scrambleIdentify: order.scrambleIdentify ?? '',
+        enterpriseName: order.carrierName,
+        orderLabel: '承运单号：',
+      });
+  };
+
+  renderView() {
+    const { title = '承运单详情', orderIdentity } = this.props;
+    const { order, contract, hasWaybills } = this.state;
+    const buttons =
+      order && orderIdentity === 'carrier'
+        ? carrierButtons(order, { showInfo: this.showInfo, onDone: this.onDone, isDetail: true })
+        : [];
+    return (
+      <View style={styles.scene}>
+        <NavigationBar
+          title={title}
+          rightIcon={order?.scrambleIdentify ? CarrierImages.qrcode_icon : undefined}
+          rightLabel="订单二维码"
+          onRight={this.showCode}
+        />
+        <CommonList<ConsignmentRow>
+          ref={this.list}
+          pageSize={20}
+          timeViewType="按天视图"
+          onFetch={this.load}
+          onAnswer={({ items }) => this.setState({ hasWaybills: !!items?.length })}
+          header={
+            order && (() => <CarrierOrderHeader {...{ order, orderIdentity, contract, hasWaybills }} />)
+          }
+          renderItem={waybill => <DispatchedWaybillCard waybill={waybill} />}
+          endSpace={16}
+        />
+        {buttons.length > 0 && (
+          <BottomBar>
+            {buttons.map((button, index) => (
+              <ActionButton
+                key={button.text}
+                {...button}
+                showLine={buttons[index + 1]?.type === 'auxiliary'}
+              />
+            ))}
+          </BottomBar>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

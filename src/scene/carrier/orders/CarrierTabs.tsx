@@ -1,0 +1,95 @@
+import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
+import { BillReview } from '../../../api/BillReview';
+import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
+import { CardButton } from '../../../components/buttons/CardButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { listsByRole } from '../../../components/lists/listsByRole';
+import { TabListComponent } from '../../../components/lists/TabListComponent';
+import { CardButtons } from '../../../components/order/CardButtons';
+import type { CarrierOrderSearchStatus, OrderIdentityEnum } from '../../../enums/SharedEnums';
+import { Router } from '../../../platform/Router';
+import { AuthStore } from '../../../store/auth/AuthStore';
+import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
+import { carrierButtons } from '../carrierButtons';
+import { CarrierOrderCard } from './CarrierOrderCard';
+
+interface Props {
+  Status?: CarrierOrderSearchStatus;
+  refreshData?: () => void;
+}
+
+/** What an enterprise with one side calls its orders. */
+const sides: Record<string, [title: string, side: OrderIdentityEnum]> = {
+  shipper: ['发货订单', 'shipper'],
+  carrier: ['接货订单', 'carrier'],
+};
+
+/** The carrier orders of one state. */
+export class CarrierTabs extends BaseScreen<Props> {
+  private readonly kind = AuthStore.enterpriseAuthType;
+
+  private listOf = (side: OrderIdentityEnum): ListSource<CarrierOrderRecord> => ({
+    onFetch: ({ skip, take, search, startTime, endTime }) =>
+      BillReview.getCarrierOrderService().getListForApp(
+        side,
+        this.props.Status,
+        'assign',
+        'none',
+        '',
+        '',
+        '',
+        startTime,
+        endTime,
+        '',
+        '',
+        '',
+        '',
+        '',
+        '',
+        'none',
+        '',
+        'none',
+        search || undefined,
+        '',
+        skip,
+        take,
+      ),
+    renderItem: (record, { refresh }) => {
+      const order = { ...record, orderIdentity: record.orderIdentity ?? side };
+      return (
+        <>
+          <CarrierOrderCard item={order} onPress={() => this.openOrder(order, refresh)} />
+          {order.orderIdentity === 'carrier' && (
+            <CardButtons>
+              {carrierButtons(order, { showInfo: this.showInfo, onDone: refresh }).map(button => (
+                <CardButton key={button.text} {...button} />
+              ))}
+            </CardButtons>
+          )}
+        </>
+      );
+    },
+  });
+
+  private openOrder({ id, orderIdentity, agreementStatus }: CarrierOrderRecord, refresh: () => void) {
+    Router.push('CarrierDetail', {
+      title: '承运单详情',
+      orderId: id,
+      orderIdentity,
+      agreementStatus,
+      dispatchCallBack: refresh,
+    });
+  }
+
+  renderView() {
+    const [title, side] = sides[this.kind] ?? ['承运订单', 'none'];
+    return (
+      <TabListComponent
+        tabTitle={title}
+        routes={listsByRole(this.kind === 'shipperAndCarrier', side, this.listOf)}
+        inputDate={HomePageDateUtil.homePageDate}
+        refreshData={this.props.refreshData}
+      />
+    );
+  }
+}

@@ -1,0 +1,64 @@
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { BillCard } from '../../../components/order/BillCard';
+import { RouteLines } from '../../../components/order/RouteLines';
+import { PictureUploader } from '../../../components/pictures/PictureUploader';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { Router } from '../../../platform/Router';
+import { type ReservedLoad, SendCarStore } from '../../../store/carrier/SendCarStore';
+import { DriverScrambleCard } from './DriverScrambleCard';
+
+interface Props {
+  data: ReservedLoad;
+  refreshList: () => void;
+}
+
+/** Sends a driver whose reservation was confirmed. */
+export class SendCar extends BaseScreen<Props> {
+  private store = new SendCarStore(this.props.data);
+  private form = createRef<CommonRow>();
+
+  private onSent = () => {
+    this.props.refreshList();
+    Router.close('SendCar');
+  };
+
+  renderView() {
+    const { data, sendCarRow, imageList, setImageList, sendCar } = this.store;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="派车" />
+        <FormScroll>
+          <DriverScrambleCard item={data} />
+          <BillCard>
+            <RouteLines bill={data} />
+          </BillCard>
+          <View style={styles.pictures}>
+            <Text style={styles.label}>上传图片（选填）</Text>
+            <PictureUploader images={imageList} maxLength={1} onChangeImages={setImageList} />
+          </View>
+          <CommonRow ref={this.form} values={this.store} array={sendCarRow} />
+        </FormScroll>
+        <BottomBar>
+          <ActionButton type="main" text="派车" form={this.form} action={() => sendCar(this.onSent)} />
+        </BottomBar>
+      </View>
+    );
+  }
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  pictures: { gap: 12, marginVertical: 8, padding: 16, backgroundColor: 'white' },
+  label: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,65 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { OrderFields } from '../../../api/bill/OrderFields';
+import type { DriverScramble } from '../../../api/bill/ScrambleServiceProxy';
+import { CardButton } from '../../../components/buttons/CardButton';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { CardButtons } from '../../../components/order/CardButtons';
+import { Styles } from '../../../components/Styles';
+import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
+import { Router } from '../../../platform/Router';
+import { DriverScrambleCard } from './DriverScrambleCard';
+
+interface Props {
+  /** The goods source or the carrier order that was opened to drivers. */
+  data: OrderFields;
+}
+
+/** The drivers who have asked for a load. */
+export function SubscribePool({ data }: Props) {
+  const load = ({ skip, take }: ListQuery) =>
+    BillReview.getScrambleService().getDriverScrambleListByBillId({
+      condition: { scrambleInfoId: data.scrambleInfoId ?? '' },
+      skipCount: skip,
+      maxResultCount: take,
+    });
+
+  const renderItem = (reservation: DriverScramble, { refresh }: { refresh: () => void }) => {
+    const item = CardDataBuilder.handlePoolData(data, reservation);
+    const { status } = reservation;
+    const scrambles = BillReview.getScrambleService();
+    const answer = (send: typeof scrambles.driverScrambleConFirm) => () => ({
+      requestPromise: () => send({ driverScrambleId: reservation.id }),
+      dealResponse: refresh,
+    });
+    return (
+      <>
+        <DriverScrambleCard item={item} />
+        <CardButtons>
+          {status === 'priced' && <CardButton text="拒绝" action={answer(scrambles.driverScrambleRefused)} />}
+          {status === 'priced' && (
+            <CardButton text="确认" type="main" action={answer(scrambles.driverScrambleConFirm)} />
+          )}
+          {status === 'winning' && (
+            <CardButton
+              text="派车"
+              type="main"
+              onClick={() => Router.push('SendCar', { data: item, refreshList: refresh })}
+            />
+          )}
+        </CardButtons>
+      </>
+    );
+  };
+
+  return (
+    <View style={styles.scene}>
+      <NavigationBar title="预约池" />
+      <CommonList<DriverScramble> onFetch={load} renderItem={renderItem} separator={() => null} />
+    </View>
+  );
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,0 +1,137 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { BillReview } from '../../api/BillReview';
+import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
+import { TROUBLE } from '../../api/Refusal';
+import type { DealData } from '../../components/buttons/DealData';
+import type { PublishUnit } from '../../components/order/PublishFields';
+import { AccountSession } from '../../model/AccountSession';
+import { showUnitNameText } from '../../model/format/UnitTexts';
+import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../account/LoginStore';
+
+/** Refuse, accept, finish, open to drivers or close again. */
+export type OrderAction = 'refuse' | 'review' | 'over' | 'public';
+
+const done: Record<OrderAction, string> = {
+  refuse: '拒绝订单成功',
+  review: '接受订单成功',
+  over: '订单已完结',
+  public: '操作成功',
+};
+
+/** Whether the platform lets carriers offer orders to drivers, and send drivers of their own. */
+export function getPatternSet(): [isScramble: boolean, isAssign: boolean] {
+  const { driverScramble, assignDriver } = LoginStore.patternSet.carrierOrderSet ?? {};
+  return [!!driverScramble, !!assignDriver];
+}
+
+export const getFinishPermission = () =>
+  !!LoginStore.roleLimit.limitPoints?.includes('CarrierOrderLimit.ToEnd');
+
+/** What a carrier does with an order, and what he fills in for it. */
+class CarrierOrders {
+  currentOrder?: CarrierOrderRecord = undefined;
+  type?: OrderAction = undefined;
+  /** Why the order is refused, or what drivers get for a unit. */
+  inputText = '';
+  publishQty = '';
+  publishUnit: PublishUnit = { name: '' };
+  agreenMent = false;
+
+  constructor() {
+    makeAutoObservable(this, { currentOrder: observableRef }, { autoBind: true });
+    AccountSession.onEnd(this.clearValue);
+  }
+
+  /** Begins with an order as it stands. */
+  setCurInfo(order: CarrierOrderRecord, type: OrderAction) {
+    this.clearValue();
+    this.currentOrder = order;
+    this.type = type;
+    if (type !== 'public') return;
+    const { publishUnitType, publishUnitType_Text, unitType, unitType_Text, residueQty, publicPrice } = order;
+    const hasOwnUnit = !publishUnitType || publishUnitType === 'none' || publishUnitType === unitType;
+    this.inputText = String(publicPrice || '');
+    this.publishUnit = hasOwnUnit
+      ? { name: showUnitNameText(order, unitType_Text), value: unitType }
+      : { name: publishUnitType_Text ?? '', value: publishUnitType };
+    // What is left counts in the order's own unit.
+    if (hasOwnUnit) this.publishQty = String(residueQty || '');
+  }
+
+  setInputText(text: string) {
+    this.inputText = text.replace(/\s/g, '');
+  }
+  setInputTextNum(text: string) {
+    this.publishQty = text.replace(/\s/g, '');
+  }
+  setAgreenMent(isTicked: boolean) {
+    this.agreenMent = isTicked;
+  }
+  /** A quantity and a price count for the unit for which they were typed. */
+  setPublishUnit(unit: PublishUnit) {
+    if (unit.value !== this.publishUnit.value) {
+      this.publishQty = '';
+      this.inputText = '';
+    }
+    this.publishUnit = unit;
+  }
+
+  get isPublished() {
+    return this.currentOrder?.publicMode === 'share';
+  }
+
+  onsubmit(callback?: () => void): DealData<boolean> | undefined {
+    const { type, currentOrder } = this;
+    const fault = this.fault();
+    if (fault) Toast.fail(fault);
+    if (fault || !type || !currentOrder) return;
+    const requestPromise = this.requestFor(currentOrder.id, type);
+    Toast.loading('请稍后···');
+    return {
+      requestPromise,
+      dealResponse(isDone) {
+        if (!isDone) return Toast.fail(TROUBLE);
+        Toast.info(done[type]);
+        callback?.();
+      },
+    };
+  }
+
+  private fault() {
+    const { type, currentOrder, agreenMent, inputText, isPublished } = this;
+    if (type === 'review' && currentOrder?.agreementStatus === 'used' && !agreenMent)
+      return '请同意货物委托合同';
+    if (type === 'public' && !isPublished && !inputText) return '请输入正确的单价';
+  }
+
+  /** The dialog may hold another order by the time it is sent. */
+  private requestFor(id: string, type: OrderAction) {
+    const { inputText, publishQty, publishUnit } = this;
+    const reviews = BillReview.getBillReviewService();
+    const scrambles = BillReview.getScrambleService();
+    if (type === 'refuse') return () => reviews.disallowCarrierOrder({ refusedCause: inputText, billId: id });
+    if (type === 'review') return () => reviews.acceptCarrierOrder({ billId: id });
+    if (type === 'over')
+      return () => BillReview.getCarrierOrderService().updateStatusToEnd({ carrierOrderId: id });
+    if (this.isPublished) return () => scrambles.closeScramble({ billId: id, billType: 'carrierOrder' });
+    return () =>
+      scrambles.carrierOrderToScramble({
+        carrierOrderId: id,
+        price: Number(inputText),
+        planQty: Number(publishQty),
+        publishUnitType: publishUnit.value ?? 'none',
+      });
+  }
+
+  clearValue() {
+    this.currentOrder = undefined;
+    this.type = undefined;
+    this.inputText = '';
+    this.publishQty = '';
+    this.publishUnit = { name: '' };
+    this.agreenMent = false;
+  }
+}
+
+export const CarrierOrderStore = new CarrierOrders();
