@@ -15,6 +15,8 @@ interface Journey {
   door: <Answer = unknown>(command: string, body?: object) => Promise<Answer>;
   /** Logs in by password and waits for the tabs. */
   login: (phone: string) => Promise<void>;
+  /** Logs in in another browser, for journeys on which several people meet. */
+  openAs: (phone: string) => Promise<Page>;
   sandboxUrl: string;
 }
 
@@ -31,23 +33,33 @@ export const test = base.extend<Journey>({
   baseURL: ({ sandboxUrl }, use) => use(sandboxUrl),
 
   page: async ({ page, hasConsented }, use) => {
-    if (hasConsented) {
-      const entry = [`before_version_name_logistics_${build.clientKey}`, build.currentVersion];
-      await page.addInitScript(([key, version]) => localStorage.setItem(key, version), entry);
-    }
+    if (hasConsented) await consent(page);
     await use(page);
   },
 
   door: ({ request }, use) =>
     use(async (command, data = {}) => (await request.post(`/sandbox/${command}`, { data })).json()),
 
-  login: ({ page }, use) =>
+  login: ({ page }, use) => use(phone => enter(page, phone)),
+  openAs: ({ browser, baseURL }, use) =>
     use(async phone => {
-      await page.goto('/');
-      await enterPassword(page, phone);
-      await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+      const page = await (await browser.newContext({ baseURL })).newPage();
+      await consent(page);
+      await enter(page, phone);
+      return page;
     }),
 });
+
+function consent(page: Page) {
+  const entry = [`before_version_name_logistics_${build.clientKey}`, build.currentVersion];
+  return page.addInitScript(([key, version]) => localStorage.setItem(key, version), entry);
+}
+
+async function enter(page: Page, phone: string) {
+  await page.goto('/');
+  await enterPassword(page, phone);
+  await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+}
 
 export async function enterPassword(page: Page, phone: string, password = PASSWORD) {
   await page.getByPlaceholder('请输入登录手机号').fill(phone);

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import { build } from '../../app.config';
-import { enterPassword, expect, test } from '../app';
+import { expect, test } from '../app';
 
 const tile = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}( \\d+单)?$`) });
@@ -18,19 +17,11 @@ async function openCard(page: Page, state: string, billCode: string) {
   await card.click();
 }
 
-test('carrier and shipper watch a truck, and agree on its return bill', async ({
-  browser,
-  door,
-  sandboxUrl,
-}) => {
+test('carrier and shipper watch a truck, and agree on its return bill', async ({ door, openAs }) => {
   const { billCode: waybill } = await door<{ billCode: string }>('driver', { do: 'accept' });
   const drive = (more = {}) => door('driver', { do: 'next', waybill, ...more });
   const open = async (phone: string) => {
-    const page = await (await browser.newContext({ baseURL: sandboxUrl })).newPage();
-    const consent = [`before_version_name_logistics_${build.clientKey}`, build.currentVersion];
-    await page.addInitScript(([key, version]) => localStorage.setItem(key, version), consent);
-    await page.goto('/');
-    await enterPassword(page, phone);
+    const page = await openAs(phone);
     await page.getByRole('tab', { name: '单据' }).click();
     return page;
   };

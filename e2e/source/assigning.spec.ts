@@ -1,0 +1,38 @@
+import { expect, test } from '../app';
+import { showOnly } from './showOnly';
+
+test('a load goes to two carriers in parts, and no more of it than there is', async ({ page, login }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await login('13800000001');
+  await showOnly(page, '自选承运商');
+  await page.getByRole('button', { name: '发布货源' }).first().click();
+  const names = ['济南顺达物流有限公司', '山东鲁通供应链管理有限公司', '日照恒通物流有限公司'];
+  for (const name of names) await page.getByRole('checkbox', { name }).click();
+  await press('确定');
+
+  const quantity = page.getByRole('textbox', { name: '分配数量' });
+  const price = page.getByRole('textbox', { name: '运输单价' });
+  for (const [at, typed] of ['10', '40', '57'].entries()) {
+    await quantity.nth(at).fill(typed);
+    await price.nth(at).fill('80.5');
+  }
+  await press(`移除${names[0]}`);
+  await expect(quantity.first()).toHaveValue('40');
+  await expect(page.getByRole('textbox', { name: '预估总价' }).first()).toHaveValue('3220.00');
+
+  await page.getByRole('button', { name: '添加联系人' }).last().click();
+  await page.getByRole('textbox', { name: '联系人' }).fill('周敏');
+  await page.getByRole('textbox', { name: '联系方式' }).fill('13906330199');
+  await press('添加');
+  await expect(page.getByText('13906330199')).toBeVisible();
+
+  await press('确认');
+  await expect(page.getByText('分配数量不能超过剩余数量')).toBeVisible();
+  await quantity.last().fill('56');
+  await press('确认');
+  await expect(page.getByText('指派成功!')).toBeVisible();
+
+  await page.getByText('已指派').first().click();
+  for (const text of ['40 吨', '56 吨', '日照恒通物流有限公司 | 周敏'])
+    await expect(page.getByText(text, { exact: true })).toBeVisible();
+});

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../app';
+import { showOnly } from './showOnly';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** The steel of the shipper's for which nobody has bid yet, as carriers find it. */
+const openLoad = (page: Page) =>
+  page
+    .getByRole('button', { name: /^青岛海源.*螺纹钢 60吨 90元\/吨/ })
+    .first()
+    .click();
+
+/** The number of a load in the shipper's list; its quantity is as on the card. */
+async function codeOf(page: Page, quantity: string) {
+  const card = page.getByRole('button', { name: new RegExp(`^螺纹钢.*竞价中.*${quantity}`) });
+  return /HY\d+/.exec((await card.textContent()) ?? '')![0];
+}
+
+/** Opens the bids for one load. */
+async function openBids(page: Page, billCode: string) {
+  const search = page.getByRole('textbox', { name: '请输入关键词进行搜索' });
+  await search.fill(billCode);
+  await search.press('Enter');
+  await expect(page.getByText(/ · HY\d+$/)).toHaveText([new RegExp(billCode)]);
+  await press(page, '竞价池');
+}
+
+async function bid(page: Page, name: string, price: string) {
+  await openLoad(page);
+  await press(page, name);
+  await page.getByRole('textbox', { name: '竞价' }).fill(price);
+  await press(page, '确认');
+  await expect(page.getByText('操作成功!')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '已报价' })).toBeVisible();
+}
+
+test('carriers bid while the shipper looks on; one wins the order, the other sees that it has not', async ({
+  page,
+  login,
+  openAs,
+}) => {
+  await login('13800000001');
+  await showOnly(page, '承运竞价');
+  await openBids(page, await codeOf(page, '60吨'));
+  await expect(page.getByText('暂无数据')).toBeVisible();
+  await press(page, '确定承运商');
+  await expect(page.getByText('该货源无承运商参与竞价')).toBeVisible();
+
+  const [winner, loser] = [await openAs('13800000002'), await openAs('13800000003')];
+  await loser.getByRole('tab', { name: '找货' }).click();
+  await bid(winner, '竞价', '84.5');
+  await bid(loser, '竞价', '85');
+
+  const bidOf = (carrier: string) => page.getByRole('radio', { name: carrier });
+  await press(page, '刷新');
+  await expect(bidOf('山东鲁通')).toHaveText(/85元\/吨$/);
+  await bidOf('济南顺达').click();
+
+  // The mark stays with the bid when a better one comes above it.
+  for (const carrier of [winner, loser]) await carrier.getByRole('tab', { name: '已报价' }).click();
+  await bid(loser, '再次竞价', '80');
+  await press(page, '刷新');
+  await expect(bidOf('山东鲁通')).toHaveText(/80元\/吨$/);
+  await expect(bidOf('山东鲁通')).not.toBeChecked();
+  await expect(bidOf('济南顺达')).toBeChecked();
+
+  await press(page, '确定承运商');
+  await expect(page.getByText(/^济南顺达物流有限公司承运商最新竞价84.5元\/吨，确认由/)).toBeVisible();
+  await press(page, '确定');
+  await expect(page.getByText('选择承运商成功')).toBeVisible();
+  await expect(page.getByRole('img', { name: '中标' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '确定承运商' })).toHaveCount(0);
+
+  await press(winner, '刷新');
+  await expect(winner.getByRole('img', { name: '已中标' }).first()).toBeVisible();
+  await press(loser, '刷新');
+  await expect(loser.getByRole('img', { name: '未中标' }).first()).toBeVisible();
+});
+
+test('the bids of a load that is still coming offer nothing that belongs to the last one', async ({
+  page,
+  login,
+  openAs,
+  door,
+}) => {
+  const carrier = await openAs('13800000002');
+  await login('13800000001');
+  await showOnly(page, '承运竞价');
+  const [newest, older] = [await codeOf(page, '60吨'), await codeOf(page, '96吨')];
+  await openBids(page, older);
+  const close = page.getByRole('button', { name: '关闭竞价' }).last();
+  await expect(page.getByText('竞价列表')).toBeVisible();
+  await press(page, '返回');
+
+  await door('fault', { path: 'SourceOrder/GetDetail', delay: 2000 });
+  await openBids(page, newest);
+  await expect(page.getByText('加载中...')).toBeVisible();
+  await expect(page.getByText('竞价列表')).toHaveCount(0);
+  await expect(page.getByText('竞价列表')).toBeVisible();
+  await close.click();
+  await press(page, '确定');
+  await expect(page.getByRole('button', { name: '公开竞价' })).toBeVisible();
+
+  await openLoad(carrier);
+  await press(carrier, '竞价');
+  await expect(carrier.getByText('当前货源竞价已结束，不能竞价')).toBeVisible();
+});
