@@ -267,7 +267,7 @@ test('a fee is included only where the platform has set one, and a failed look a
     form.taxType = '含服务费';
     form.taxRate.value = null;
   });
-  await send(form);
+  await expect(send(form)).rejects.toBeTruthy();
   expect(Toast.current?.text).toBe('管理员还未为您设置服务费比例，请联系客服处理');
   runInAction(() => {
     form.taxRate.value = undefined;

@@ -8,29 +8,31 @@ import { Toast } from '../../platform/Toast';
 import type { CreateSourceForm } from './CreateSourceForm';
 import { sourceOrderInput } from './sourceOrderInput';
 
-const NO_RATE = '管理员还未为您设置服务费比例，请联系客服处理';
-const TOO_EARLY = '提货时间不能小于当前时间';
+type Check = [isWrong: unknown, text: string, field: string];
 
 /** What has to be chosen before a goods source can be saved, in the order of the form. */
-function refusalOf(form: CreateSourceForm) {
+function checksOf(form: CreateSourceForm): Check[] {
   const { goods, unit, delivery, receiving, target } = form;
   const needsAddress = AuthFieldSettingStore.AreaName.isRequired;
   const thisHour = dayjs().format('YYYY-MM-DD HH:00:00');
-  const checks: [isMissing: unknown, text: string][] = [
-    [!goods?.id, '请选择货品'],
-    [!unit?.unitCompany, '请选择货品单位'],
-    [!delivery.unit?.id, '请选择提货单位'],
-    [!form.isTaxFree && !form.tax, '请选择是否含服务费'],
-    [!delivery.person?.name, '请选择提货单位联系人'],
-    [needsAddress && !delivery.address?.id, '请选择提货单位地址'],
-    [!receiving.unit?.id, '请选择收货单位'],
-    [!receiving.person?.name, '请选择收货单位联系人'],
-    [needsAddress && !receiving.address?.id, '请选择收货单位地址'],
-    [!target?.name || !target.value, '请选择发布对象'],
-    [form.deliverDate && form.deliverDate < thisHour, TOO_EARLY],
-    [form.contract && !form.agreeMent, '请同意货物委托合同'],
+  return [
+    [!goods?.id, '请选择货品', 'orderDetails.goodsName'],
+    [!unit?.unitCompany, '请选择货品单位', 'orderDetails.unitType'],
+    [!delivery.unit?.id, '请选择提货单位', 'orderDelivery.name'],
+    [!form.isTaxFree && !form.tax, '请选择是否含服务费', 'taxValueMode'],
+    [!delivery.person?.name, '请选择提货单位联系人', 'orderDelivery.contacts'],
+    [needsAddress && !delivery.address?.id, '请选择提货单位地址', 'orderDelivery.contactAddressId'],
+    [!receiving.unit?.id, '请选择收货单位', 'orderReceiving.name'],
+    [!receiving.person?.name, '请选择收货单位联系人', 'orderReceiving.contacts'],
+    [needsAddress && !receiving.address?.id, '请选择收货单位地址', 'orderReceiving.contactAddressId'],
+    [!target?.name || !target.value, '请选择发布对象', 'sourceOrderTrend'],
+    [
+      form.deliverDate && form.deliverDate < thisHour,
+      '提货时间不能小于当前时间',
+      'orderRequire.deliveryTime',
+    ],
+    [form.contract && !form.agreeMent, '请同意货物委托合同', 'agreementStatus'],
   ];
-  return checks.find(([isMissing]) => isMissing)?.[1];
 }
 
 /** A fee can be included only where the platform has set one for the shipper. */
@@ -38,6 +40,12 @@ async function hasRate(form: CreateSourceForm) {
   if (form.isTaxFree || form.tax !== '含服务费') return true;
   const rate = form.taxRate.value === undefined ? await form.taxRate.load() : form.taxRate.value;
   return rate !== null && rate >= 0;
+}
+
+/** The form is long: besides being told, the user finds the row marked and in view. */
+function refuse(ErrorMessage: string, field = ''): never {
+  Toast.fail(ErrorMessage);
+  throw [{ MemberNames: [field], ErrorMessage }];
 }
 
 /** Asks for what the platform demands of both ends and their address books lack: one thing at a press. */
@@ -56,13 +64,9 @@ export async function saveSource(
   form: CreateSourceForm,
   onSaved: (id: string) => void,
 ): Promise<DealData<string> | undefined> {
-  const refusal = refusalOf(form) ?? ((await hasRate(form)) ? undefined : NO_RATE);
-  if (refusal) {
-    Toast.fail(refusal);
-    // A copy brings the date of its original along, far down in the form: lead the user there.
-    if (refusal === TOO_EARLY) throw [{ MemberNames: ['orderRequire.deliveryTime'], ErrorMessage: refusal }];
-    return;
-  }
+  const [, text, field] = checksOf(form).find(([isWrong]) => isWrong) ?? [];
+  if (text) refuse(text, field);
+  if (!(await hasRate(form))) refuse('管理员还未为您设置服务费比例，请联系客服处理', 'taxValueMode');
   if (!isComplete(form)) return;
 
   const input = sourceOrderInput(form);

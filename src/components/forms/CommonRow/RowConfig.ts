@@ -139,8 +139,10 @@ interface ContainerRow<Values> extends Row<Values, ContainerLine[]> {
   onClear?: (reset: () => void) => void;
 }
 
-interface LabelRow<Values> extends Row<Values, never> {
+interface LabelRow<Values> extends Omit<Row<Values, never>, 'name'> {
   rowType: Kind<'None'>;
+  /** The field that `endView` edits: a mark goes when it changes. */
+  name?: keyof Values & string;
 }
 
 /** The header of a section, or a caption. */

@@ -160,7 +160,13 @@ function modeRows(form: CreateSourceForm): Row[] {
         form.isTransportPriceShow = text === prices[0];
       },
     },
-    { rowType: 'view', hideRow: !contract, view: <ContractTick form={form} /> },
+    {
+      rowType: 'none',
+      name: 'agreeMent',
+      serverName: 'agreementStatus',
+      hideRow: !contract,
+      endView: <ContractTick form={form} />,
+    },
   ];
 }
 
