@@ -72,23 +72,23 @@ export const wordDispatchCar = ({ world }: Call<unknown>, { id, plateNumber, pap
   driverId: boundDrivers(world, id)[0]?.id ?? '',
 });
 
-export const wordBindable = (_call: Call<unknown>, { id, name, phone }: Driver): BindableDriver => ({
-  id,
-  name,
-  loginAccountName: phone,
-  headPicture: '',
-});
+export const wordBindable = (_call: Call<unknown>, { id, name, phone, papers }: Driver) =>
+  ({
+    id,
+    name,
+    loginAccountName: phone,
+    headPicture: '',
+    drivinglicenceType: papers.drivinglicenceType,
+  }) satisfies BindableDriver;
 
 export const wordDriver = (call: Call<unknown>, driver: Driver): Unworded<DriverRow> => ({
   ...wordBindable(call, driver),
-  drivinglicenceType: driver.papers.drivinglicenceType,
   auditState: driver.auditState,
   isStart: driver.isStart,
 });
 
 export const wordOutsideDriver = (call: Call<unknown>, driver: Driver): OutsideDriver => ({
   ...wordBindable(call, driver),
-  drivinglicenceType: driver.papers.drivinglicenceType,
   score: scoreOf(call.world, driver),
 });
 

@@ -36,7 +36,8 @@ export type OutsideDriver = Pick<
 > & { score: number };
 
 /** A driver who is, or can be, bound to a car. */
-export type BindableDriver = Pick<DriverRow, 'id' | 'name' | 'loginAccountName' | 'headPicture'>;
+export type BindableDriver = Pick<DriverRow, 'id' | 'name' | 'loginAccountName' | 'headPicture'> &
+  Partial<Pick<DriverRow, 'drivinglicenceType'>>;
 
 /** A driver who may be dispatched. */
 export interface DispatchDriver {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, TouchableOpacity, View } from 'react-native';
+import { Images } from '../../model/Images';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
@@ -41,7 +42,7 @@ export function PayPasswordKeypad({ onDigit, onDelete, children }: Props) {
           style={[styles.key, styles.grey]}
           onPress={onDelete}
         >
-          <Image source={require('./backspace.png')} style={styles.backspace} />
+          <Image source={Images.common.backspace} style={styles.backspace} />
         </TouchableOpacity>
         {keyOf('0')}
         <View style={[styles.key, styles.grey]}>{children}</View>

@@ -1,0 +1,38 @@
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { AuthApi } from '../../api/AuthApi';
+import type { BindableDriver } from '../../api/auth/DriverServiceProxy';
+import type { DealData } from '../../components/buttons/DealData';
+import { Toast } from '../../platform/Toast';
+
+const drivers = AuthApi.getDriverServiceProxyService;
+const cars = AuthApi.getCarService;
+
+/** The drivers who are bound to a car, and those who can be. */
+export class CarDrivers {
+  constructor(private readonly carId: string) {}
+
+  getBound = ({ skip, take }: ListQuery) => drivers().getBindDriverList(this.carId, skip, take);
+
+  getOffered = ({ search, skip, take }: ListQuery) =>
+    drivers().getDriverListBindByCarId(search, this.carId, skip, take);
+
+  bind({ id: driverId }: BindableDriver, onDone: () => void): DealData {
+    return {
+      requestPromise: () => cars().createCarBind({ carId: this.carId, driverId }),
+      dealResponse: () => {
+        Toast.info('绑定成功!');
+        onDone();
+      },
+    };
+  }
+
+  unbind({ id: driverId }: BindableDriver, onDone: () => void): DealData {
+    return {
+      requestPromise: () => cars().unBindCar({ carId: this.carId, driverId }),
+      dealResponse: () => {
+        Toast.info('解绑成功!');
+        onDone();
+      },
+    };
+  }
+}
