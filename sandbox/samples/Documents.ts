@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { camera, certificates } from '../../pictures/certificates';
+import { camera, certificates, truck } from '../../pictures/certificates';
 import type { StoredFile } from '../Records';
 
 const poundSlip = (tons: string) =>
@@ -9,15 +9,20 @@ const poundSlip = (tons: string) =>
   <text x="24" y="165" font-size="28" font-weight="700">${tons} t</text>
   <circle cx="152" cy="210" r="24" fill="none" stroke="#D9604F" stroke-width="3" opacity=".7"/></svg>`;
 
+const truckPhoto = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="125" viewBox="0 0 200 125">
+  <rect width="200" height="125" fill="#DCE8F0"/><path fill="#8F9AA3" d="M0 92h200v33H0z"/>
+  <path stroke="#fff" stroke-width="3" stroke-dasharray="18 12" d="M0 110h200"/>${truck(38, 34, 2.5)}</svg>`;
+
 function drawing(id: string) {
   const [kind, what = ''] = id.split(/:(.*)/);
+  if (id === 'photo:truck') return truckPhoto;
   if (kind === 'pound' && /^\d+(\.\d+)?$/.test(what)) return poundSlip(what);
   return kind === 'paper' ? certificates[`src/assets/mine/${what}`]?.replace(camera, '') : undefined;
 }
 
 /**
- * What the people of the stories have handed in: "paper:idcard_front", "pound:32.4". It is drawn when somebody looks
- * at it, and stands in no record, so that whoever replaces a picture deletes nobody else's.
+ * What the people of the stories have handed in: "paper:idcard_front", "photo:truck", "pound:32.4". It is drawn when
+ * somebody looks at it, and stands in no record, so that whoever replaces a picture deletes nobody else's.
  */
 export async function sampleDocument(id: string): Promise<StoredFile | undefined> {
   const svg = drawing(id);

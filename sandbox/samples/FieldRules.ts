@@ -13,18 +13,31 @@ const demanded = new Set(
   CertificationAuthority DriverLicenseStrTime DriverLicenseEndTime DriverRegDate QualificationType
   AllowTransportLiscencePhoto AllowTransportLiscenceNo WorkQualificationeEndTime
 
-  DrivingLicensePhotoA DrivingLicensePhotoB DrivingLicensePhotoBAttach DrivingLiscenceNo VIN Belonger NatureOfUsage
-  RegistrationDate DateOfIssue CarCertificationAuthority DrivinglicenseEndTime VehicleWeight VehicleLoadWeight
-  VehicleLength VehicleWidth VehicleHeight VehicleRoadTransportCertificatePhoto TransportationlicenseNo
-  RoadOperationPermitNo HouserName CarUrl
+  DrivingLicensePhotoA DrivingLicensePhotoB DrivingLiscenceNo VIN Belonger NatureOfUsage RegistrationDate DateOfIssue
+  CarCertificationAuthority DrivinglicenseEndTime VehicleWeight VehicleLoadWeight CurbWeight VehicleLength VehicleWidth
+  VehicleHeight CarBrand CarUrl VehicleRoadTransportCertificatePhoto TransportationlicenseNo TransportationlicenseEndTime
+  RoadOperationPermitNo HouserName RegisterLocal VerificationAndTechnologyUrl ICRoadTransportCertificateUrl
+  ICRoadTransportCertificateBackUrl
 
   ZRRIdCardPhotoA ZRRIdCardPhotoB ZRRIdCardPhotoEndTime
 
   PhoneNumber AreaName`.split(/\s+/),
 );
 
-/** Contacts have no rules of the app's own. */
-const contacts: Record<string, Partial<FieldRule>> = {
+const measure = (checkMessage: string) => ({
+  checkRule: String.raw`^\d{1,10}(\.\d{1,4})?$`,
+  checkMessage: `${checkMessage}:最长10个数字/小数`,
+  maxLength: 10,
+});
+
+/** What this platform sets in its own way. */
+const own: Record<string, Partial<FieldRule>> = {
+  VehicleWeight: measure('车辆总质量(千克)'),
+  VehicleLoadWeight: measure('核定载质量(千克)'),
+  CurbWeight: measure('整备质量(千克)'),
+  VehicleLength: measure('车长(毫米)'),
+  VehicleWidth: measure('车宽(毫米)'),
+  VehicleHeight: measure('车高(毫米)'),
   PhoneNumber: { checkRule: '^1[23456789][0-9]{9}$', checkMessage: '手机号码格式错误', maxLength: 11 },
   IdCardNo: {
     checkRule: '^[a-zA-Z0-9]{15,18}$',
@@ -50,7 +63,7 @@ export const sampleFieldRules = (): Record<string, Record<string, FieldRule>> =>
             checkMessage: null,
             maxLength: 200,
             ...known.get(name),
-            ...contacts[name],
+            ...own[name],
             isRequired: demanded.has(name),
           },
         ]),

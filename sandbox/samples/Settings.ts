@@ -43,11 +43,11 @@ export const sampleSettings = () => ({
   } as Record<string, string>,
   business: {
     DriverIcOrBzAudit: '0',
-    CarIcOrBzAudit: '0',
+    CarIcOrBzAudit: '1',
     ValidTotalMass: '1',
     CarLoadUpper: '49',
     ProjectManager: '1',
-    DirverStatement: '0',
+    DirverStatement: '1',
     CustomStatisticsFields: '1',
     CustomStatisticsName: '集装箱',
     DriverScrambleAppointment: '1',

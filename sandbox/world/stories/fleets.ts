@@ -74,6 +74,7 @@ function carPapers(at: number, plateNumber: string, isHead: boolean, belonger: s
         curbWeight: '8800',
         totalMass: '25000',
         carryCapacity: '40000',
+        approvedLoadCapacity: '40000',
         carLength: '7130',
         carHeight: '3850',
         energyTypeName: '柴油',
@@ -96,6 +97,7 @@ function carPapers(at: number, plateNumber: string, isHead: boolean, belonger: s
     drivinglicenseURL: 'paper:drive_license',
     drivingBacklicenseUrl: 'paper:driveLicenseBack',
     roadTransportCertificateURL: 'paper:road_permit_car',
+    carUrl: 'photo:truck',
     plateNumber,
     isHead,
     belonger,
@@ -110,6 +112,11 @@ function carPapers(at: number, plateNumber: string, isHead: boolean, belonger: s
     transportationlicenseNo: `3707${32105000 + at * 29}`,
     operationlicenseNo: `37070${21000 + at * 13}`,
     houserName: belonger,
+    registerLocal: '山东省潍坊市寒亭区',
+    carExtInput: {
+      ...blankCar.carExtInput,
+      verificationAndTechnologyUrl: 'paper:verification_technology_card',
+    },
     drivinglicenseEndTime: until(1),
     transportationlicenseEndTime: until(2),
   };
