@@ -24,14 +24,20 @@ const contracts = ['电子合同', '附件合同'];
 /** A block of key and value lines. Lines without a value are left out; a contract is a link. */
 export function InfoGrid({ source, title, isHideHeader }: Props) {
   if (!source) return null;
+  const isWide = source.some(item => item.value && item.title.length > 4);
   return (
     <InfoBlock title={isHideHeader ? undefined : title || '发货信息'}>
       {source.map((item, index) => {
         const value = contracts.includes(item.title) ? contractLink(item) : String(item.value || '');
         if (!value) return null;
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a title may occur twice
-          <InfoLine key={index} title={item.title} value={typeof value === 'string' ? value : undefined}>
+          <InfoLine
+            // biome-ignore lint/suspicious/noArrayIndexKey: a title may occur twice
+            key={index}
+            title={item.title}
+            isWide={isWide}
+            value={typeof value === 'string' ? value : undefined}
+          >
             {typeof value === 'object' && (
               <OnceTouch
                 accessibilityRole="link"

@@ -9,13 +9,15 @@ interface Props {
   value?: string | number | null;
   /** What stands in the place of a plain value: a `PhoneNumber`, a link. */
   children?: ReactNode;
+  /** Another line of the block has a longer label: their values stand in one column. */
+  isWide?: boolean;
 }
 
 /** A label and its value. Without a value there is no line. */
-export const InfoLine = ({ title, value, children }: Props) =>
+export const InfoLine = ({ title, value, children, isWide }: Props) =>
   children || value || value === 0 ? (
     <View style={styles.line}>
-      <Text style={[BillCardStyles.infoCardKey, styles.key]}>{title}</Text>
+      <Text style={[BillCardStyles.infoCardKey, styles.key, isWide && styles.wide]}>{title}</Text>
       {children ? (
         <View style={styles.value}>{children}</View>
       ) : (
@@ -27,6 +29,7 @@ export const InfoLine = ({ title, value, children }: Props) =>
 const styles = Styles.create({
   line: { flexDirection: 'row' },
   key: { minWidth: 60, lineHeight: 20 },
+  wide: { minWidth: 66 },
   value: { flex: 1, minWidth: 0, marginLeft: 8 },
   text: { lineHeight: 20 },
 });
