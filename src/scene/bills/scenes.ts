@@ -11,10 +11,12 @@ export const billsScenes = {
   ReturnOrderListTab: () => import('./return/ReturnOrderListTab').then(m => m.ReturnOrderListTab),
   ReturnOrderEdit: () => import('./return/ReturnOrderEdit').then(m => m.ReturnOrderEdit),
   WaybillTrack: () => import('./waybill/WaybillTrack').then(m => m.WaybillTrack),
-  ExceptionTabs: coming('协助处理'),
-  CarrierExceptionDetail: coming('承运异常详情'),
-  DriverExceptionDetail: coming('司机异常详情'),
-  ConsignmentExceptionDetail: coming('运单异常详情'),
+  ExceptionTabs: () => import('./exception/ExceptionTabs').then(m => m.ExceptionTabs),
+  CarrierExceptionDetail: () =>
+    import('./exception/CarrierExceptionDetail').then(m => m.CarrierExceptionDetail),
+  DriverExceptionDetail: () => import('./exception/DriverExceptionDetail').then(m => m.DriverExceptionDetail),
+  ConsignmentExceptionDetail: () =>
+    import('./exception/ConsignmentExceptionDetail').then(m => m.ConsignmentExceptionDetail),
   ExceptiomSignOrder: coming('一键签收'),
   ExceptionDispatch: coming('重新派车'),
 };

@@ -1,0 +1,74 @@
+import { ScrollView, View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { CarrierOrderException } from '../../../api/bill/AbnormalServiceProxy';
+import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { PageRecord } from '../../../components/frame/PageRecord';
+import { RecordPage } from '../../../components/frame/RecordPage';
+import { InfoGrid } from '../../../components/order/InfoGrid';
+import { Styles } from '../../../components/Styles';
+import { showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { ExceptionBar } from './ExceptionBar';
+import { carrierButtons } from './exceptionButtons';
+
+interface Props {
+  id: string;
+  /** As it stands in the list. */
+  source: CarrierOrderException;
+  dispatchCallBack?: () => void;
+}
+
+/** A carrier order that its carrier may revoke. */
+export class CarrierExceptionDetail extends BaseScreen<Props> {
+  private order = new PageRecord(() => BillReview.getCarrierOrderService().getDetail(this.props.id));
+
+  fetchData() {
+    this.order.load();
+  }
+
+  private done = () => {
+    this.props.dispatchCallBack?.();
+    this.order.load();
+  };
+
+  private renderOrder = (order: CarrierOrderRecord) => (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <InfoGrid
+          title="承运信息"
+          source={[
+            { title: '承运订单号', value: order.billCode },
+            {
+              title: '派单数量',
+              value: withUnit(order.planQty || '', showUnitNameText(order, order.unitType_Text)),
+            },
+            { title: '承运运费', value: withUnit(order.freightPrice || '', order.freightUnit_Text ?? '') },
+            { title: '派单时间', value: this.props.source.createTime },
+            { title: '起始地', value: order.startAreaName },
+            { title: '到达地', value: order.endAreaName },
+          ]}
+        />
+        <InfoGrid
+          title="处理信息"
+          source={[
+            { title: '承运状态', value: order.status_Text },
+            { title: '撤销原因', value: order.refuseReason },
+          ]}
+        />
+      </ScrollView>
+      <ExceptionBar buttons={carrierButtons(this.props.id, order, { done: this.done })} />
+    </>
+  );
+
+  renderView() {
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="承运异常详情" />
+        <RecordPage record={this.order}>{this.renderOrder}</RecordPage>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 16 } });

@@ -1,0 +1,94 @@
+import { ScrollView, View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { ConsignmentException } from '../../../api/bill/AbnormalServiceProxy';
+import type { ConsignmentDetail } from '../../../api/bill/ConsignmentServiceProxy';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { PageRecord } from '../../../components/frame/PageRecord';
+import { RecordPage } from '../../../components/frame/RecordPage';
+import { InfoGrid } from '../../../components/order/InfoGrid';
+import { Styles } from '../../../components/Styles';
+import { showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { Router } from '../../../platform/Router';
+import { DriverBlock } from './DriverBlock';
+import { ExceptionBar } from './ExceptionBar';
+import { type ExceptionButton, waybillButtons } from './exceptionButtons';
+
+interface Props {
+  id: string;
+  /** As it stands in the list: whether it may be revoked or signed for. */
+  source: ConsignmentException;
+  dispatchCallBack?: () => void;
+}
+
+interface State {
+  /** It was revoked here. */
+  hideButton: boolean;
+}
+
+/** A waybill whose truck may be called back, sent elsewhere or signed for. */
+export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
+  state: State = { hideButton: false };
+  private waybill = new PageRecord(() => BillReview.getConsignmentService().getDetail(this.props.id));
+
+  fetchData() {
+    this.waybill.load();
+  }
+
+  private done = () => {
+    this.setState({ hideButton: true });
+    this.props.dispatchCallBack?.();
+    this.waybill.load();
+  };
+
+  private buttonsOf(waybill: ConsignmentDetail) {
+    const { source, dispatchCallBack } = this.props;
+    const { status } = waybill;
+    if (this.state.hideButton || !status || status === 'backout') return [];
+    const isOnItsWay = !['arrived', 'acceptance', 'carrierRefused'].includes(status);
+    const redirection: ExceptionButton = {
+      text: '修改地址',
+      type: 'auxiliary',
+      onClick: () => Router.push('UpdateAddress', { info: waybill, update: this.waybill.load }),
+    };
+    return waybillButtons(source, { done: this.done, dispatchCallBack }, isOnItsWay && redirection);
+  }
+
+  private renderWaybill = (waybill: ConsignmentDetail) => (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <InfoGrid
+          title="运单信息"
+          source={[
+            { title: '运单号', value: waybill.billCode },
+            {
+              title: '派车数量',
+              value: withUnit(waybill.planQty || '', showUnitNameText(waybill, waybill.unitType_Text)),
+            },
+            { title: '派单时间', value: waybill.orderDate },
+          ]}
+        />
+        <DriverBlock trip={waybill} carNo={waybill.carNo} />
+        <InfoGrid
+          title="处理信息"
+          source={[
+            { title: '运单状态', value: waybill.status_Text },
+            { title: '撤销原因', value: waybill.refuseReason },
+          ]}
+        />
+      </ScrollView>
+      <ExceptionBar buttons={this.buttonsOf(waybill)} />
+    </>
+  );
+
+  renderView() {
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="运单异常详情" />
+        <RecordPage record={this.waybill}>{this.renderWaybill}</RecordPage>
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 16 } });

@@ -1,0 +1,66 @@
+import { ScrollView, View } from 'react-native';
+import type { DriverException } from '../../../api/bill/AbnormalServiceProxy';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { InfoGrid } from '../../../components/order/InfoGrid';
+import { Styles } from '../../../components/Styles';
+import { Toast } from '../../../platform/Toast';
+import { DriverBlock } from './DriverBlock';
+import { ExceptionBar } from './ExceptionBar';
+import { driverButtons } from './exceptionButtons';
+
+interface Props {
+  /** As it stands in the list. */
+  source: DriverException;
+  dispatchCallBack?: () => void;
+}
+
+/** Something that a driver has reported. */
+export class DriverExceptionDetail extends BaseScreen<Props> {
+  /** The page goes on showing what was listed. */
+  private done = () => {
+    this.props.dispatchCallBack?.();
+    Toast.success('处理成功');
+  };
+
+  renderView() {
+    const { source: trouble, dispatchCallBack } = this.props;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="司机处理详情" />
+        <ScrollView contentContainerStyle={styles.content}>
+          <InfoGrid
+            title="订单信息"
+            source={[
+              { title: '货源订单号', value: trouble.sourceOrderCode },
+              { title: '承运订单号', value: trouble.carrierOrderCode },
+              { title: '运单号', value: trouble.billCode },
+              { title: '派单时间', value: trouble.orderDate },
+            ]}
+          />
+          <InfoGrid
+            title="异常信息"
+            source={[
+              { title: '异常类型', value: trouble.exceptionType_Text },
+              { title: '异常内容', value: trouble.exceptionContent },
+              { title: '异常日期', value: trouble.exceptionTime },
+            ]}
+          />
+          <DriverBlock trip={trouble} carNo={trouble.plateNumber} />
+          <InfoGrid
+            title="处理信息"
+            source={[
+              { title: '处理时间', value: trouble.replyTime },
+              { title: '处理状态', value: trouble.replyerStatus_Text },
+              { title: '处理结果', value: trouble.exceptionReply },
+              { title: '处理人', value: trouble.replyer },
+            ]}
+          />
+        </ScrollView>
+        <ExceptionBar buttons={driverButtons(trouble, { done: this.done, dispatchCallBack })} />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 16 } });

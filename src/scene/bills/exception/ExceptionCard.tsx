@@ -1,0 +1,75 @@
+import type {
+  CarrierOrderException,
+  ConsignmentException,
+  DriverException,
+} from '../../../api/bill/AbnormalServiceProxy';
+import { CardButton } from '../../../components/buttons/CardButton';
+import { BillCard } from '../../../components/order/BillCard';
+import { BillHead } from '../../../components/order/BillHead';
+import { CardButtons } from '../../../components/order/CardButtons';
+import { RouteLines } from '../../../components/order/RouteLines';
+import { TagRow } from '../../../components/order/TagRow';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { DateUtil } from '../../../model/format/DateUtil';
+import { getContent } from '../../../model/format/getContent';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { showPriceUnitText, showUnitText, withUnit } from '../../../model/format/UnitTexts';
+import type { ExceptionButton } from './exceptionButtons';
+
+export type ExceptionRow = DriverException | CarrierOrderException | ConsignmentException;
+
+interface Props {
+  source: ExceptionRow;
+  status: string;
+  /** When the truck or the order was sent out. */
+  date: string;
+  /** How the driver was answered. */
+  answer?: string;
+  buttons: ExceptionButton[];
+  onClick: () => void;
+}
+
+/** What went wrong with a load, and what can be done about it. */
+export function ExceptionCard({ source, status, date, answer, buttons, onClick }: Props) {
+  const { unitType_Text, planQty, freightPrice } = source;
+  const quantity = unitType_Text === '吨' ? NumberFormatRules.formatWeightNumber(planQty) : planQty;
+  const driver = [source.driverName, source.plateNumber].filter(Boolean).join(' ');
+  return (
+    <>
+      <BillCard onPress={onClick}>
+        <BillHead
+          title={source.billCode}
+          badge={answer}
+          status={status}
+          note={[getContent(source.carrierName, 15), DateUtil.convertBusinessTime(date)]
+            .filter(Boolean)
+            .join(' · ')}
+        />
+        <RouteLines bill={source} />
+        {!!driver && <Text style={styles.driver}>{driver}</Text>}
+        <TagRow
+          items={[
+            source.goodsName,
+            withUnit(quantity, showUnitText(source, unitType_Text)),
+            withUnit(
+              NumberFormatRules.formatMoneyNumber(freightPrice),
+              showPriceUnitText(source, source.freightUnit_Text),
+            ),
+            source.receivingDistance,
+          ]}
+        />
+      </BillCard>
+      <CardButtons>
+        {buttons.map(button => (
+          <CardButton key={button.text} {...button} />
+        ))}
+      </CardButtons>
+    </>
+  );
+}
+
+const styles = Styles.create({
+  driver: { color: ThemeColors.color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
+});

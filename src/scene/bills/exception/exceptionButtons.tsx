@@ -1,0 +1,113 @@
+import type {
+  CarrierOrderException,
+  ConsignmentException,
+  DriverException,
+} from '../../../api/bill/AbnormalServiceProxy';
+import type { ButtonActions } from '../../../components/buttons/PressButton';
+import { Router } from '../../../platform/Router';
+import { ExceptionStore } from '../../../store/bills/ExceptionStore';
+import { ReasonInputView } from './ReasonInputView';
+
+export interface ExceptionButton extends ButtonActions {
+  text: string;
+  type: 'main' | 'auxiliary';
+}
+
+type Offered = ExceptionButton | false;
+
+const offered = (buttons: Offered[]) => buttons.filter(button => !!button);
+
+const asks = (content: string) => ({ hideTitle: false, content });
+const asksWhy = (title: string, content: string) => ({
+  hideTitle: false,
+  height: 300,
+  content: <ReasonInputView title={title} content={content} />,
+});
+
+const revocation = { text: '撤销', confirmModalConfig: asksWhy('此操作将撤销该运单', '撤销原因') };
+
+interface Place {
+  /** It was carried out. */
+  done: () => void;
+  /** Shows the list of exceptions anew, once a screen has dealt with one. */
+  dispatchCallBack?: () => void;
+  /** The card in the list has an order of its own, and leads to a shorter form. */
+  isCard?: boolean;
+}
+
+/** What can be done about something that a driver has reported. */
+export function driverButtons(trouble: DriverException, { done, dispatchCallBack, isCard }: Place) {
+  const subject = `waybill/${trouble.consignmentId}`;
+  const isIgnore = ExceptionStore.isIgnore(trouble);
+  const isToNoGoods = ExceptionStore.isToNoGoods(trouble);
+  const confirmation: Offered = ExceptionStore.isShipperConfirm(trouble) && {
+    text: '确认异常',
+    type: 'main',
+    subject,
+    confirmModalConfig: asks('该操作将确认已知异常，是否继续？'),
+    action: () => ExceptionStore.toShipperConfirm(trouble, done),
+  };
+  return offered([
+    !isCard && confirmation,
+    ExceptionStore.isRebilling(trouble) && {
+      text: '重开单',
+      type: isToNoGoods || isIgnore ? 'auxiliary' : 'main',
+      onClick: () =>
+        Router.push('ExceptionDispatch', { orderId: trouble.id, dispatchCallBack, isExcept: isCard }),
+    },
+    isToNoGoods && {
+      text: '批复无货',
+      type: isIgnore ? 'auxiliary' : 'main',
+      subject,
+      confirmModalConfig: asks('该操作将确认该异常为无货，是否继续？'),
+      action: () => ExceptionStore.toNoGoods(trouble, done),
+    },
+    isIgnore && {
+      text: '忽略异常',
+      type: 'main',
+      subject,
+      confirmModalConfig: asksWhy('此操作将忽略该运单异常', '忽略原因'),
+      action: () => ExceptionStore.toIgnore(trouble, done),
+    },
+    !!isCard && confirmation,
+  ]);
+}
+
+/** The same for a carrier order; its own page knows its newest state. */
+export const carrierButtons = (
+  carrierOrderId: string,
+  order: Partial<Pick<CarrierOrderException, 'status'>>,
+  { done }: Place,
+) =>
+  offered([
+    ExceptionStore.isCarrierBackOut(order) && {
+      ...revocation,
+      type: 'main',
+      subject: `carrierOrder/${carrierOrderId}`,
+      action: () => ExceptionStore.toBackout(carrierOrderId, done),
+    },
+  ]);
+
+/** The same for a waybill. `between` stands in the middle. */
+export function waybillButtons(
+  waybill: ConsignmentException,
+  { done, dispatchCallBack }: Place,
+  between: Offered = false,
+) {
+  const { consignmentId: ConsignmentId, plateNumber: carNo } = waybill;
+  const isAccept = ExceptionStore.isAccept(waybill);
+  return offered([
+    ExceptionStore.isBackOut(waybill) && {
+      ...revocation,
+      type: isAccept ? 'auxiliary' : 'main',
+      subject: `waybill/${ConsignmentId}`,
+      action: () => ExceptionStore.toCarrierBackout(ConsignmentId, done),
+    },
+    between,
+    isAccept && {
+      text: '一键签收',
+      type: 'main',
+      onClick: () => Router.push('ExceptiomSignOrder', { dispatchCallBack, ConsignmentId, carNo }),
+    },
+  ]);
+}

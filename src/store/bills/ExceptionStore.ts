@@ -1,0 +1,81 @@
+import { BillReview } from '../../api/BillReview';
+import type {
+  CarrierOrderException,
+  ConsignmentException,
+  DriverException,
+} from '../../api/bill/AbnormalServiceProxy';
+import type { DealData } from '../../components/buttons/DealData';
+import { Toast } from '../../platform/Toast';
+import { GetUserAppLimitStore } from '../account/GetUserAppLimitStore';
+
+type Reported = Pick<DriverException, 'id' | 'consignmentId'>;
+type Answered = Pick<DriverException, 'replyerStatus' | 'shipperConfirmStatus' | 'consignmentStatus'>;
+
+/** With the signature nobody has to answer any more. */
+const isUnderWay = ({ consignmentStatus }: Answered) => consignmentStatus !== 'acceptance';
+const isUndisposed = (trouble: Answered) => trouble.replyerStatus === 'undisposed' && isUnderWay(trouble);
+
+const consignments = () => BillReview.getConsignmentService();
+
+/** What can be done about trouble on the road, and who may do it when. */
+export const ExceptionStore = {
+  /** Why something is ignored or revoked, as it stands in the open reason box. */
+  exceptionReply: '',
+
+  setExceptionReply(text: string) {
+    ExceptionStore.exceptionReply = text.replace(/\s/g, '');
+  },
+
+  isRebilling: (trouble: Answered) =>
+    !!GetUserAppLimitStore.UpdateExceptionToRebilling && isUndisposed(trouble),
+  isToNoGoods: (trouble: Answered) =>
+    !!GetUserAppLimitStore.UpdateExceptionToNoGoods && isUndisposed(trouble),
+  isIgnore: (trouble: Answered) => !!GetUserAppLimitStore.UpdateExceptionToIgnore && isUndisposed(trouble),
+  isShipperConfirm: (trouble: Answered) =>
+    !!GetUserAppLimitStore.UpdateExceptionToShipperConfirm &&
+    trouble.shipperConfirmStatus === 'confirmable' &&
+    isUnderWay(trouble),
+  isCarrierBackOut: ({ status }: Partial<Pick<CarrierOrderException, 'status'>>) =>
+    !!GetUserAppLimitStore.UpdateStatusToBackout && !!status && status !== 'backout',
+  isBackOut: ({ revocable }: Pick<ConsignmentException, 'revocable'>) =>
+    !!GetUserAppLimitStore.UpdateConsignmentToCarrierBackout && revocable === true,
+  /** The server has looked at the right already. */
+  isAccept: ({ signable }: Pick<ConsignmentException, 'signable'>) => !!signable,
+
+  toNoGoods: ({ id: exceptionId, consignmentId }: Reported, done: () => void) =>
+    send(() => consignments().updateExceptionToNoGoods({ consignmentId, exceptionId }), done),
+  toIgnore: ({ id: exceptionId, consignmentId }: Reported, done: () => void) =>
+    withReason('请填写忽略原因', exceptionReply =>
+      send(
+        () => consignments().updateExceptionToIgnore({ exceptionReply, consignmentId, exceptionId }),
+        done,
+      ),
+    ),
+  toShipperConfirm: ({ id: exceptionId }: Reported, done: () => void) =>
+    send(() => consignments().updateExceptionToShipperConfirm({ exceptionId }), done),
+  toBackout: (carrierOrderId: string, done: () => void) =>
+    withReason('请填写撤销原因', reason =>
+      send(() => BillReview.getCarrierOrderService().updateStatusToBackout({ reason, carrierOrderId }), done),
+    ),
+  toCarrierBackout: (consignmentId: string, done: () => void) =>
+    withReason('请填写撤销原因', reason =>
+      send(() => consignments().updateStatusToCarrierBackout({ reason, consignmentId }), done),
+    ),
+};
+
+function withReason(missing: string, use: (reason: string) => DealData) {
+  const { exceptionReply } = ExceptionStore;
+  if (exceptionReply) return use(exceptionReply);
+  Toast.fail(missing);
+}
+
+function send(requestPromise: () => Promise<unknown>, done: () => void): DealData {
+  Toast.loading('加载中...');
+  return {
+    requestPromise,
+    dealResponse() {
+      Toast.hideLoading();
+      done();
+    },
+  };
+}
