@@ -7,8 +7,9 @@ import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { NoticeBar } from '../../../components/order/NoticeBar';
-import { SectionTitle } from '../../../components/order/SectionTitle';
 import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { showUnitNameText } from '../../../model/format/UnitTexts';
 import { Events } from '../../../platform/Events';
 import type { DispatchedOrder } from '../../../store/carrier/DispatchInterface';
@@ -61,7 +62,9 @@ export class ShiperDispatch extends BaseScreen<Props> {
         ) : (
           <>
             <FormScroll>
-              <SectionTitle title="自选司机" />
+              <Text accessibilityRole="header" style={styles.title}>
+                自选司机
+              </Text>
               <CommonRow
                 ref={this.form}
                 array={dispatchRows({ priceLength: 15 })}
@@ -85,4 +88,15 @@ function getYellowText(source: DispatchedOrder) {
   return `${planQty ? `预估数量${planQty}${unit},` : ''}已调度${dispatchQty || 0}${unit}`;
 }
 
-const styles = Styles.create({ scene: { flex: 1 } });
+const styles = Styles.create({
+  scene: { flex: 1 },
+  title: {
+    marginTop: 8,
+    paddingHorizontal: 16,
+    lineHeight: 47,
+    backgroundColor: 'white',
+    color: ThemeColors.color.text_routine_color,
+    fontSize: 15,
+    fontWeight: 'bold',
+  },
+});

@@ -1,10 +1,12 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { BillCard } from '../../../components/order/BillCard';
 import { BillHead } from '../../../components/order/BillHead';
-import { InfoLine } from '../../../components/order/InfoLine';
 import { PhoneNumber } from '../../../components/order/PhoneNumber';
 import { TagRow } from '../../../components/order/TagRow';
 import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import type { ReservedLoad } from '../../../store/carrier/SendCarStore';
@@ -24,19 +26,41 @@ export function DriverScrambleCard({ item }: { item: ReservedLoad }) {
         ]}
         status={item.status_Text}
       />
-      <View style={styles.lines}>
-        <InfoLine title="司机姓名" value={item.driverName} />
-        <InfoLine title="手机号">
+      <View style={styles.cells}>
+        <Cell title="司机姓名" value={item.driverName} isMain />
+        <Cell title="手机号">
           <PhoneNumber number={item.driverMobileNo} />
-        </InfoLine>
-        <InfoLine title="车牌号" value={item.plateNumber} />
-        <InfoLine title="挂车车牌号" value={item.trailerPlateNumber} />
-        <InfoLine title="车型" value={item.carType} />
-        <InfoLine title="载重" value={withUnit(item.carryCapacity, '吨')} />
+        </Cell>
+        <Cell title="车牌号" value={item.plateNumber} isMain />
+        <Cell title="挂车车牌号" value={item.trailerPlateNumber} isMain />
+        <Cell title="车型" value={item.carType} />
+        <Cell title="载重" value={withUnit(item.carryCapacity, '吨')} />
       </View>
       <TagRow items={[`抢单时间：${item.creationTime}`]} />
     </BillCard>
   );
 }
 
-const styles = Styles.create({ lines: { gap: 8 } });
+interface CellProps {
+  title: string;
+  value?: string;
+  isMain?: boolean;
+  children?: ReactNode;
+}
+
+const Cell = ({ title, value, isMain, children }: CellProps) => (
+  <View style={styles.cell}>
+    <Text style={styles.key}>{title}：</Text>
+    {children ?? <Text style={[styles.value, isMain && styles.main]}>{value}</Text>}
+  </View>
+);
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
+  cell: { width: '50%', flexDirection: 'row' },
+  key: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
+  value: { flex: 1, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
+  main: { color: color.main_color, fontWeight: 'bold' },
+});

@@ -1,0 +1,62 @@
+import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
+import { GetUserAppLimitStore } from '../../store/account/GetUserAppLimitStore';
+import { LoginStore } from '../../store/account/LoginStore';
+import { carrierButtons } from './carrierButtons';
+
+const showInfo = jest.fn();
+const buttonsOf = (order: Partial<CarrierOrderRecord>, isDetail = false) =>
+  carrierButtons({ id: '1', assignableQty: 1, ...order }, { showInfo, onDone() {}, isDetail });
+
+/** The main one is marked. */
+const shown = (...order: Parameters<typeof buttonsOf>) =>
+  buttonsOf(...order)
+    .map(({ text, type }) => (type === 'main' ? `[${text}]` : text))
+    .join(' ');
+
+const offer = (driverScramble: boolean, assignDriver: boolean, limitPoints = ['CarrierOrderLimit.ToEnd']) =>
+  Object.assign(LoginStore, {
+    patternSet: { carrierOrderSet: { driverScramble, assignDriver } },
+    roleLimit: { limitPoints },
+  });
+
+test('an order offers what its state, the platform and the role allow', () => {
+  offer(true, true);
+  expect(shown({ status: 'waitAccept' })).toBe('拒绝 [接受]');
+  expect(shown({ status: 'accepted' })).toBe('完结 公开 [调度]');
+  expect(shown({ status: 'running', publicMode: 'share' })).toBe('完结 取消公开 [调度]');
+  expect(shown({ status: 'running', publicMode: 'close', assignableQty: 0 })).toBe('完结 公开');
+  for (const status of ['scheduled', 'finish', 'refused', 'backout'] as const)
+    expect(shown({ status })).toBe('');
+
+  offer(true, false);
+  expect(shown({ status: 'accepted' })).toBe('完结 [公开]');
+  offer(false, false);
+  expect(shown({ status: 'accepted' })).toBe('[完结]');
+  offer(false, true, []);
+  expect(shown({ status: 'accepted' })).toBe('[调度]');
+});
+
+type Right = keyof typeof GetUserAppLimitStore;
+
+test.each<[Right, Partial<CarrierOrderRecord>, button: string, refusal: string]>([
+  ['BillReviewLimitDisallowCarrierOrder', { status: 'waitAccept' }, '拒绝', '你没有拒绝承运订单权限'],
+  ['BillReviewLimitAcceptCarrierOrder', { status: 'waitAccept' }, '接受', '你没有受理承运订单权限'],
+  ['CarrierOrderLimitPublicOrder', { status: 'accepted' }, '公开', '你没有公开订单权限'],
+  [
+    'CarrierOrderLimitClosePublicOrder',
+    { status: 'accepted', publicMode: 'share' },
+    '取消公开',
+    '你没有关闭订单权限',
+  ],
+])('without %s: %o', (right, order, text, refusal) => {
+  offer(true, true);
+  const isAllowed = () =>
+    buttonsOf(order)
+      .find(button => button.text === text)
+      ?.isAllowed?.();
+  Object.assign(GetUserAppLimitStore, { [right]: undefined });
+  expect(isAllowed()).toBe(false);
+  expect(showInfo).toHaveBeenLastCalledWith(refusal);
+  Object.assign(GetUserAppLimitStore, { [right]: true });
+  expect(isAllowed()).toBe(true);
+});

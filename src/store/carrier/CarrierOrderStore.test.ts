@@ -1,0 +1,40 @@
+import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
+import { Toast } from '../../platform/Toast';
+import { CarrierOrderStore } from './CarrierOrderStore';
+
+const order: CarrierOrderRecord = {
+  id: '1',
+  unitType: 'ton',
+  unitName: '吨',
+  residueQty: 64,
+  publicPrice: 68,
+  publishUnitType: 'none',
+};
+
+afterEach(Toast.hide);
+
+test('an offer begins with what is left, in the unit in which it counts', () => {
+  const { setCurInfo, setPublishUnit } = CarrierOrderStore;
+  const shown = () => {
+    const { publishQty, inputText, publishUnit } = CarrierOrderStore;
+    return `${publishQty}${publishUnit.name} ${inputText}`;
+  };
+  setCurInfo(order, 'public');
+  expect(shown()).toBe('64吨 68');
+  setPublishUnit({ name: '车', value: 'cube' });
+  expect(shown()).toBe('车 ');
+  setCurInfo({ ...order, publishUnitType: 'cube', publishUnitType_Text: '车' }, 'public');
+  expect(shown()).toBe('车 68');
+  setCurInfo(order, 'refuse');
+  expect(shown()).toBe(' ');
+});
+
+test('a contract must be accepted, and an offer needs a price', () => {
+  const refusalOf = () => (CarrierOrderStore.onsubmit() ? undefined : Toast.current?.text);
+  CarrierOrderStore.setCurInfo({ ...order, agreementStatus: 'used' }, 'review');
+  expect(refusalOf()).toBe('请同意货物委托合同');
+  CarrierOrderStore.setAgreenMent(true);
+  expect(refusalOf()).toBeUndefined();
+  CarrierOrderStore.setCurInfo({ ...order, publicPrice: undefined }, 'public');
+  expect(refusalOf()).toBe('请输入正确的单价');
+});

@@ -1,0 +1,205 @@
+import { waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import type { DispatchCar } from '../../api/auth/CarServiceProxy';
+import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
+import { Toast } from '../../platform/Toast';
+import { PayCenterRouter } from '../pay/PayCenterRouter';
+import { CarrierOrderDispatchInterface } from './CarrierOrderDispatchInterface';
+import type { DispatchedOrder } from './DispatchInterface';
+import { DispathStore } from './DispathStore';
+import { checkDispatch } from './dispatchFaults';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const door = (command: string, body: object = {}) =>
+  fetch(`${sandbox.url}/sandbox/${command}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+  await SysConfigUtils.getSysConfig();
+});
+afterAll(() => sandbox.close());
+beforeEach(async () => {
+  await door('reset');
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+});
+afterEach(() => {
+  DispathStore.clearData();
+  Toast.hide();
+});
+
+const driver = (driverName: string) => {
+  const { id, phone } = sandbox.platform.world.drivers.all().find(({ name }) => name === driverName)!;
+  return { driverId: id, driverName, phone } as DispatchDriver;
+};
+const car = (plateNumber: string) => {
+  const { id } = sandbox.platform.world.cars.all().find(each => each.plateNumber === plateNumber)!;
+  return { carId: id, plateNumber, carryCapacity: 40 } as DispatchCar;
+};
+
+/** Fills the form as a user does. */
+const type = (values: Record<string, string>) => {
+  for (const [name, text] of Object.entries(values)) DispathStore.onChangeText(name, text);
+};
+
+const ton = { id: '1', unitType: 'ton', unitName: '吨', residueQty: 40 } as const;
+const bags = { ...ton, unitType: 'other', unitName: '袋', proportion: 0.5, residueQty: 500 } as const;
+const cars = { ...ton, unitType: 'cube', unitName: '车', residueQty: 2 } as const;
+const whole = { weight: '40', price: '9999.99' };
+const prepaid = { ...whole, isPrePay: '是' };
+
+test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
+  [ton, {}, '请填写分配数量！'],
+  [ton, { weight: '0' }, '请输入正确分配数量(0<数量<=99吨)'],
+  [ton, { weight: '99.1' }, '请输入正确分配数量(0<数量<=99吨)'],
+  [ton, { weight: '40.01' }, '派车不能超过剩余吨数，请重新输入'],
+  [ton, { weight: '40', price: '10000' }, '运输单价不能大于9999.99元，请重新输入！'],
+  [ton, whole, undefined],
+  [bags, { weight: '198.1' }, '请输入正确分配数量(0<数量<=198袋)'],
+  [bags, { weight: '198', price: '10000' }, undefined],
+  [cars, { price: '100000000.01' }, '运输单价不能大于100000000元！'],
+  [cars, { price: '10000' }, undefined],
+  [ton, prepaid, '请选择到账时间'],
+  [ton, { ...prepaid, arrivalNode: '' }, '请输入预付款金额'],
+  [ton, { ...prepaid, arrivalNode: '', preMoney: '0' }, '预付款金额必须大于0'],
+  [ton, { ...prepaid, arrivalNode: '', preMoney: '400000' }, '预付款金额不能大于预估总价'],
+  [bags, { ...prepaid, arrivalNode: '', preMoney: '400000' }, '预付款金额不能大于预估总价'],
+  [cars, { price: '900', isPrePay: '是', arrivalNode: '', preMoney: '901' }, '预付款金额不能大于运输单价'],
+  [cars, { price: '900', isPrePay: '是', arrivalNode: '', preMoney: '900' }, '当前渠道不支持预付!'],
+])('what may not be sent is refused in a sentence (%#)', (order, values, refusal) => {
+  runInAction(() => {
+    PayCenterRouter.walletChannel = '农业银行';
+  });
+  expect(checkDispatch({ isRestLimit: true })).toBe(false);
+  expect(Toast.current?.text).toBe('请选择司机');
+  DispathStore.dataSource = order;
+  DispathStore.selectDriver = driver('徐光明');
+  checkDispatch({ isRestLimit: true });
+  expect(Toast.current?.text).toBe('请选择车辆');
+  Toast.hide();
+  DispathStore.selectCar = car('鲁AE9524');
+  type(values);
+  if ('arrivalNode' in values) DispathStore.arrivalNode = { value: 'onRoad', label: '装货' };
+  expect(checkDispatch({ isRestLimit: true })).toBe(!refusal);
+  expect(Toast.current?.text).toBe(refusal);
+});
+
+const settled = () => new Promise(resolve => setTimeout(resolve, 250));
+
+test.each<[string, late: string, choose: () => void, instead: () => void, shown: string]>([
+  [
+    'another car',
+    'GetAvailableCarByOrgCode',
+    () => DispathStore.chooseBack(driver('马守信')),
+    () => DispathStore.chooseCarBack(car('鲁AZ5853'), true),
+    '马守信 鲁AZ5853',
+  ],
+  [
+    'another driver',
+    'GetAvailableDriverByOrgCode',
+    () => DispathStore.chooseCarBack(car('鲁AE9524'), true),
+    () => DispathStore.chooseBack(driver('徐光明')),
+    '徐光明 鲁AE9524',
+  ],
+  [
+    'no car',
+    'GetAvailableCarByOrgCode',
+    () => DispathStore.chooseBack(driver('马守信')),
+    () => DispathStore.clearCar(true),
+    '马守信 ',
+  ],
+  [
+    'nobody',
+    'GetAvailableCarByOrgCode',
+    () => DispathStore.chooseBack(driver('马守信')),
+    DispathStore.clearDriver,
+    ' ',
+  ],
+  [
+    'to leave',
+    'GetAvailableDriverByOrgCode',
+    () => DispathStore.chooseCarBack(car('鲁AE9524'), true),
+    DispathStore.clearData,
+    ' ',
+  ],
+])('who chooses %s is not overruled by a late answer', async (_, path, choose, instead, shown) => {
+  await door('fault', { path, delay: 100 });
+  choose();
+  instead();
+  await settled();
+  const { selectDriver, selectCar } = DispathStore;
+  expect(`${selectDriver.driverName ?? ''} ${selectCar.plateNumber ?? ''}`).toBe(shown);
+});
+
+test('a car brings its driver, and a driver his car and what he has got this month', async () => {
+  DispathStore.chooseCarBack(car('鲁AE9524'), true);
+  await waitFor(() => expect(DispathStore.selectDriver.driverName).toBe('马守信'));
+  DispathStore.chooseBack(driver('杨德胜'));
+  await waitFor(() => expect(DispathStore.getSelectCarInfo).toBe('鲁AZ5853  40吨'));
+  await waitFor(() => expect(DispathStore.driverProceedsOutput).toHaveProperty('walletAmount'));
+});
+
+/** An order of which something is left, opened in the form. */
+async function openOrder() {
+  const { world } = sandbox.platform;
+  const { id } = world.orders
+    .all()
+    .find(({ carrierId, planQty }) => carrierId === 'enterprise-2' && planQty === 98)!;
+  await DispathStore.getDetail(new CarrierOrderDispatchInterface(id));
+  return () => world.waybills.of('parentId', id).map(({ planQty, total }) => [planQty, total]);
+}
+
+function fill(driverName: string, plateNumber: string, weight: string) {
+  DispathStore.selectDriver = driver(driverName);
+  DispathStore.selectCar = car(plateNumber);
+  type({ weight, price: '70.05' });
+}
+
+test('two trucks in a row leave, each with its own load, and an empty form for the next', async () => {
+  const trucks = await openOrder();
+  for (const [name, plate, weight] of [
+    ['马守信', '鲁AE9524', '32.5'],
+    ['杨德胜', '鲁AZ5853', '31.8'],
+  ]) {
+    fill(name, plate, weight);
+    const { requestPromise, dealResponse } = DispathStore.submitActionHandler(2, undefined, true)!;
+    await dealResponse((await requestPromise())!);
+    expect(DispathStore).toMatchObject({
+      selectDriver: {},
+      selectCar: {},
+      weight: '',
+      unitPrice: '',
+      totlePrice: '',
+    });
+  }
+  expect(trucks()).toEqual([
+    [32.5, 2276.63],
+    [31.8, 2227.59],
+  ]);
+  await waitFor(() => expect(DispathStore.dataSource.residueQty).toBe(33.7));
+});
+
+test('a truck without an answer is looked for before it is sent again', async () => {
+  const trucks = await openOrder();
+  fill('马守信', '鲁AE9524', '32');
+  const first = DispathStore.submitActionHandler(2)!;
+  expect(await first.lookUp?.()).toBeUndefined();
+  await first.requestPromise();
+  expect(trucks()).toHaveLength(1);
+
+  expect(await DispathStore.submitActionHandler(2)!.lookUp?.()).toEqual({});
+  await first.requestPromise();
+  fill('杨德胜', '鲁AZ5853', '32');
+  const other = DispathStore.submitActionHandler(2)!;
+  await expect(other.lookUp?.()).rejects.toMatchObject([{ ErrorMessage: expect.stringMatching('马守信') }]);
+  expect(await other.lookUp?.()).toBeUndefined();
+  expect(DispathStore.selectDriver.driverName).toBe('杨德胜');
+});
