@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const openOrders = async (page: Page, state: string) => {
+  await page.getByRole('tab', { name: '单据' }).click();
+  await button(page, new RegExp(`^${state}`)).click();
+};
+
+async function chooseTruck(page: Page, plate: string, driver: string) {
+  await button(page, '车辆').click();
+  await page.getByRole('button', { name: plate }).click();
+  await expect(button(page, '司机')).toHaveText(driver);
+}
+
+test('a shipper assigns a load, its carrier accepts it and sends trucks, and the shipper sees them', async ({
+  door,
+  openAs,
+}) => {
+  const shipper = await openAs('13800000001');
+  await button(shipper, '发布货源').first().click();
+  await shipper.getByText('济南顺达物流有限公司').click();
+  await button(shipper, '确定').click();
+  await shipper.getByRole('textbox', { name: '分配数量' }).fill('96');
+  await shipper.getByRole('textbox', { name: '运输单价' }).fill('88');
+  await button(shipper, '确认').click();
+  await expect(shipper.getByText('已指派').first()).toBeVisible();
+
+  const carrier = await openAs('13800000002');
+  await openOrders(carrier, '待受理');
+  await button(carrier, '接受').first().click();
+  await button(carrier, '确定').click();
+  await expect(carrier.getByText('接受订单成功')).toBeVisible();
+  await button(carrier, '返回').click();
+
+  await openOrders(carrier, '调度中');
+  await button(carrier, '调度').first().click();
+  await expect(carrier.getByText('热轧卷板 | 96吨 | 88元/吨')).toBeVisible();
+  await chooseTruck(carrier, '鲁AE9524', '马守信');
+  await carrier.getByPlaceholder('预估总价').fill('2275');
+  await carrier.getByPlaceholder('请分配数量').fill('32.5');
+  await expect(carrier.getByPlaceholder('运费单价')).toHaveValue('70.00');
+
+  // While the papers are looked at, neither button sends a second truck.
+  await door('fault', { path: 'GetImgTops', delay: 1500 });
+  await button(carrier, '提交并再派一单').click();
+  await expect(button(carrier, '提交')).toBeDisabled();
+  await expect(button(carrier, '提交并再派一单')).toBeDisabled();
+  await expect(carrier.getByText('剩余63.5吨')).toBeVisible();
+  await expect(carrier.getByPlaceholder('请分配数量')).toHaveValue('');
+  expect(await door('requests', { path: 'AssignTurck' })).toHaveLength(1);
+
+  await chooseTruck(carrier, '鲁AZ5853', '杨德胜');
+  await carrier.getByPlaceholder('运费单价').fill('70');
+  await carrier.getByPlaceholder('请分配数量').fill('63.5');
+  await expect(button(carrier, '提交并再派一单')).toBeHidden();
+  await button(carrier, '提交').click();
+  await expect(carrier.getByText('请输入正确分配数量(0<数量<=49吨)')).toBeVisible();
+  await carrier.getByPlaceholder('请分配数量').fill('31.8');
+  await button(carrier, '提交').click();
+  await expect(carrier.getByText('提交成功')).toBeVisible();
+  await expect(carrier.getByRole('heading', { name: '接货订单' })).toBeVisible();
+
+  await shipper.getByText('已指派').first().click();
+  await shipper.getByText('济南顺达物流有限公司 | 李志强').click();
+  await expect(shipper.getByText('马守信 | 鲁AE9524')).toBeVisible();
+  await expect(shipper.getByText('杨德胜 | 鲁AZ5853')).toBeVisible();
+  await expect(button(shipper, '调度')).toBeHidden();
+});
+
+test('drivers ask for an order, are chosen at once, and one is sent', async ({ page, door, login }) => {
+  await login('13800000002');
+  await openOrders(page, '调度中');
+  await button(page, '公开').first().click();
+  await page.getByRole('textbox', { name: '数量' }).fill('64');
+  await page.getByRole('textbox', { name: '单价' }).fill('66');
+  await button(page, '确定').click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+
+  for (const _ of [1, 2]) await door('driver', { do: 'reserve' });
+  await button(page, '预约池').first().click();
+  await expect(button(page, '确认')).toHaveCount(2);
+  await door('fault', { path: 'DriverScrambleConFirm', delay: 600 });
+  await button(page, '确认').first().click();
+  await button(page, '确认').last().click();
+  await expect(button(page, '派车')).toHaveCount(2);
+
+  await button(page, '派车').first().click();
+  const send = button(page, '派车').last();
+  await send.click();
+  await expect(page.getByRole('alert')).toHaveText('请输入派车重量');
+  await page.getByPlaceholder('请输入派车重量').fill('31.5');
+  await send.click();
+  await expect(page.getByText('派车成功!')).toBeVisible();
+  await expect(page.getByText('已派车')).toBeVisible();
+  await expect(button(page, '派车')).toHaveCount(1);
+});
