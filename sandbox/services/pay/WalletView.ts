@@ -16,9 +16,11 @@ export const WalletView: Service = {
       const wallet = walletOf(world, caller.enterpriseId);
       const native = (content: string): View => ({ walletChannel, viewType: 'qmt', content });
       if (node === '支付中心管理') return native(!wallet && opened.has(walletChannel) ? '开通' : node);
-      if (walletChannel === '宝付')
+      // A payment goes on by itself, and leads to a page of the bank later.
+      if (walletChannel === '宝付' && node !== '支付' && node !== '支付通道')
         return { walletChannel, viewType: 'url', content: bankPageFor(call, node) };
-      return native(node === '银行绑卡' && wallet?.password ? '验证支付密码' : node);
+      if (node === '银行绑卡' && wallet?.password) return native('验证支付密码');
+      return native(node === '修改支付密码' && !wallet?.password ? '设置支付密码' : node);
     },
   },
 };

@@ -39,7 +39,11 @@ export function wordBalance(world: World, wallet: Wallet | undefined): Balance {
 
 export function wordBankCard(_call: Call<unknown>, card: BankCard): BankCardAnswer {
   const { ownerId, cardType, openedBankNodeName, ...shown } = card;
-  return { ...shown, pubCardType_Text: textOf('pubCardType', card.pubCardType), bankCardType_Text: '储蓄卡' };
+  return {
+    ...shown,
+    pubCardType_Text: textOf('pubCardType', card.pubCardType),
+    bankCardType_Text: cardType === 'enterprise' ? '对公账户' : '储蓄卡',
+  };
 }
 
 export const wordEntry = (_call: Call<unknown>, entry: Entry): LedgerEntry => ({

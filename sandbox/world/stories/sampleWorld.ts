@@ -31,22 +31,31 @@ const WALLET_PASSWORD = digest('123456');
 const OIL_CARD_PASSWORD = digest('654321');
 
 function equip(world: World, { id, name, enterpriseAuthType }: Enterprise, at: number) {
+  const isPerson = enterpriseAuthType === 'shipperInNaturalPerson';
   openWallet(world, id, { password: WALLET_PASSWORD });
   addCard(
     world,
     id,
     {
-      cardType: enterpriseAuthType === 'shipperInNaturalPerson' ? 'personal' : 'enterprise',
+      cardType: isPerson ? 'personal' : 'enterprise',
       cardNumber: `3700161880805000${1000 + at * 7}`,
       bankName: '中国建设银行',
       bankCode: 'CCB',
-      pubCardType: 'generAccount',
+      pubCardType: isPerson ? undefined : 'generAccount',
       holderName: name,
       openedBankNodeName: '中国建设银行济南天桥支行',
       openedBankNodeCode: '105451000198',
     },
     'audited',
   );
+  if (isPerson) return;
+  // What belongs to the person who signs for the enterprise can be unbound in the app.
+  addCard(world, id, {
+    cardType: 'personal',
+    cardNumber: `622202160200000${6618 + at * 7}`,
+    bankName: '中国工商银行',
+    bankCode: 'ICBC',
+  });
 }
 
 const transfer = (world: World, id: string, money: number) => {

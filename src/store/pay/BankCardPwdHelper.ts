@@ -92,12 +92,13 @@ export const BankCardPwdHelper = {
     };
   },
 
-  /** The scene `screen` is where the user came from; a first card asks for a password before it leads back there. */
+  /** Leads back to `screen`, once a first card has been followed by a first password. */
   addBankCard: (
     card: AddBankCardInput,
     screen: SceneKey = 'BankList',
+    send = wallet().addBankCard,
   ): DealData<{ isSuccess: boolean; needSetPassword: boolean }> => ({
-    requestPromise: () => ask(() => wallet().addBankCard(card), '银行卡添加失败!'),
+    requestPromise: () => ask(() => send(card), '银行卡添加失败!'),
     dealResponse({ isSuccess, needSetPassword }) {
       if (!isSuccess) return Toast.info('银行卡添加失败!');
       Events.emit('bankList');

@@ -1,0 +1,73 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { Image, View } from 'react-native';
+import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
+import { PayImages } from '../PayImages';
+
+interface Props {
+  card: BankCard;
+  onPress?: () => void;
+  /** Shows a pencil. */
+  onEditPress?: () => void;
+}
+
+export function BankCardItem({ card, onPress, onEditPress }: Props) {
+  const item = PayCardBuilder.handleBankListCardCardData(card);
+  return (
+    <OnceTouch
+      accessibilityRole={onPress ? 'button' : 'text'}
+      disable={!onPress && !onEditPress}
+      style={[styles.card, !item.isNormal && styles.notAudited]}
+      onPress={onPress}
+    >
+      <View style={styles.circle}>
+        <Image source={{ uri: item.bankIcon }} style={styles.icon} />
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.head}>
+          <Text style={styles.name}>{item.bankName}</Text>
+          {onEditPress && (
+            <OnceTouch accessibilityLabel="修改银行卡" style={styles.edit} onPress={onEditPress}>
+              <Image source={PayImages.bank_edit_bg} style={styles.pencil} />
+            </OnceTouch>
+          )}
+        </View>
+        <Text style={styles.kind}>{item.bankDescribe}</Text>
+        <Text style={styles.number}>{item.bankCardNumber}</Text>
+      </View>
+    </OnceTouch>
+  );
+}
+
+const white = '#fff';
+
+const styles = Styles.create({
+  card: {
+    flexDirection: 'row',
+    marginHorizontal: 16,
+    marginTop: 12,
+    padding: 16,
+    paddingVertical: 20,
+    borderRadius: 8,
+    backgroundColor: '#5083F0',
+  },
+  notAudited: { backgroundColor: '#CCCCCC' },
+  circle: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: white,
+  },
+  icon: { width: 28, height: 28 },
+  texts: { flex: 1, marginLeft: 12 },
+  head: { flexDirection: 'row', alignItems: 'flex-start' },
+  name: { flexShrink: 1, color: white, fontSize: 17, fontWeight: 'bold' },
+  edit: { margin: -12, marginLeft: 0, padding: 12 },
+  pencil: { width: 20, height: 20 },
+  kind: { marginTop: 4, color: white, fontSize: 13 },
+  number: { marginTop: 16, color: white, fontSize: 17, fontWeight: 'bold', letterSpacing: 1 },
+});

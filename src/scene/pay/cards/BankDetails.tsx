@@ -1,0 +1,77 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { View } from 'react-native';
+import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { PubCardTypeEnum } from '../../../enums/SharedEnums';
+import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
+import { Events } from '../../../platform/Events';
+import { Router } from '../../../platform/Router';
+import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
+import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
+import { BankCardItem } from './BankCardItem';
+
+/** One bank card, and what the wallet's channel lets its owner do with it. */
+export class BankDetails extends BaseScreen<{ item: BankCard }> {
+  private edit = () =>
+    PayCenterRouter.editBank(this.props.item, () => {
+      Events.emit('bankList');
+      Router.popTo('BankList');
+    });
+
+  private unbind = () => {
+    const { bankCardNumber } = PayCardBuilder.handleBankListCardCardData(this.props.item);
+    this.showModal({
+      type: 'confirm',
+      content: (
+        <Text style={styles.question}>
+          确定解绑<Text style={styles.number}>{bankCardNumber}</Text>这张银行卡吗？
+        </Text>
+      ),
+      onSubmit: () =>
+        Router.push('CheckPayPwd', {
+          pwdType: 4,
+          checkPwdSuccess: async () => {
+            await BankCardPwdHelper.relieve(this.props.item.id);
+            Router.popTo('BankList');
+          },
+        }),
+    });
+  };
+
+  renderView() {
+    const { item } = this.props;
+    // Accounts of an enterprise are unbound by the platform alone.
+    const isPersonal = !item.pubCardType || item.pubCardType === PubCardTypeEnum.None;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="银行卡详情" />
+        <BankCardItem card={item} onEditPress={PayCenterRouter.isEditBank() ? this.edit : undefined} />
+        {isPersonal && PayCenterRouter.isUnBindBank() && (
+          <OnceTouch style={styles.unbind} onPress={this.unbind}>
+            <Text style={styles.unbindText}>解绑银行卡</Text>
+          </OnceTouch>
+        )}
+      </View>
+    );
+  }
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  scene: { flex: 1, backgroundColor: color.bg_line_color },
+  question: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 22 },
+  number: { color: color.text_routine_color },
+  unbind: {
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 16,
+    backgroundColor: '#fff',
+  },
+  unbindText: { color: color.warn_color, fontSize: 15 },
+});

@@ -1,0 +1,59 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { DefaultEnum, DefaultView } from 'qmt-app-basic-module/src/DefaultView';
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { PayCenter } from '../../../api/PayCenter';
+import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { Events } from '../../../platform/Events';
+import { Router } from '../../../platform/Router';
+import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
+import { PayImages } from '../PayImages';
+import { BankCardItem } from './BankCardItem';
+
+const addCard = () => PayCenterRouter.jump2BindBank();
+
+/** The bank cards of the enterprise. */
+export class BankList extends BaseScreen {
+  private readonly list = createRef<CommonList<BankCard>>();
+  private readonly endListening = Events.on('bankList', () => this.list.current?.onRefresh());
+
+  clearData() {
+    this.endListening();
+  }
+
+  renderView() {
+    return (
+      <View style={styles.scene}>
+        <NavigationBar
+          title="银行卡"
+          rightTitle={PayCenterRouter.isBindBank() ? '添加' : undefined}
+          onRight={addCard}
+        />
+        <CommonList<BankCard>
+          ref={this.list}
+          onFetch={({ skip, take }) => PayCenter.getWalletService().getBankCardList(undefined, skip, take)}
+          renderItem={card => (
+            <BankCardItem card={card} onPress={() => Router.push('BankDetails', { item: card })} />
+          )}
+          separator={() => null}
+          endSpace={16}
+          emptyView={() => (
+            <DefaultView
+              defaultConfig={{
+                type: DefaultEnum.CUSTROM,
+                image: PayImages.bank_card_null,
+                title: '您还没有绑定银行卡哟!',
+                ...(PayCenterRouter.isEmptyViewBindBank() && { buttonText: '添加银行卡', onClick: addCard }),
+              }}
+            />
+          )}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });
