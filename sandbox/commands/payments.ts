@@ -1,7 +1,9 @@
 import { topUp } from '../world/oilCards';
 import type { Waybill } from '../world/Records';
 import { adjust, payAsPlatform, payInvoice, refuseAsPlatform, settleWithCarrier } from '../world/settlement';
+import { WALLET_PASSWORD } from '../world/stories/sampleWorld';
 import type { World } from '../world/World';
+import { openWallet } from '../world/wallet';
 import { type Command, enterpriseNamed, take } from './Command';
 
 const withWaybill =
@@ -22,4 +24,7 @@ export const payments: Record<string, Command> = {
   settle: withWaybill(settleWithCarrier),
   topUp: withMoney(topUp),
   invoice: withMoney(payInvoice),
+  /** Some banks open wallets only on the platform's pages for computers. */
+  openWallet: (platform, { phone }: { phone: string }) =>
+    openWallet(platform.world, enterpriseNamed(platform, phone).id, { password: WALLET_PASSWORD }),
 };

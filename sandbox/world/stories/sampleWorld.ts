@@ -27,7 +27,7 @@ import { tellTrade } from './trade';
 
 /** Pay passwords travel and rest as digests. */
 const digest = (password: string) => createHash('md5').update(password).digest('hex');
-const WALLET_PASSWORD = digest('123456');
+export const WALLET_PASSWORD = digest('123456');
 const OIL_CARD_PASSWORD = digest('654321');
 
 function equip(world: World, { id, name, enterpriseAuthType }: Enterprise, at: number) {

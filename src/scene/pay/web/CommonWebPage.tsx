@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { BFWebView } from '../../../components/WebViewSwitch/BFWebView';
 import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import { PayStore } from '../../../store/pay/PayStore';
 
 interface Props {
   /** The address of the page, or its text. */
@@ -11,19 +13,69 @@ interface Props {
   html?: string;
   title?: string;
   showRightBtn?: boolean;
+  /** Runs in place of the way back when "返回首页" is pressed; the page has closed then. */
+  rightCall?: () => void;
+  /** Runs once after a payment; the page has closed then. */
+  callBack?: () => void;
 }
 
-/** A web page of somebody else: a contract, or a page of a pay channel. */
-export function CommonWebPage({ url, html, title, showRightBtn = true }: Props) {
+/** What a page says is data: a record, or its JSON text. */
+function parse(data: unknown) {
+  try {
+    return Object(typeof data === 'string' ? JSON.parse(data) : data);
+  } catch {
+    return {};
+  }
+}
+
+/** A web page of somebody else: a contract, or a page of a pay channel, which tells what has become of the money. */
+export function CommonWebPage({ url, html, title, showRightBtn = true, rightCall, callBack }: Props) {
   const [shownTitle, setShownTitle] = useState('加载中...');
   const [stepsBack, setStepsBack] = useState(0);
+  const isClosed = useRef(false);
+  // Whatever has closed it, money may have moved.
+  useEffect(() => () => void PayStore.refreshBalance(), []);
+
+  const close = (then?: () => void) => {
+    if (isClosed.current) return;
+    isClosed.current = true;
+    Router.close('CommonWebPage');
+    then?.();
+  };
+
+  const receive = (text: string) => {
+    if (isClosed.current) return;
+    const { eventName, data } = parse(text);
+    switch (eventName) {
+      case 'onPayComplete':
+        if (data === 'success' || data === true) close(callBack);
+        break;
+      case 'onTakeResult': {
+        const { result, errorMsg } = parse(data);
+        if (result) close(() => Router.popTo('MainScreen'));
+        else Toast.info(errorMsg);
+        break;
+      }
+      case 'onWithdrawSuccess':
+        Toast.info('提现已申请!');
+        close();
+        break;
+      case 'onRechargeSuccess':
+        Toast.info('充值已完成!');
+        close();
+        break;
+      case 'onCloseH5':
+        close();
+    }
+  };
+
   return (
     <View style={styles.scene}>
       <NavigationBar
         title={shownTitle}
         onBack={() => setStepsBack(stepsBack + 1)}
         rightTitle={showRightBtn ? '返回首页' : undefined}
-        onRight={Router.pop}
+        onRight={() => close(rightCall)}
       />
       <BFWebView
         loadUrl={url}
@@ -32,8 +84,9 @@ export function CommonWebPage({ url, html, title, showRightBtn = true }: Props) 
         onFinish={() => setShownTitle(title ?? '')}
         onError={() => setShownTitle(title ?? '出错了')}
         onCanGoBack={({ canGoBack }) => {
-          if (!canGoBack) Router.pop();
+          if (!canGoBack) close();
         }}
+        onRecvBF={({ jsonResult }) => receive(jsonResult)}
       />
     </View>
   );
