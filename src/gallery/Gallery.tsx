@@ -4,12 +4,14 @@ import { AppFrame } from '../components/frame/AppFrame';
 import { onBackKey } from '../platform/BackKey';
 import { createSceneStack, Router } from '../platform/Router';
 import type { SceneKey } from '../platform/SceneTable';
+import { payScenes } from '../scene/pay/scenes';
 import { enterSandbox } from './enterSandbox';
 import { pages } from './pages';
 
 const Scenes = createSceneStack({
   MainScreen: () => import('./Contents').then(m => m.Contents),
   SelectDate: () => import('../scene/choosers/SelectDate').then(m => m.SelectDate),
+  ...payScenes,
   ...Object.fromEntries(Object.entries(pages).map(([key, page]) => [key, page.load])),
 });
 

@@ -27,5 +27,6 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   pictures: { title: '图片', load: () => import('./Pictures').then(m => m.Pictures) },
   documents: { title: '附件', load: () => import('./Documents').then(m => m.Documents) },
   webPages: { title: '网页', load: () => import('./WebPages').then(m => m.WebPages) },
+  payScenes: { title: '银行卡与支付管理', load: () => import('./PayScenes').then(m => m.PayScenes) },
   MailList: { title: '通讯录', load: () => import('../scene/choosers/MailList').then(m => m.MailList) },
 };

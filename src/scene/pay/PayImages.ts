@@ -4,6 +4,7 @@ export const PayImages = pictureTable({
   mine_account_info_bg: require('./images/mine_account_info_bg.png'),
   charge: require('./images/charge.png'),
   cash_withdrawal: require('./images/cash_withdrawal.png'),
+  wait_handle: require('./images/wait_handle.png'),
   detailed: require('./images/detailed.png'),
   bank_icon: require('../../assets/mine/bank_icon.png'),
   bank_card_null: require('../../assets/mine/bank_card_null.png'),

@@ -4,7 +4,7 @@ import { BankCardOcrStore } from './BankCardOcrStore';
 
 test('the number belongs to the picture that is shown', async () => {
   const read = jest.spyOn(BillReview.getOcrService(), 'bankCardOcrByUrl');
-  read.mockResolvedValueOnce({ ret: 0, card_number: '6217002390001234668' });
+  read.mockResolvedValueOnce({ ret: 0, card_number: '6217 0023 9000 1234 668' });
   const scan = new BankCardOcrStore('first');
   await new Promise(setImmediate);
   expect(scan.card_number).toBe('6217002390001234668');

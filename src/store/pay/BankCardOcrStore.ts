@@ -23,7 +23,8 @@ export class BankCardOcrStore {
     return this.bank_url && !this.pictures.reading('bank_url') ? this.read : '';
   }
 
-  setBankData({ card_number }: { card_number?: string }) {
-    this.read = card_number ?? '';
+  /** On a card the digits stand in groups, which no form takes. */
+  setBankData({ card_number = '' }: { card_number?: string }) {
+    this.read = card_number.replace(/\D/g, '');
   }
 }

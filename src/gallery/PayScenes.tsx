@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { MenuRow } from '../components/MenuRow';
+import { Router } from '../platform/Router';
+import { Page } from './Page';
+
+const card = { accountType: 'personal', cardNum: '6217002390001234668', name: '薛晓燕' } as const;
+const phone = '13800000001';
+
+/** Scenes of the pay center that no screen of the app opens yet. */
+export function PayScenes() {
+  const [number, setNumber] = useState('');
+  return (
+    <Page title="银行卡与支付管理">
+      <MenuRow
+        title="扫描银行卡"
+        status={number}
+        onPress={() => Router.push('BankCardOcr', { callBack: setNumber })}
+      />
+      <MenuRow
+        title="填写银行卡信息"
+        onPress={() => Router.push('BankCardInfo', { param: { ...card, bankCode: 'CCB' } })}
+      />
+      <MenuRow
+        title="验证手机号"
+        onPress={() =>
+          Router.push('VerifyPhoneNumber', {
+            param: { ...card, phone, cardType: '中国建设银行', code: 'CCB' },
+          })
+        }
+      />
+      <MenuRow title="审核中" onPress={() => Router.push('CardExaminingPage')} />
+      <MenuRow title="支付管理" onPress={() => Router.push('PayManager')} />
+    </Page>
+  );
+}
