@@ -213,7 +213,6 @@ export function sign(world: World, caller: Caller, input: AddCarrierAcceptanceIn
   const nodes = new Set(input.transportList.map(({ node }) => node));
   if (!nodes.has('onRoad') || !nodes.has('acceptance')) throw new Refusal('请填写装货和签收信息');
   checkNodes(input.transportList);
-  waybill.nodes = [];
   correctNodes(world, waybill, input);
   note(world, waybill, '已签收', '派车方一键签收');
   reachSplitPoint(world, waybill, 'onRoad');

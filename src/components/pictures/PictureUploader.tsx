@@ -1,7 +1,7 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { getFileId, getImageUrl, ImageFileType } from '../../api/Files';
+import { getImageUrl, ImageFileType } from '../../api/Files';
 import type { CameraMantleType } from '../../enums/AppEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Images } from '../../model/Images';
@@ -21,22 +21,14 @@ interface Props {
   images?: StoredPicture[];
   maxLength?: number;
   cameraMantleType?: CameraMantleType;
-  /** Receives the whole list after every upload and every deletion. */
+  /** Receives the whole list after every upload and every deletion. A file that is taken out stays stored. */
   onChangeImages?: (images: StoredPicture[]) => void;
-  /** Receives the id of a picture that was taken out; its file stays stored. */
-  deleteImage?: (fileId: string) => void;
 }
 
 const none: StoredPicture[] = [];
 
 /** A row of pictures that are stored as soon as they are taken. */
-export function PictureUploader({
-  images = none,
-  maxLength,
-  cameraMantleType,
-  onChangeImages,
-  deleteImage,
-}: Props) {
+export function PictureUploader({ images = none, maxLength, cameraMantleType, onChangeImages }: Props) {
   const viewer = useRef<EnlargeImageModal>(null);
   const { uploading, upload } = useUpload();
   // Two uploads may end before the owner hands the first result back.
@@ -66,10 +58,7 @@ export function PictureUploader({
     await upload(options, uri => report([...stored.current, { uri }]));
   };
 
-  const remove = (uri: string) => {
-    deleteImage?.(getFileId(uri));
-    report(stored.current.filter(image => image.uri !== uri));
-  };
+  const remove = (uri: string) => report(stored.current.filter(image => image.uri !== uri));
 
   const thumbnail = (address: string) => (
     <OnceTouch accessibilityLabel="查看图片" onPress={() => viewer.current?.setEnlargeImgUrl(address)}>

@@ -12,25 +12,22 @@ interface Props {
   title: string;
   node: TransportNode;
   rules: PictureRules;
-  /** Receives the file of a picture that was taken out. It stays stored: the return bill may still name it. */
-  deleteImage: (fileId: string) => void;
 }
 
 /** The pictures of one node of a transport. */
-export const TransportPictures = observer(({ title, node, rules, deleteImage }: Props) => {
+export const TransportPictures = observer(({ title, node, rules }: Props) => {
   const { isRequired, max } = rules[node.node];
   return (
     <View style={styles.block}>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
-        <Text style={styles.note}>{isRequired ? '(必填)' : '(选填)'}</Text>
+        <Text style={styles.note}>{isRequired ? ' (必填)' : ' (选填)'}</Text>
       </Text>
       <PictureUploader
         images={node.images}
         maxLength={max}
         cameraMantleType={node.isWeighed ? CameraMantleType.PoundList : undefined}
         onChangeImages={node.setImages}
-        deleteImage={deleteImage}
       />
     </View>
   );

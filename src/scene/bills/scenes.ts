@@ -17,6 +17,6 @@ export const billsScenes = {
   DriverExceptionDetail: () => import('./exception/DriverExceptionDetail').then(m => m.DriverExceptionDetail),
   ConsignmentExceptionDetail: () =>
     import('./exception/ConsignmentExceptionDetail').then(m => m.ConsignmentExceptionDetail),
-  ExceptiomSignOrder: coming('一键签收'),
+  ExceptiomSignOrder: () => import('./exception/ExceptiomSignOrder').then(m => m.ExceptiomSignOrder),
   ExceptionDispatch: coming('重新派车'),
 };

@@ -25,8 +25,6 @@ export class ReturnOrderEditStore {
   containerList: ContainerLine[];
   /** Of the return bill itself; an earlier one stays when none is typed. */
   remark = '';
-  /** Files that the return bill names until its correction is confirmed. */
-  private removedPictures: string[] = [];
 
   private constructor(
     private readonly consignmentId: string,
@@ -65,10 +63,6 @@ export class ReturnOrderEditStore {
     }));
   }
 
-  removePicture(fileId: string) {
-    this.removedPictures.push(fileId);
-  }
-
   /** Says what is wrong with the first value that fails. */
   checkParam() {
     const { info, rules } = this;
@@ -79,8 +73,8 @@ export class ReturnOrderEditStore {
       (!signCode && AuthFieldSettingStore.signNumIsRequire && '请输入签收单号') ||
       (this.lacks(onRoad) && `请上传${rules.onRoad.limitText}张装车图片`) ||
       (this.lacks(acceptance) && `请上传${rules.acceptance.limitText}张签收图片`) ||
-      this.limitFault(onRoad, '装车') ||
-      this.limitFault(acceptance, '卸车') ||
+      (onRoad.quantity && onRoad.quantityFault('装车')) ||
+      (acceptance.quantity && acceptance.quantityFault('卸车')) ||
       (!NumberFormatRules.weightNumber(onRoad.quantity) && '装车重量不正确') ||
       (!NumberFormatRules.weightNumber(acceptance.quantity) && '签收重量不正确') ||
       (this.lacks(loadable) && '请上传到装货点图片') ||
@@ -91,11 +85,6 @@ export class ReturnOrderEditStore {
 
   private lacks(node: TransportNode) {
     return PoundPicSetting.lacksPictures(node, this.rules);
-  }
-
-  private limitFault({ quantity, unit, limit }: TransportNode, name: string) {
-    const typed = Number.parseFloat(quantity);
-    return (typed <= 0 || typed > limit) && `请输入正确${name}数量(0<数量<=${limit}${unit})`;
   }
 
   submit(onDone?: () => void): DealData | undefined {
@@ -109,12 +98,11 @@ export class ReturnOrderEditStore {
       containerList: this.containerList.filter(({ containerName, number }) => containerName && number),
       remark: remark || undefined,
     };
-    const named = input.transportList.flatMap(({ attachs }) => attachs.split(','));
-    const unnamed = this.removedPictures.filter(fileId => !named.includes(fileId));
+    const { unusedFiles } = info;
     return {
       requestPromise: () => returnBillSides[role].confirm(input),
       dealResponse: () => {
-        if (unnamed.length) deleteDiskImageFile(unnamed);
+        if (unusedFiles.length) deleteDiskImageFile(unusedFiles);
         Toast.hideLoading();
         Router.close('ReturnOrderEdit');
         onDone?.();

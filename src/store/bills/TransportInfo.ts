@@ -42,8 +42,18 @@ export class TransportInfo {
     this.signCode = signCode;
   }
 
+  private get nodes() {
+    return [this.acceptance, this.onRoad, this.loadable, this.arrived];
+  }
+
   get transportList() {
-    return [this.acceptance, this.onRoad, this.loadable, this.arrived].map(({ input }) => input);
+    return this.nodes.map(({ input }) => input);
+  }
+
+  /** The pictures that were taken out. Their files are named until what stands here now has been stored. */
+  get unusedFiles() {
+    const used = new Set(this.nodes.flatMap(({ images }) => images.map(({ uri }) => uri)));
+    return this.nodes.flatMap(({ files }) => [...files]).filter(file => !used.has(file));
   }
 
   checkTimes() {

@@ -18,6 +18,8 @@ export class TransportNode {
   /** As people read and type it: vehicle loads are weighed in tons, other goods counted in their own unit. */
   quantity: string;
   remark?: string;
+  /** All pictures that ever stood here. */
+  readonly files = new Set<string>();
 
   constructor(
     readonly node: TransportStep,
@@ -29,11 +31,12 @@ export class TransportNode {
       .split(',')
       .filter(Boolean)
       .map(uri => ({ uri }));
+    for (const { uri } of this.images) this.files.add(uri);
     this.quantity = this.recordedQuantity;
     this.remark = record?.remark ?? undefined;
     makeAutoObservable<this, 'goods' | 'record'>(
       this,
-      { node: false, goods: false, record: false },
+      { node: false, files: false, goods: false, record: false },
       { autoBind: true },
     );
   }
@@ -60,6 +63,14 @@ export class TransportNode {
 
   setImages(images: { uri: string }[]) {
     this.images = images;
+    for (const { uri } of images) this.files.add(uri);
+  }
+
+  /** Says what is wrong with a quantity that no vehicle can take. */
+  quantityFault(name: string) {
+    const quantity = Number.parseFloat(this.quantity);
+    if (quantity > 0 && quantity <= this.limit) return;
+    return `请输入正确${name}数量(0<数量<=${this.limit}${this.unit})`;
   }
 
   /** As it is sent. What nobody touched goes back as it came. */

@@ -84,15 +84,12 @@ test('a correction keeps what nobody touched, and deletes the pictures that it n
   const before = structuredClone(waybill.nodes);
   const again = await ReturnOrderEditStore.load(waybill.id, 'carrier');
   const { onRoad, loadable } = again.info;
-  for (const removed of ['f1', 'f3']) {
-    again.removePicture(removed);
-    onRoad.setImages(onRoad.images.filter(({ uri }) => uri !== removed));
-  }
+  onRoad.setImages([{ uri: 'f2' }]);
   loadable.setImages([{ uri: 'f3' }]);
   expect(form.info.onRoad.images).toHaveLength(1);
 
   const sent = again.submit()!;
-  again.removePicture('f2');
+  onRoad.setImages([]);
   const deleted = jest.spyOn(globalThis, 'fetch');
   await sent.dealResponse(await sent.requestPromise());
   expect(deleted.mock.calls.map(([url]) => String(url)).filter(url => url.includes('Delete'))).toEqual([

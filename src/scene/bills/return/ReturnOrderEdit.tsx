@@ -49,7 +49,7 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
   };
 
   private renderForm = (form: ReturnOrderEditStore) => {
-    const { detail, info, rules, remark, removePicture } = form;
+    const { detail, info, rules, remark } = form;
     const { onRoad, acceptance, loadable, arrived } = info;
     const weight = {
       rowType: 'input',
@@ -59,7 +59,6 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
       regular: NumberFormatRules.weightNumber,
     } as const;
     const note = { rowType: 'input', label: '备注（选填）', name: 'remark', maxLength: 50 } as const;
-    const pictures = { rules, deleteImage: removePicture };
     return (
       <>
         <FormScroll>
@@ -71,7 +70,7 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
               icon={BillImages.return_bill_loadtime_icon}
               text={`装车时间: ${timeOf(onRoad.transportTime)} ${detail.driverName} · ${detail.carNo}`}
             />
-            <TransportPictures title="装车磅单图片" node={onRoad} {...pictures} />
+            <TransportPictures title="装车磅单图片" node={onRoad} rules={rules} />
             <View style={styles.line} />
             <CommonRow
               values={onRoad}
@@ -86,7 +85,7 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
               icon={BillImages.return_bill_signtime_icon}
               text={`卸车时间 : ${timeOf(acceptance.transportTime)}`}
             />
-            <TransportPictures title="签收磅单图片" node={acceptance} {...pictures} />
+            <TransportPictures title="签收磅单图片" node={acceptance} rules={rules} />
             <View style={styles.line} />
             <CommonRow
               values={acceptance}
@@ -105,10 +104,10 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
             />
           </View>
           <View style={styles.band}>
-            <TransportPictures title="到装货点图片" node={loadable} {...pictures} />
+            <TransportPictures title="到装货点图片" node={loadable} rules={rules} />
           </View>
           <View style={styles.band}>
-            <TransportPictures title="到站图片" node={arrived} {...pictures} />
+            <TransportPictures title="到站图片" node={arrived} rules={rules} />
           </View>
           <View style={[styles.block, styles.remark]}>
             <Image source={Images.common.remark_icon} style={styles.icon} />

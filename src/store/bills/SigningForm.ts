@@ -1,0 +1,114 @@
+import { makeAutoObservable } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { BillReview } from '../../api/BillReview';
+import type { ConsignmentDetail } from '../../api/bill/ConsignmentServiceProxy';
+import { deleteDiskImageFile } from '../../api/Files';
+import { ApiUrlConfig } from '../../api/ServiceConfig';
+import type { DealData } from '../../components/buttons/DealData';
+import { DateUtil } from '../../model/format/DateUtil';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { type PictureRules, PoundPicSetting } from './PoundPicSetting';
+import { TransportInfo } from './TransportInfo';
+import type { TransportNode, TransportStep } from './TransportNode';
+
+/** The way has two stops, each with an arrival and, by default a minute later, the work that follows it. */
+const partners: Record<TransportStep, [partner: TransportStep, seconds: number]> = {
+  loadable: ['onRoad', 60],
+  onRoad: ['loadable', -60],
+  arrived: ['acceptance', 60],
+  acceptance: ['arrived', -60],
+};
+
+/** The whole way of a waybill, as its dispatcher signs for it in the place of the driver. */
+export class SigningForm {
+  private constructor(
+    private readonly consignmentId: string,
+    readonly waybill: ConsignmentDetail,
+    readonly info: TransportInfo,
+    readonly rules: PictureRules,
+  ) {
+    makeAutoObservable<this, 'consignmentId'>(
+      this,
+      { consignmentId: false, waybill: false, info: false, rules: false },
+      { autoBind: true },
+    );
+  }
+
+  /** The form stands when everything has come: nothing can be signed over that nobody has seen. */
+  static async load(consignmentId: string) {
+    const [waybill, rules] = await Promise.all([
+      BillReview.getConsignmentService().getDetail(consignmentId),
+      PoundPicSetting.getPicConfig(),
+    ]);
+    const goods = { ...waybill, unitType: waybill.unitType || 'ton' };
+    return new SigningForm(consignmentId, waybill, await TransportInfo.load(consignmentId, goods), rules);
+  }
+
+  /** Fills in the other time of the same stop too, as long as that is empty. */
+  setTime(step: TransportStep, time: string) {
+    const { info } = this;
+    const [partner, seconds] = partners[step];
+    info[step].transportTime = time;
+    info[partner].transportTime ||= DateUtil.format(DateUtil.getCurrentTimeStamp(time) + seconds);
+  }
+
+  /** Says what is wrong with the first value that fails. */
+  checkParam() {
+    const { info, rules } = this;
+    const { loadable, onRoad, arrived, acceptance, signCode } = info;
+    const lacks = (node: TransportNode) => PoundPicSetting.lacksPictures(node, rules);
+    const fault =
+      (lacks(onRoad) && `请上传${rules.onRoad.limitText}张装车图片`) ||
+      (lacks(acceptance) && `请上传${rules.acceptance.limitText}张卸车图片`) ||
+      (lacks(loadable) && '请上传一张到装货点图片') ||
+      (lacks(arrived) && '请上传一张到站图片') ||
+      acceptance.quantityFault('卸车') ||
+      onRoad.quantityFault('装车') ||
+      (!signCode && AuthFieldSettingStore.signNumIsRequire && '请输入签收单号');
+    if (fault) Toast.info(fault);
+    return !fault && info.checkTimes();
+  }
+
+  /** Shows where the truck has been between loading and signature. */
+  previewTrack(plateNumber: string) {
+    const { onRoad, acceptance } = this.info;
+    const startTime = onRoad.transportTime;
+    const endTime = acceptance.transportTime;
+    if (!startTime || !endTime) return Toast.fail('请选择卸车时间和装车时间');
+    if (DateUtil.getCurrentTimeStamp(startTime) > DateUtil.getCurrentTimeStamp(endTime))
+      return Toast.fail('卸车时间不能小于装车时间');
+    const query = new URLSearchParams({
+      token: ApiTokenService.getToken(),
+      plateNumber,
+      startTime,
+      endTime,
+    });
+    Router.push('WaybillTrack', {
+      title: '预览北斗轨迹',
+      url: `${ApiUrlConfig.WEB_API}/Html/vehicleTrajectory?${query}`,
+    });
+  }
+
+  submit(onDone?: () => void): DealData | undefined {
+    if (!this.checkParam()) return;
+    Toast.loading('加载中...');
+    const { consignmentId, info } = this;
+    const { signCode: acceptanceCode, transportList, unusedFiles } = info;
+    return {
+      requestPromise: () =>
+        BillReview.getConsignmentService().addCarrierAcceptance({
+          acceptanceCode,
+          consignmentId,
+          transportList,
+        }),
+      dealResponse() {
+        if (unusedFiles.length) deleteDiskImageFile(unusedFiles);
+        Toast.success('签收成功');
+        if (Router.currentScene === 'ExceptiomSignOrder') Router.popTo('ExceptionTabs');
+        onDone?.();
+      },
+    };
+  }
+}
