@@ -18,5 +18,5 @@ export const billsScenes = {
   ConsignmentExceptionDetail: () =>
     import('./exception/ConsignmentExceptionDetail').then(m => m.ConsignmentExceptionDetail),
   ExceptiomSignOrder: () => import('./exception/ExceptiomSignOrder').then(m => m.ExceptiomSignOrder),
-  ExceptionDispatch: coming('重新派车'),
+  ExceptionDispatch: () => import('./exception/ExceptionDispatch').then(m => m.ExceptionDispatch),
 };

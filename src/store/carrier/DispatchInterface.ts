@@ -15,4 +15,6 @@ export interface DispatchInterface {
   filterData(): boolean;
   /** The trucks that were sent already: a dispatch without an answer is looked for among them. */
   getWaybills?(): Promise<{ items: ConsignmentRow[] }>;
+  /** Closes the form when the truck has left, where that does not lead to the scene below. */
+  leave?(): void;
 }

@@ -542,7 +542,7 @@ class Dispath implements Form {
   submitActionHandlerCB() {
     Toast.info('提交成功');
     this.isAdd = true;
-    Router.pop();
+    (this.dispathInterface?.leave ?? Router.pop)();
   }
 
   /** Empties the form for the next truck of the same order. */
