@@ -14,6 +14,8 @@ export interface Refusal extends Array<ValidationError> {
 }
 
 export const TROUBLE = '呀，出了一点小状况!';
+/** The server's word for a record that it does not have. */
+export const MISSING_RECORD = '数据不存在';
 export const STILL_RUNNING = '上一次操作仍在处理中，请稍候';
 
 /** A sentence that the user has not read, or not for this request. */

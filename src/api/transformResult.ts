@@ -2,7 +2,14 @@ import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
-import { type Refusal, STILL_RUNNING, TROUBLE, untold, type ValidationError } from './Refusal';
+import {
+  MISSING_RECORD,
+  type Refusal,
+  STILL_RUNNING,
+  TROUBLE,
+  untold,
+  type ValidationError,
+} from './Refusal';
 import { type Answer, OFFLINE, REPEATED, TIMED_OUT } from './ServiceHttpClient';
 import { refuseToken } from './Unauthorized';
 
@@ -13,7 +20,6 @@ interface Envelope {
 }
 
 const UNREACHABLE = '网络不通畅';
-const MISSING_RECORD = '数据不存在';
 
 const STATUS_TEXTS: Record<number, string> = {
   400: '参数格式错误',

@@ -7,7 +7,7 @@ import { BillCardStyles } from './BillCardStyles';
 
 interface Props {
   /** Without one the block continues what stands above it. */
-  title?: string;
+  title?: ReactNode;
   /** Draws a line below the title. */
   isDivided?: boolean;
   /** `InfoLine`s. */

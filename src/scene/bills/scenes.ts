@@ -1,12 +1,10 @@
-import { coming } from '../coming';
-
 export const billsScenes = {
   HomeScene: () => import('./home/HomeScene').then(m => m.HomeScene),
   UpdateAddress: () => import('./address/UpdateAddress').then(m => m.UpdateAddress),
   WayBillProgress: () => import('./waybill/WayBillProgress').then(m => m.WayBillProgress),
   WayBillListTab: () => import('./waybill/WayBillListTab').then(m => m.WayBillListTab),
-  Evaluate: coming('评价'),
-  EvaluateTab: coming('评价'),
+  Evaluate: () => import('./evaluate/Evaluate').then(m => m.Evaluate),
+  EvaluateTab: () => import('./evaluate/EvaluateTab').then(m => m.EvaluateTab),
   WayBillDetail: () => import('./waybill/WayBillDetail').then(m => m.WayBillDetail),
   ReturnOrderListTab: () => import('./return/ReturnOrderListTab').then(m => m.ReturnOrderListTab),
   ReturnOrderEdit: () => import('./return/ReturnOrderEdit').then(m => m.ReturnOrderEdit),

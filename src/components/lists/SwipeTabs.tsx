@@ -1,0 +1,53 @@
+import { type ReactElement, useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { Pager } from '../../platform/Pager';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+
+interface Props {
+  tabs: { key: string; title: string }[];
+  /** Called when a tab is first shown. */
+  renderPage: (tab: number) => ReactElement;
+}
+
+/** Pages side by side under a bar of tabs. */
+export function SwipeTabs({ tabs, renderPage }: Props) {
+  const [index, setIndex] = useState(0);
+  return (
+    <>
+      <View accessibilityRole="tablist" style={styles.bar}>
+        {tabs.map(({ key, title }, tab) => (
+          <TouchableOpacity
+            key={key}
+            accessibilityRole="tab"
+            aria-selected={tab === index}
+            style={[styles.tab, tab === index && styles.selected]}
+            onPress={() => setIndex(tab)}
+          >
+            <Text style={styles.title}>{title}</Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+      <Pager
+        keys={tabs.map(({ key }) => key)}
+        index={index}
+        onIndexChange={setIndex}
+        renderPage={renderPage}
+      />
+    </>
+  );
+}
+
+const styles = Styles.create({
+  bar: { flexDirection: 'row', backgroundColor: '#fff' },
+  tab: {
+    flex: 1,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderColor: 'transparent',
+  },
+  selected: { borderColor: '#ff7200' },
+  title: { textAlign: 'center', color: '#000', fontSize: 14 },
+});

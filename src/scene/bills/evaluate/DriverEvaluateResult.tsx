@@ -1,0 +1,70 @@
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { BottomBar } from '../../../components/frame/BottomBar';
+import { PageRecord } from '../../../components/frame/PageRecord';
+import { RecordPage } from '../../../components/frame/RecordPage';
+import { InfoBlock } from '../../../components/order/InfoBlock';
+import { InfoLine } from '../../../components/order/InfoLine';
+import { Router } from '../../../platform/Router';
+import { appeal, type Evaluation, findEvaluation } from '../../../store/bills/evaluations';
+import { ComplaintOutcome } from './ComplaintOutcome';
+import type { EvaluationContext } from './Evaluate';
+import { GivenRating } from './GivenRating';
+import { OpinionField } from './OpinionField';
+
+type Props = Pick<EvaluationContext, 'ConsignmentId'>;
+
+interface State {
+  /** What the user says to a complaint. */
+  statement: string;
+}
+
+/** What the driver has said of the user, who may answer a complaint once before it is decided. */
+export class DriverEvaluateResult extends BaseScreen<Props, State> {
+  state: State = { statement: '' };
+  private evaluation = new PageRecord(() => findEvaluation(this.props.ConsignmentId, 'driverToShipper'));
+
+  fetchData() {
+    this.evaluation.load();
+  }
+
+  private setStatement = (statement: string) => this.setState({ statement });
+
+  private renderEvaluation = (evaluation: Evaluation) => {
+    const { id = '', evaluateStatus, handleStatus, handleStatus_Text, examineReason } = evaluation;
+    const { statement } = this.state;
+    const mayAppeal =
+      !evaluation.statement && evaluateStatus === 'complaint' && handleStatus === 'pendingDisposal';
+    return (
+      <>
+        <FormScroll>
+          {!!evaluation.statement && (
+            <>
+              <ComplaintOutcome title="申述处理结果: " state={handleStatus_Text} reason={examineReason} />
+              <InfoBlock title="我的申述">
+                <InfoLine title="申述原因" value={evaluation.statement} />
+              </InfoBlock>
+            </>
+          )}
+          <GivenRating title="司机评价" evaluation={evaluation} />
+          {mayAppeal && <OpinionField text={statement} onChangeText={this.setStatement} />}
+        </FormScroll>
+        {mayAppeal && (
+          <BottomBar>
+            <ActionButton
+              text="提交申述"
+              type="main"
+              subject={`evaluation/${id}`}
+              action={() => appeal(id, statement, () => Router.close('EvaluateTab'))}
+            />
+          </BottomBar>
+        )}
+      </>
+    );
+  };
+
+  renderView() {
+    return <RecordPage record={this.evaluation}>{this.renderEvaluation}</RecordPage>;
+  }
+}

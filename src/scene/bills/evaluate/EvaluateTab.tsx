@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { SwipeTabs } from '../../../components/lists/SwipeTabs';
+import { Styles } from '../../../components/Styles';
+import { Router } from '../../../platform/Router';
+import { CarrierEvaluateResult } from './CarrierEvaluateResult';
+import { DriverEvaluateResult } from './DriverEvaluateResult';
+import type { EvaluationContext } from './Evaluate';
+
+const tabs = [
+  { key: 'CarrierEvaluateResult', title: '我进行的评价' },
+  { key: 'DriverEvaluateResult', title: '来自对方的评价' },
+];
+
+/** What shipper and driver have said of each other about a waybill. */
+export const EvaluateTab = (context: EvaluationContext) => (
+  <View style={styles.scene}>
+    <NavigationBar
+      title="评价详情"
+      isShowTitleLine={false}
+      rightTitle="计分规则"
+      onRight={() => Router.push('ComAgreement', { TypeId: 'scoringRules' })}
+    />
+    <SwipeTabs
+      tabs={tabs}
+      renderPage={tab =>
+        tab === 0 ? <CarrierEvaluateResult {...context} /> : <DriverEvaluateResult {...context} />
+      }
+    />
+  </View>
+);
+
+const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,0 +1,63 @@
+import { makeAutoObservable } from 'mobx';
+import { BillReview } from '../../api/BillReview';
+import type { DealData } from '../../components/buttons/DealData';
+import { Toast } from '../../platform/Toast';
+
+interface Item {
+  id: string | number;
+  title: string;
+  star: number;
+}
+
+/** How a shipper rates the driver of a waybill. */
+export class EvaluationForm {
+  otherOpinions = '';
+
+  private constructor(readonly items: Item[]) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  static async load() {
+    const configured = await BillReview.getEvaluateService().evaluateConfigOuput('shipper');
+    return new EvaluationForm(
+      (configured ?? []).map(({ evaluateConfig }) => ({
+        id: evaluateConfig?.id ?? 0,
+        title: evaluateConfig?.name ?? '',
+        star: 3,
+      })),
+    );
+  }
+
+  /** Whoever finds nothing acceptable complains. */
+  get isComplaint() {
+    return this.items.length > 0 && this.items.every(({ star }) => star < 3);
+  }
+
+  rate(item: number, star: number) {
+    this.items[item].star = star;
+  }
+
+  setOpinions(text: string) {
+    this.otherOpinions = text;
+  }
+
+  submit(consignmentId: string, onDone: () => void): DealData {
+    const { items, isComplaint, otherOpinions } = this;
+    const scores = items.map(({ id: evaluateConfigId, star: score }) => ({ evaluateConfigId, score }));
+    Toast.loading('正在提交···');
+    return {
+      requestPromise: () =>
+        BillReview.getEvaluateService().addEvaluateInfo({
+          consignmentId,
+          evaluateDirection: 'shipper',
+          evaluateStatus: isComplaint ? 'complaint' : 'evaluate',
+          otherOpinions,
+          scores,
+        }),
+      dealResponse() {
+        Toast.success('评价成功');
+        onDone();
+      },
+    };
+  }
+}

@@ -1,0 +1,38 @@
+import { BillReview } from '../../api/BillReview';
+import type { EvaluateDetail } from '../../api/bill/EvaluateServiceServiceProxy';
+import { MISSING_RECORD, untoldText } from '../../api/Refusal';
+import type { DealData } from '../../components/buttons/DealData';
+import type { EvaluateDirectionEnum } from '../../enums/SharedEnums';
+import { Toast } from '../../platform/Toast';
+
+export type Evaluation = Partial<EvaluateDetail>;
+
+/** What one side says of the other about a waybill; an empty record as long as it has said nothing. */
+export async function findEvaluation(
+  waybillId: string,
+  direction: EvaluateDirectionEnum,
+): Promise<Evaluation> {
+  try {
+    return (await BillReview.getEvaluateService().getEvaluateDetail(waybillId, direction)) ?? {};
+  } catch (reason) {
+    if (untoldText(reason) === MISSING_RECORD) return {};
+    throw reason;
+  }
+}
+
+/** Says the user's part to a driver's complaint. */
+export function appeal(evaluateId: string, text: string, onDone: () => void): DealData | undefined {
+  const fault = (!text && '请填写申述理由') || (!evaluateId && '评价id不存在，请返回后重试');
+  if (fault) {
+    Toast.show(fault);
+    return;
+  }
+  Toast.loading('正在提交···');
+  return {
+    requestPromise: () => BillReview.getEvaluateService().updateEvaluateInfo({ evaluateId, cotent: text }),
+    dealResponse() {
+      Toast.success('申述成功');
+      onDone();
+    },
+  };
+}
