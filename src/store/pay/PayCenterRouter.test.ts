@@ -1,70 +1,120 @@
 import { runInAction } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServiceProxy';
-import { BillReview } from '../../api/BillReview';
+import { startSandbox } from '../../../sandbox/server';
+import { openWallet } from '../../../sandbox/world/wallet';
 import { PayCenter } from '../../api/PayCenter';
-import type { WalletView } from '../../api/payCenter/WalletViewServiceProxy';
+import { serviceConfig } from '../../api/ServiceConfig';
+import type { EWalletChannel } from '../../enums/SharedEnums';
+import { AccountSession } from '../../model/AccountSession';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
-import { AuthStore } from '../auth/AuthStore';
 import { PayCenterRouter } from './PayCenterRouter';
 
 const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
-const getView = jest.spyOn(PayCenter.getWalletViewService(), 'getView');
-const hasAppWallet = jest.spyOn(BillReview.getPayArouseService(), 'hasAppWallet');
 
-const HOME = '支付中心管理';
-const view = (walletChannel: string, content: string, viewType = 'qmt') =>
-  ({ walletChannel, content, viewType }) as WalletView;
-
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+afterAll(() => sandbox.close());
 beforeEach(() => {
+  AccountSession.end();
+  sandbox.platform.reset();
   push.mockClear();
-  ApiTokenService.setToken('token');
-  runInAction(() => {
-    AuthStore.authData = {
-      enterpriseDetail: {},
-      shipperDetail: { auditState: 'audited' },
-    } as EnterpriseDetailAnswer;
-  });
+});
+afterEach(Toast.hide);
+
+const logIn = (phone: string) =>
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(phone)!));
+
+const pay = () => Toast.show('paid');
+const steps = [
+  PayCenterRouter.jump2Wallet,
+  () => PayCenterRouter.jump2BalanceCharge({}),
+  () => PayCenterRouter.jump2BalanceCash({}),
+  PayCenterRouter.jump2BalanceList,
+  PayCenterRouter.jump2MyBank,
+  () => PayCenterRouter.jump2BindBank(),
+  () => PayCenterRouter.jump2UpdatePwd({}),
+  () => PayCenterRouter.jump2ResetPwd({}),
+  () => PayCenterRouter.jump2AccountAdjustment(true, false, pay),
+];
+
+/** The scene that a step has opened, or the sentence that it has ended in. */
+async function take(step: () => unknown) {
+  Toast.hide();
+  push.mockClear();
+  await step();
+  const [scene, params] = push.mock.calls[0] ?? [];
+  const { pwdType = '' } = (params ?? {}) as { pwdType?: number };
+  return scene ? scene + pwdType : Toast.current?.text;
+}
+
+const native =
+  'BalanceCharge BalanceCash BalanceList BankList CheckPayPwd4 CheckPayPwd4 CheckPhone CheckPayPwd4';
+const withoutPassword =
+  'BalanceCharge BalanceCash BalanceList BankList AddBankCardTab CheckPayPwd2 CheckPhone CheckPayPwd4';
+const pages = `${'CommonWebPage '.repeat(7)}paid`;
+const none = '当前渠道不支持该操作! '.repeat(9).trim();
+
+test.each<[EWalletChannel, hasWallet: boolean, opened: string]>([
+  ['衡舟驿', true, `MineWallet ${native}`],
+  ['浦发', true, `MineWallet ${native}`],
+  ['浦发', false, `OpenWalletPF ${withoutPassword}`],
+  ['网商', true, `WalletInfo ${native}`],
+  ['网商', false, `WalletInfo ${withoutPassword}`],
+  ['中信', true, `MineWallet ${native}`],
+  ['中信', false, `OpenWalletZX ${withoutPassword}`],
+  ['农业银行', true, `MineWallet ${native}`],
+  ['农业银行', false, `OpenWalletNX ${withoutPassword}`],
+  ['宝付', true, `MineWallet ${pages}`],
+  ['民生', true, none],
+])('at %s, with a wallet: %s, every action finds its way', async (channel, hasWallet, opened) => {
+  logIn('13800000003');
+  const { world } = sandbox.platform;
+  world.settings.wallet.channel = channel;
+  if (hasWallet && channel !== '衡舟驿') openWallet(world, 'enterprise-3', { password: 'set' });
+  const ways = [];
+  for (const step of steps) ways.push(await take(step));
+  expect(ways.join(' ')).toBe(opened);
 });
 
-afterAll(Toast.hide);
-
-test.each([
-  [view('衡舟驿', HOME), 'MineWallet'],
-  [view('网商', HOME), 'WalletInfo'],
-  [view('中信', '开通'), 'OpenWalletZX'],
-  [view('浦发', 'https://pay.example.com', 'url'), 'CommonWebPage'],
-  [view('民生', HOME), undefined],
-])('the server’s view %j opens %s', async (answer, scene) => {
-  getView.mockResolvedValueOnce(answer);
+test('a wallet that is opened on computers alone sends the user there, but for who publishes for others', async () => {
+  logIn('13800000003');
+  await LoginStore.getUserInfo();
+  sandbox.platform.world.settings.wallet.channel = '宝付';
   await PayCenterRouter.jump2Wallet();
-  expect(push.mock.calls[0]?.[0]).toBe(scene);
-});
-
-test('one channel asks where the wallet was opened, and opens none on a phone', async () => {
-  getView.mockResolvedValueOnce(view('宝付', HOME));
-  hasAppWallet.mockResolvedValueOnce(false);
-  await PayCenterRouter.jump2Wallet();
-  expect(Toast.current?.text).toBe('您已在电脑端完成开户，APP暂无法操作');
-
-  runInAction(() => {
-    LoginStore.userInfo = { isBusiness: false };
-  });
-  getView.mockResolvedValueOnce(view('宝付', '开通', 'none')).mockResolvedValueOnce(view('宝付', '开通'));
-  await PayCenterRouter.jump2Wallet();
-  expect(getView).toHaveBeenLastCalledWith('开通');
+  expect(push).not.toHaveBeenCalled();
   expect(PayCenterRouter.mustOpenOnComputer).toBe(true);
-  expect(push).not.toHaveBeenCalled();
+  runInAction(() => {
+    LoginStore.userInfo = { ...LoginStore.userInfo, isBusiness: true };
+  });
+  expect(PayCenterRouter.mustOpenOnComputer).toBe(false);
 });
 
-test('nobody reaches a wallet without certification', async () => {
-  runInAction(() => {
-    AuthStore.authData = { enterpriseDetail: {} } as EnterpriseDetailAnswer;
-  });
-  getView.mockResolvedValueOnce(view('衡舟驿', HOME));
-  await PayCenterRouter.jump2Wallet();
-  expect(push).not.toHaveBeenCalled();
-  expect(Toast.current?.text).toBe('请先进行资料认证');
+test('a step without a card asks for one, and nobody takes a step without certification', async () => {
+  logIn('13800000003');
+  const dataCall = jest.fn();
+  for (const card of sandbox.platform.world.bankCards.of('ownerId', 'enterprise-3'))
+    sandbox.platform.world.bankCards.delete(card);
+  await PayCenterRouter.jump2BalanceCash({ dataCall });
+  expect(dataCall).toHaveBeenCalledTimes(1);
+
+  AccountSession.end();
+  logIn('13800000005');
+  expect(await take(PayCenterRouter.jump2MyBank)).toBe('请先进行资料认证');
+});
+
+test('a look-up that leads in circles ends, and only the newest one opens anything', async () => {
+  logIn('13800000003');
+  const getView = jest.spyOn(PayCenter.getWalletViewService(), 'getView');
+  getView.mockResolvedValue({ walletChannel: '宝付', viewType: 'none', content: '免短签约' });
+  expect(await take(PayCenterRouter.jump2Wallet)).toBe('暂时无法打开，请稍后再试');
+  expect(getView.mock.calls.map(([node]) => node)).toEqual(['支付中心管理', ...Array(4).fill('开通')]);
+
+  getView.mockRestore();
+  await Promise.all([PayCenterRouter.jump2MyBank(), PayCenterRouter.jump2BalanceList()]);
+  expect(push.mock.calls.map(([scene]) => scene)).toEqual(['BalanceList']);
 });

@@ -1,0 +1,120 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
+import type { ComponentProps } from 'react';
+import { startSandbox } from '../../../../sandbox/server';
+import { untold } from '../../../api/Refusal';
+import { serviceConfig } from '../../../api/ServiceConfig';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import { ConsignmentPayStore } from '../../../store/pay/ConsignmentPayStore';
+import { CheckPayPwd } from './CheckPayPwd';
+
+const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
+const popTo = jest.spyOn(Router, 'popTo').mockImplementation(() => {});
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const door = async (command: string, body: object = {}) => {
+  const headers = { 'Content-Type': 'application/json' };
+  const request = { method: 'POST', headers, body: JSON.stringify(body) };
+  return (await fetch(`${sandbox.url}/sandbox/${command}`, request)).json();
+};
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+afterAll(() => sandbox.close());
+beforeEach(async () => {
+  await door('reset');
+  jest.clearAllMocks();
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+});
+afterEach(() => act(Toast.hide));
+
+const press = (key: string) => fireEvent.press(screen.getByText(key));
+const type = (digits: string) => [...digits].forEach(press);
+const told = (text: string | RegExp) => waitFor(() => expect(Toast.current?.text).toMatch(text));
+const free = () => waitFor(() => expect(screen.getByText('完成')).toBeEnabled());
+const open = (props: ComponentProps<typeof CheckPayPwd>) => render(<CheckPayPwd {...props} />);
+
+test('the sixth digit and "完成" together start one check, which succeeds once', async () => {
+  const checkPwdSuccess = jest.fn();
+  open({ pwdType: 4, checkPwdSuccess });
+  press('完成');
+  await told('密码错误');
+  await free();
+  type('123456');
+  press('完成');
+  press('完成');
+  await waitFor(() => expect(checkPwdSuccess).toHaveBeenCalledWith('123456'));
+  await free();
+  press('完成');
+  await free();
+  expect(checkPwdSuccess).toHaveBeenCalledTimes(1);
+  expect(await door('requests', { path: 'ValidPayPassword' })).toHaveLength(1);
+});
+
+test('a refused password, a failed check and a failure of what follows can all be tried again', async () => {
+  const checkPwdSuccess = jest.fn().mockRejectedValueOnce(untold('解除绑定失败!'));
+  open({ pwdType: 4, checkPwdSuccess });
+  type('123450');
+  await told(/^密码校验失败!$/);
+  await door('fault', { path: 'ValidPayPassword', status: 500 });
+  await free();
+  fireEvent.press(screen.getByLabelText('删除'));
+  press('6');
+  await told('密码校验失败!\n服务器繁忙');
+  await free();
+  press('完成');
+  await told('解除绑定失败!');
+  await free();
+  press('完成');
+  await waitFor(() => expect(checkPwdSuccess).toHaveBeenCalledTimes(2));
+});
+
+test('an answer that comes after the page was left lets nothing go on', async () => {
+  const checkPwdSuccess = jest.fn();
+  await door('fault', { path: 'ValidPayPassword', delay: 200 });
+  const { unmount } = open({ pwdType: 4, checkPwdSuccess });
+  type('123456');
+  unmount();
+  await new Promise(resolve => setTimeout(resolve, 400));
+  expect(checkPwdSuccess).not.toHaveBeenCalled();
+});
+
+test('while an oil card pays, its own password counts', async () => {
+  const checkPwdSuccess = jest.fn();
+  ConsignmentPayStore.setPayType('电子油卡支付');
+  open({ pwdType: 4, checkPwdSuccess });
+  type('123456');
+  await told('油卡支付密码错误');
+  await free();
+  ConsignmentPayStore.setPayType('');
+  press('完成');
+  await waitFor(() => expect(checkPwdSuccess).toHaveBeenCalled());
+});
+
+test('a new password is typed twice, and its digits stand in no parameter, address, body or report', async () => {
+  const report = jest.spyOn(BugsnagHelper, 'notify').mockImplementation(() => {});
+  const { unmount } = open({ pwdType: 2, screen: 'MineWallet', oldPwd: () => '123456' });
+  type('908172');
+  await waitFor(() => expect(push).toHaveBeenCalled());
+  const [, next] = push.mock.calls[0];
+  expect(JSON.stringify(next)).not.toContain('908172');
+  unmount();
+
+  open(next as object);
+  type('908173');
+  await told('两次密码不一致');
+  await free();
+  await door('fault', { path: 'SetPayPassword', status: 500 });
+  fireEvent.press(screen.getByLabelText('删除'));
+  press('2');
+  await told('密码设置失败!');
+  await free();
+  press('完成');
+  await told('密码设置成功!');
+  expect(popTo).toHaveBeenCalledWith('MineWallet');
+  const traces = [await door('requests'), report.mock.calls.map(([reason]) => String(reason))];
+  expect(JSON.stringify(traces)).not.toMatch(/908172|123456/);
+});

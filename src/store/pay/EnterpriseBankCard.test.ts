@@ -1,0 +1,47 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { EnterpriseBankCard } from './EnterpriseBankCard';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+afterAll(() => sandbox.close());
+afterEach(Toast.hide);
+
+test('an account is bound once nothing is missing and its number has its form, and leads back', async () => {
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+  const card = new EnterpriseBankCard();
+  const mends: [fault: string, mend: () => void][] = [
+    ['请上传身份证正面图片', () => Object.assign(card, { idCardPositive: 'front' })],
+    ['请上传身份证反面图片', () => Object.assign(card, { idCardSide: 'back' })],
+    ['请输入银行账号', () => Object.assign(card, { cardNumber: '6217 0023 9000 1234 668' })],
+    ['银行卡号错误', () => Object.assign(card, { cardNumber: '6217002390001234668' })],
+    ['请选择银行卡类型', () => Object.assign(card, { accountKind: '手续费账户' })],
+    ['请选择银行卡名称', () => card.setBank({ name: '交通银行', BankNo: 'COMM' })],
+    ['请输入开户行银联号', () => Object.assign(card, { bankOrder: '301451000198' })],
+  ];
+  for (const [fault, mend] of mends) {
+    expect(card.submit()).toBeUndefined();
+    expect(Toast.current?.text).toBe(fault);
+    mend();
+  }
+
+  const popTo = jest.spyOn(Router, 'popTo').mockImplementation(() => {});
+  const { requestPromise, dealResponse } = card.submit('MineWallet')!;
+  await dealResponse((await requestPromise())!);
+  expect(popTo).toHaveBeenCalledWith('MineWallet');
+  expect(sandbox.platform.world.bankCards.all().at(-1)).toMatchObject({
+    cardNumber: '6217002390001234668',
+    pubCardType: 'feeAccount',
+    bankIcon: 'COMM',
+    auditStatus: 'auditing',
+  });
+  await expect(card.submit()!.requestPromise()).rejects.toMatchObject([
+    { ErrorMessage: expect.stringMatching('该银行卡已绑定') },
+  ]);
+});
