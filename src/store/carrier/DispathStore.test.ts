@@ -189,7 +189,7 @@ test('two trucks in a row leave, each with its own load, and an empty form for t
 
 test('a truck without an answer is looked for before it is sent again', async () => {
   const trucks = await openOrder();
-  fill('马守信', '鲁AE9524', '32');
+  fill('马守信', '鲁AE9524', '20');
   const first = DispathStore.submitActionHandler(2)!;
   expect(await first.lookUp?.()).toBeUndefined();
   await first.requestPromise();
@@ -197,9 +197,15 @@ test('a truck without an answer is looked for before it is sent again', async ()
 
   expect(await DispathStore.submitActionHandler(2)!.lookUp?.()).toEqual({});
   await first.requestPromise();
-  fill('杨德胜', '鲁AZ5853', '32');
+  fill('杨德胜', '鲁AZ5853', '20');
   const other = DispathStore.submitActionHandler(2)!;
   await expect(other.lookUp?.()).rejects.toMatchObject([{ ErrorMessage: expect.stringMatching('马守信') }]);
   expect(await other.lookUp?.()).toBeUndefined();
   expect(DispathStore.selectDriver.driverName).toBe('杨德胜');
+
+  await other.requestPromise();
+  DispathStore.clearData();
+  await openOrder();
+  fill('杨德胜', '鲁AZ5853', '20');
+  await expect(DispathStore.submitActionHandler(2)!.lookUp?.()).rejects.toHaveLength(1);
 });

@@ -1,22 +1,17 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
-import { AuthApi } from '../../api/AuthApi';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { EnumItem } from '../../api/auth/DataDictionaryServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { BillReview } from '../../api/BillReview';
-import type { DispatchAnswer, DispatchInput, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
+import type { DispatchAnswer, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
 import type { DriverProceeds } from '../../api/bill/PayServiceProxy';
 import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import type { ContainerLine } from '../../components/forms/CommonRow/ContainerList';
-import type {
-  GoodsUnitTypeEnum,
-  PreMoneySplitPointEnum,
-  SettleAccountPayWayEnum,
-} from '../../enums/SharedEnums';
+import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
@@ -24,8 +19,10 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { ConsignmentPayStore } from '../pay/ConsignmentPayStore';
 import { PayStore } from '../pay/PayStore';
+import { availableCars, availableDrivers } from './availableFleet';
 import { certificateExpired } from './certificateExpired';
 import type { DispatchedOrder, DispatchInterface } from './DispatchInterface';
+import { dispatchBody } from './dispatchBody';
 
 const payWays: Record<string, SettleAccountPayWayEnum> = {
   余额支付: 'balance',
@@ -36,15 +33,10 @@ const payWays: Record<string, SettleAccountPayWayEnum> = {
 /** The ways to prepay. */
 export const payNames = Object.keys(payWays);
 
+const scenes = { 1: 'ShiperDispatch', 2: 'Dispatch', 3: 'ExceptionDispatch' } as const;
+
 /** 1 goods source, 2 carrier order, 3 a load whose truck is in trouble. */
-export type CallType = 1 | 2 | 3;
-
-/** A load that is priced by the vehicle counts as one. */
-export const handleUnit = (priceType: string | undefined, unitName: string, amount: number | string) =>
-  `${priceType === 'vehicle' ? 1 : amount}${unitName}`;
-
-export const handlePlanQty = (unitType: GoodsUnitTypeEnum | undefined, quantity: string) =>
-  unitType === 'cube' ? 1 : Number(quantity);
+export type CallType = keyof typeof scenes;
 
 const carInfo = ({ plateNumber, carryCapacity }: Partial<DispatchCar>) =>
   plateNumber && carryCapacity ? `${plateNumber}  ${carryCapacity}吨` : '';
@@ -75,6 +67,12 @@ const noForm = () => ({
 });
 
 type Form = ReturnType<typeof noForm>;
+
+interface Attempt {
+  truck: TruckListItem;
+  order: DispatchedOrder;
+  flow: DispatchInterface;
+}
 
 /** The fields that answers of the server fill in, too. */
 type Answered =
@@ -110,13 +108,13 @@ class Dispath implements Form {
   dispathInterface?: DispatchInterface;
   private showQuestion = (_question: ModalConfig) => {};
   private clearContainer = () => {};
-  /** The truck that was sent last, and the order as it stood then. */
-  private attempt?: { truck: TruckListItem; order: DispatchedOrder };
+  /** By order: the truck that was sent last, from which opening of the form, and the order as it stood then. */
+  private readonly attempts = new Map<string, Attempt>();
   /** What the user has chosen goes before every answer that was asked for earlier. */
   private readonly answers = new Map<Answered, LatestAnswer>();
 
   constructor() {
-    makeAutoObservable<this, 'showQuestion' | 'clearContainer' | 'attempt' | 'answers'>(
+    makeAutoObservable<this, 'showQuestion' | 'clearContainer' | 'attempts' | 'answers'>(
       this,
       {
         dataSource: observableRef,
@@ -126,13 +124,14 @@ class Dispath implements Form {
         dispathInterface: false,
         showQuestion: false,
         clearContainer: false,
-        attempt: false,
+        attempts: false,
         answers: false,
       },
       { autoBind: true },
     );
     AccountSession.onEnd(() => {
       this.clearData();
+      this.attempts.clear();
       this.payName = payNames[0];
     });
   }
@@ -296,49 +295,25 @@ class Dispath implements Form {
   getDrivers(isHeader: boolean) {
     const { driveAge, shipperId } = this.dataSource;
     const { plateNumber } = isHeader ? this.selectCar : this.selectTruck;
-    return this.answersTo('selectDriver').take(
-      AuthApi.getDriverServiceProxyService().getAvailableDriverByOrgCode(
-        '',
-        plateNumber,
-        isHeader,
-        driveAge || 0,
-        !!shipperId,
-        shipperId,
-        0,
-        20,
-      ),
-      ({ listAvailableDriverOutput }) => {
-        const driver = listAvailableDriverOutput?.find(each => each.plateNumber === plateNumber);
-        if (!driver) return;
-        this.setDriver(driver);
-        if (!this.selectCar.carId) this.getTrucks(true);
-        if (!this.selectTruck.carId) this.getTrucks(false);
-      },
-    );
+    const question = { isHeader, plateNumber, driveAge, shipperId };
+    return this.answersTo('selectDriver').take(availableDrivers(question), drivers => {
+      const driver = drivers.find(each => each.plateNumber === plateNumber);
+      if (!driver) return;
+      this.setDriver(driver);
+      if (!this.selectCar.carId) this.getTrucks(true);
+      if (!this.selectTruck.carId) this.getTrucks(false);
+    });
   }
 
   /** Finds the car or the trailer of the driver. */
   getTrucks(isHeader = false) {
     const { carAge, carTypeName, shipperId } = this.dataSource;
     const { driverId } = this.selectDriver;
-    return this.answersTo(isHeader ? 'selectCar' : 'selectTruck').take(
-      AuthApi.getCarService().getAvailableCarByOrgCode(
-        '',
-        driverId,
-        isHeader,
-        'none',
-        carAge || 0,
-        carTypeName,
-        !!shipperId,
-        shipperId,
-        0,
-        20,
-      ),
-      cars => {
-        const car = cars.find(each => each.driverId === driverId);
-        if (car) this.chooseCarBack(car, isHeader, true);
-      },
-    );
+    const question = { isHeader, driverId, carAge, carTypeName, shipperId };
+    return this.answersTo(isHeader ? 'selectCar' : 'selectTruck').take(availableCars(question), cars => {
+      const car = cars.find(each => each.driverId === driverId);
+      if (car) this.chooseCarBack(car, isHeader, true);
+    });
   }
 
   getDriverProceedsStatistic(driverId: string) {
@@ -447,7 +422,8 @@ class Dispath implements Form {
           dispatchCallBack?.();
           Toast.info('提交成功');
         } else if (!this.holds(dispatch.truck)) Toast.info(this.noteSent(dispatch.truck));
-        else if (isPop) this.submitActionHandlerAgainCB();
+        // A late answer may find the user choosing the next driver.
+        else if (isPop || Router.currentScene !== scenes[callType]) this.submitActionHandlerAgainCB();
         else this.submitActionHandlerCB();
       },
     };
@@ -459,7 +435,7 @@ class Dispath implements Form {
   }
 
   private send(flow: DispatchInterface, prePayInfo: PrePayInfo | null) {
-    const body = this.getBaseInfo(prePayInfo);
+    const body = dispatchBody(this, prePayInfo);
     const send = flow.assginTurck(body);
     const order = this.dataSource;
     const [truck] = body.truckList;
@@ -467,16 +443,16 @@ class Dispath implements Form {
     return {
       truck,
       requestPromise: () => {
-        this.attempt = { truck, order };
+        this.attempts.set(body.id, { truck, order, flow });
         return send();
       },
-      lookUp: flow.getWaybills && (() => this.findAttempt(flow)),
+      lookUp: flow.getWaybills && (() => this.findAttempt(body.id, flow)),
     };
   }
 
   /** Finds out whether the last truck has left though no answer came. */
-  private async findAttempt(flow: DispatchInterface): Promise<DispatchAnswer | undefined> {
-    const { attempt } = this;
+  private async findAttempt(id: string, flow: DispatchInterface): Promise<DispatchAnswer | undefined> {
+    const attempt = this.attempts.get(id);
     if (!attempt) return;
     const { truck, order } = attempt;
     const [now, sent] = await Promise.all([flow.getDetail(), flow.getWaybills?.()]);
@@ -486,8 +462,8 @@ class Dispath implements Form {
         driverName === truck.driverName && carNo === truck.plateNumber && planQty === truck.planQty,
     );
     if (isAsBefore || !isSent) return;
-    this.attempt = undefined;
-    if (this.holds(truck)) return {};
+    this.attempts.delete(id);
+    if (flow === attempt.flow && this.holds(truck)) return {};
     throw untold(this.noteSent(truck));
   }
 
@@ -500,43 +476,6 @@ class Dispath implements Form {
     this.isAdd = true;
     this.reload();
     return `${driverName}（${plateNumber}）已派车成功，请核对后再提交`;
-  }
-
-  getBaseInfo(prePayInfo: PrePayInfo | null): DispatchInput {
-    const { dataSource: order, selectDriver: driver, selectCar: car, selectTruck: trailer } = this;
-    const price = Number(this.unitPrice);
-    return {
-      id: order.id ?? '',
-      sourceOrderId: '',
-      truckList: [
-        {
-          isPrePay: this.isPrepaid,
-          preMoney: Number(this.preMoney),
-          splitPoint: this.arrivalNode.value as PreMoneySplitPointEnum | undefined,
-          total: order.unitType === 'cube' ? price : Number(this.totlePrice),
-          planQty: handlePlanQty(order.unitType, this.weight),
-          price,
-          priceUnit: order.priceUnit || order.freightUnit,
-          driverId: driver.driverId ?? '',
-          driverName: driver.driverName ?? '',
-          driverMobileNo: driver.phone ?? '',
-          deputyDriverId: '',
-          deputyDriverName: '',
-          deputyDriverMobileNo: '',
-          carId: car.carId ?? '',
-          carType: car.carType ?? '',
-          plateNumber: car.plateNumber ?? '',
-          trailerCarId: trailer.carId ?? '',
-          trailerPlateNumber: trailer.plateNumber ?? '',
-          vehiclesType: 'cargoTruck',
-          containerList: this.containerList
-            .filter(({ containerType, containerNum }) => containerType && containerNum)
-            .map(line => ({ ...line, containerName: line.containerType, number: line.containerNum })),
-          comment: this.comment,
-        },
-      ],
-      prePayInfo,
-    };
   }
 
   submitActionHandlerCB() {
@@ -562,7 +501,6 @@ class Dispath implements Form {
     for (const answers of this.answers.values()) answers.forget();
     Object.assign(this, noForm());
     this.dispathInterface = undefined;
-    this.attempt = undefined;
     this.showQuestion = () => {};
     this.clearContainer = () => {};
   }

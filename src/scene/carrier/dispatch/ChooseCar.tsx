@@ -1,12 +1,12 @@
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { View } from 'react-native';
-import { AuthApi } from '../../../api/AuthApi';
 import type { DispatchCar } from '../../../api/auth/CarServiceProxy';
 import { AppDefaultView, DefaultEnum } from '../../../components/lists/AppDefaultView';
 import { SelectComponent } from '../../../components/lists/SelectComponent';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { availableCars } from '../../../store/carrier/availableFleet';
 
 interface Props {
   chooseBack?: (car: DispatchCar, isHeader: boolean) => void;
@@ -21,20 +21,9 @@ interface Props {
   shipperId?: string;
 }
 
-export function ChooseCar({ chooseBack, isHeader, driverId, carAge, carTypeName, shipperId }: Props) {
+export function ChooseCar({ chooseBack, isHeader, ...asked }: Props) {
   const load = async ({ search, skip, take }: ListQuery) => ({
-    items: await AuthApi.getCarService().getAvailableCarByOrgCode(
-      search,
-      driverId,
-      isHeader,
-      'none',
-      carAge || 0,
-      carTypeName,
-      !!shipperId,
-      shipperId || undefined,
-      skip,
-      take,
-    ),
+    items: await availableCars({ ...asked, isHeader, search, skip, take }),
   });
   return (
     <SelectComponent<DispatchCar>

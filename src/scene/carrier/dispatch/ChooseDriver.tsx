@@ -1,6 +1,5 @@
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { Image, View } from 'react-native';
-import { AuthApi } from '../../../api/AuthApi';
 import type { DispatchDriver } from '../../../api/auth/DriverServiceProxy';
 import { Badge } from '../../../components/Badge';
 import { AppDefaultView, DefaultEnum } from '../../../components/lists/AppDefaultView';
@@ -9,6 +8,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { Images } from '../../../model/Images';
+import { availableDrivers } from '../../../store/carrier/availableFleet';
 
 interface Props {
   chooseBack?: (driver: DispatchDriver) => void;
@@ -21,20 +21,11 @@ interface Props {
   shipperId?: string;
 }
 
-export function ChooseDriver({ chooseBack, plateNumber, isHeader, driveAge, shipperId }: Props) {
-  const load = async ({ search, skip, take }: ListQuery) => {
-    const answer = await AuthApi.getDriverServiceProxyService().getAvailableDriverByOrgCode(
-      search,
-      plateNumber,
-      plateNumber ? isHeader : true,
-      driveAge || 0,
-      !!shipperId,
-      shipperId || undefined,
-      skip,
-      take,
-    );
-    return { items: answer.listAvailableDriverOutput };
-  };
+export function ChooseDriver({ chooseBack, isHeader = true, ...asked }: Props) {
+  const { plateNumber } = asked;
+  const load = async ({ search, skip, take }: ListQuery) => ({
+    items: await availableDrivers({ ...asked, isHeader, search, skip, take }),
+  });
   return (
     <SelectComponent<DispatchDriver>
       title="选择司机"
