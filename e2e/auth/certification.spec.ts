@@ -3,7 +3,18 @@ import { expect, SMS_CODE, test } from '../app';
 
 const PHONE = '13911112222';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** Takes a row's first choice, or the one that is named. */
+async function choose(page: Page, row: string, choice?: string) {
+  await press(page, row);
+  if (choice) {
+    await page.getByRole('option', { name: choice }).click();
+    // The wheel turns.
+    await page.waitForTimeout(500);
+  }
+  await press(page, '确定');
+}
 
 /** Chooses one of the sandbox's sample documents. */
 async function photograph(page: Page, slot: string, sample: string) {
@@ -26,7 +37,7 @@ async function register(page: Page) {
   await page.getByRole('tab', { name: '我的' }).click();
 }
 
-test('a newcomer is certified with photographed papers, after a refusal, and can publish at once', async ({
+test('a newcomer is certified with photographed papers, after a refusal, and publishes at once', async ({
   page,
   door,
 }) => {
@@ -49,8 +60,7 @@ test('a newcomer is certified with photographed papers, after a refusal, and can
   await press(page, '提交认证');
   await expect(page.getByRole('alert')).toHaveText('请输入企业联系人姓名');
   await field('企业联系人姓名').fill('邹志远');
-  await press(page, '企业注册所属地区');
-  await press(page, '确定');
+  await choose(page, '企业注册所属地区');
   const refusal = { MemberNames: ['SocialCreditCode'], ErrorMessage: 'SocialCreditCode已被其他企业使用' };
   const body = { success: false, error: { validationErrors: [refusal] } };
   await door('fault', { path: 'SubmitShipper', status: 400, body });
@@ -74,6 +84,19 @@ test('a newcomer is certified with photographed papers, after a refusal, and can
   await door('audit', { phone: PHONE });
   await expect(page.getByText('烟台福临果品有限公司')).toBeVisible();
   await page.getByRole('tab', { name: '发货' }).click();
-  await page.getByRole('button', { name: '创建货源' }).click();
-  await expect(page.getByRole('heading', { name: '创建货源' })).toBeVisible();
+  await press(page, '+ 创建货源');
+  await press(page, '添加货品');
+  await field('货品名称').fill('红富士苹果');
+  await choose(page, '类目');
+  await field('允许损耗').fill('3');
+  await press(page, '添加');
+  for (const row of ['货物单位', '提货单位', '收货单位']) await choose(page, row);
+  await choose(page, '发布模式', '承运竞价');
+  await page.getByRole('checkbox').click();
+  await press(page, '保存并发布');
+  await field('货物数量').fill('60');
+  await field('参考价').fill('90');
+  await press(page, '确认');
+  await press(page, '确定');
+  await expect(page.getByRole('button', { name: /^红富士苹果.*竞价中.*60吨/ })).toBeVisible();
 });
