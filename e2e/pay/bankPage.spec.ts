@@ -1,0 +1,19 @@
+import { expect, test } from '../app';
+
+test('money is put into the wallet on a page of the bank', async ({ page, login, door }) => {
+  await door('settings', { wallet: { channel: '宝付' } });
+  await door('platform', { do: 'openWallet', phone: '13800000003' });
+  await login('13800000003');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('账户钱包').click();
+  await expect(page.getByText('¥0.00')).toBeVisible();
+  await page.getByRole('button', { name: '充值' }).click();
+  const bank = page.frameLocator('iframe');
+  await bank.getByLabel('金额（元）').fill('0');
+  await bank.getByRole('button', { name: '确认充值' }).click();
+  await expect(bank.getByText('请输入正确的金额')).toBeVisible();
+  await bank.getByLabel('金额（元）').fill('5000.5');
+  await bank.getByRole('button', { name: '确认充值' }).click();
+  await expect(page.getByText('充值已完成!')).toBeVisible();
+  await expect(page.getByText('¥5000.50')).toBeVisible();
+});
