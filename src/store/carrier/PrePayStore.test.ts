@@ -1,0 +1,73 @@
+import { waitFor } from '@testing-library/react-native';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { Toast } from '../../platform/Toast';
+import { DispathStore } from './DispathStore';
+import { PrePayStore } from './PrePayStore';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+afterAll(() => sandbox.close());
+beforeEach(() => {
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+});
+afterEach(() => {
+  PrePayStore.clearData();
+  DispathStore.clearData();
+  Toast.hide();
+});
+
+const labels = () =>
+  PrePayStore.getCellData().flatMap(row => (!row.hideRow && 'label' in row ? row.label : []));
+
+test('each way to prepay asks for what it needs, and says what is missing', async () => {
+  const refusal = () => (PrePayStore.checkParam() ? '' : Toast.current?.text);
+  const choose = (payName: string) => {
+    DispathStore.onChangeText('payWay', payName);
+    PrePayStore.init(() => {});
+  };
+  choose('余额支付');
+  expect([refusal(), labels()]).toEqual(['', ['付款账户', '收款账户']]);
+
+  choose('电子油卡支付');
+  expect([refusal(), labels()]).toEqual(['请等待数据获取完成', ['油卡余额(元)', '操作人', '备注']]);
+  await waitFor(() => expect([refusal(), PrePayStore.oilCardBalance]).toEqual(['', 12860.75]));
+
+  choose('线下支付');
+  expect([refusal(), labels()]).toEqual(['请选择付款方式!', ['付款方式', '支付时间', '财务记账号', '备注']]);
+  await waitFor(() => expect(PrePayStore.payTypeList).toContain('银行转账'));
+  PrePayStore.paymentMode = PrePayStore.payTypeListSource[1];
+  expect(refusal()).toBe('请选择支付时间!');
+  PrePayStore.paymentTime = '2026-12-22 16:42:00';
+  expect([refusal(), PrePayStore.getPayInfo()]).toEqual([
+    '',
+    expect.objectContaining({
+      dataFrom: 'aPP',
+      payWay: 'offonline',
+      payDate: '2026-12-22 16:42:00',
+      payWayCode: '2',
+      isNeedPlatformHelpPay: false,
+    }),
+  ]);
+  PrePayStore.clearData();
+  expect(DispathStore.payName).toBe('余额支付');
+});
+
+test('a driver who would be paid with an oil card and has none is offered one', async () => {
+  const { world } = sandbox.platform;
+  const withoutCard = world.drivers.all().find(({ id }) => !world.oilCards.of('ownerId', id).length)!;
+  const ask = jest.fn();
+  DispathStore.initOpenOilModal(ask);
+  DispathStore.onChangeText('payWay', '电子油卡支付');
+  DispathStore.onChangeText('isPrePay', '是');
+  DispathStore.chooseBack({ driverId: withoutCard.id } as DispatchDriver);
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+  await ask.mock.calls[0][0].onSubmit();
+  expect(Toast.current?.text).toBe('开卡成功!');
+  expect(await DispathStore.getWalletInfo('oilcard')).toBe(true);
+});
