@@ -50,7 +50,7 @@ interface CellProps {
 
 const Cell = ({ title, value, isMain, children }: CellProps) => (
   <View style={styles.cell}>
-    <Text style={styles.key}>{title}：</Text>
+    {!!(value || children) && <Text style={styles.key}>{title}：</Text>}
     {children ?? <Text style={[styles.value, isMain && styles.main]}>{value}</Text>}
   </View>
 );
