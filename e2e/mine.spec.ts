@@ -111,14 +111,16 @@ test('a guest who logs in from the messages comes back to what is their own', as
   await expect(page.getByRole('button', { name: /油卡余额.*12860.75/ })).toBeVisible();
 });
 
-test('expired papers are told once a day, and the way to them', async ({ page, login, door }) => {
+test('expired papers are told once a day, and the way to them', async ({ page, door }) => {
   const result = {
     enterpriseDetail: { legalpersonName: '李顺达', enterpriseAuthType: 'carrier' },
     carrierDetail: { auditState: 'audited', auditState_Text: '已认证' },
     cardTips: '营业执照',
   };
   await door('fault', { path: 'GetEnterpriseDetail', body: { success: true, result }, times: 20 });
-  await login('13800000002');
+  // The reminder may lie over the tabs before they are seen.
+  await page.goto('/');
+  await enterPassword(page, '13800000002');
   const reminder = page.getByText('李顺达您好，您的营业执照已过期，请尽快更新相关证照信息。');
   await expect(reminder).toBeVisible();
   await page.getByRole('button', { name: '知道了' }).click();
