@@ -1,3 +1,6 @@
+/** What somebody has typed, as a text of a page. */
+export const escaped = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
+
 /** A page as phones show it: one column, large enough to read. */
 export const layout = (title: string, body: string) => `<!doctype html>
 <html lang="zh-CN">

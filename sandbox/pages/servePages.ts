@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { Platform } from '../Platform';
-import { toNumber } from '../world/decimals';
 import { notFound, Refusal } from '../world/Refusal';
 import { type Caller, callerOf } from '../world/rights';
 import { type Track, trackOf, trackOfCar } from '../world/track';
@@ -57,12 +56,12 @@ export function servePages(app: FastifyInstance, platform: Platform) {
     const visit = platform.bankVisits.get(request.params.id);
     return visit ? reply.type(HTML).send(bankPage(visit)) : reply.code(404).send();
   });
-  app.post<{ Params: { id: string }; Body: { money: string } }>('/bank/:id', request => {
+  app.post<{ Params: { id: string }; Body: Record<string, string> }>('/bank/:id', request => {
     const { id } = request.params;
     try {
       const visit = platform.bankVisits.get(id);
       if (!visit?.run) throw notFound();
-      visit.run(toNumber(request.body.money));
+      visit.run(request.body);
       platform.bankVisits.delete(id);
       return {};
     } catch (error) {

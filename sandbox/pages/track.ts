@@ -1,5 +1,5 @@
 import type { Track } from '../world/track';
-import { layout } from './layout';
+import { escaped, layout } from './layout';
 
 const WIDTH = 335;
 const HEIGHT = 260;
@@ -16,8 +16,6 @@ const cities: [name: string, longitude: number, latitude: number][] = [
   ['日照', 119.53, 35.42],
   ['泰安', 117.09, 36.2],
 ];
-
-const escaped = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
 
 /** Brings both ends of the way into the picture, whatever lies between them. */
 function projection({ from, to }: Track) {

@@ -1,12 +1,15 @@
-import { randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import type { DispatchInput } from '../../../src/api/bill/Dispatch';
-import { EPayCenterViewNode } from '../../../src/enums/SharedEnums';
+import type { EPayCenterViewNode } from '../../../src/enums/SharedEnums';
 import type { Platform } from '../../Platform';
 import type { BankVisit } from '../../pages/bank';
 import type { Call } from '../../Service';
-import { notFound } from '../../world/Refusal';
+import { toNumber } from '../../world/decimals';
+import { ledgerOf } from '../../world/ledger';
+import type { Wallet } from '../../world/Records';
+import { notFound, Refusal } from '../../world/Refusal';
 import type { World } from '../../world/World';
-import { tradeAtBank } from '../../world/wallet';
+import { addCard, setPassword, tradeAtBank, walletOf } from '../../world/wallet';
 
 /** The address of a page of the bank for one visit. */
 function visitBank({ bankVisits, pagesUrl }: Platform, visit: BankVisit) {
@@ -37,16 +40,61 @@ export function payAtBank(
 export const isFromWallet = ({ truckList: [truck], prePayInfo }: DispatchInput) =>
   truck?.isPrePay && prePayInfo?.payWay === 'balance' && !prePayInfo.isNeedPlatformHelpPay;
 
-/** The page on which the bank does a step of the wallet itself. */
+const digest = (password = '') => createHash('md5').update(password).digest('hex');
+
+const money = { money: { label: '金额（元）' } };
+const newPassword = { label: '新支付密码（6位数字）', type: 'password' } as const;
+
+function sixDigits(password = '') {
+  if (!/^\d{6}$/.test(password)) throw new Refusal('请输入6位数字');
+  return digest(password);
+}
+
+/** What the bank does on pages of its own, for the wallet that it keeps. */
+const pages: Partial<Record<EPayCenterViewNode, (world: World, wallet: Wallet) => Omit<BankVisit, 'title'>>> =
+  {
+    充值: (world, { ownerId }) => ({
+      event: 'onRechargeSuccess',
+      fields: money,
+      run: typed => tradeAtBank(world, ownerId, 'recharge', toNumber(typed.money)),
+    }),
+    提现: (world, { ownerId }) => ({
+      event: 'onWithdrawSuccess',
+      fields: money,
+      run: typed => tradeAtBank(world, ownerId, 'withdraw', toNumber(typed.money)),
+    }),
+    支付明细: (world, { id }) => ({
+      lines: ledgerOf(world, id).map(entry => [
+        `${entry.dataSourceType} ${entry.createTime.slice(0, 16)}`,
+        `${entry.tradeMoney}元`,
+      ]),
+    }),
+    银行卡管理: (world, { ownerId }) => ({
+      lines: world.bankCards
+        .of('ownerId', ownerId)
+        .map(({ bankName, cardNumber }) => [bankName, `尾号${cardNumber.slice(-4)}`]),
+      fields: { bankName: { label: '开户银行', isText: true }, cardNumber: { label: '卡号' } },
+      run({ bankName = '', cardNumber = '' }) {
+        if (!/^\d{12,30}$/.test(cardNumber)) throw new Refusal('请输入正确的卡号');
+        addCard(world, ownerId, { cardType: 'personal', cardNumber, bankName, bankCode: '' });
+      },
+    }),
+    修改支付密码: (_world, wallet) => ({
+      fields: { old: { label: '原支付密码', type: 'password' }, password: newPassword },
+      run: typed => setPassword(wallet, digest(typed.old), sixDigits(typed.password)),
+    }),
+    重置密码: (_world, wallet) => ({
+      fields: { password: newPassword },
+      run(typed) {
+        wallet.password = sixDigits(typed.password);
+      },
+    }),
+  };
+pages.银行绑卡 = pages.银行卡管理;
+
 export function bankPageFor({ platform, world, caller }: Call<unknown>, node: EPayCenterViewNode) {
-  if (!Object.values(EPayCenterViewNode).includes(node)) throw notFound();
-  const trade = (kind: 'recharge' | 'withdraw', event: string): BankVisit => ({
-    title: node,
-    event,
-    asksMoney: true,
-    run: money => tradeAtBank(world, caller.enterpriseId, kind, money),
-  });
-  if (node === '充值') return visitBank(platform, trade('recharge', 'onRechargeSuccess'));
-  if (node === '提现') return visitBank(platform, trade('withdraw', 'onWithdrawSuccess'));
-  return visitBank(platform, { title: node, event: 'onCloseH5' });
+  const wallet = walletOf(world, caller.enterpriseId);
+  const page = wallet && pages[node]?.(world, wallet);
+  if (!page) throw notFound();
+  return visitBank(platform, { title: node, ...page });
 }
