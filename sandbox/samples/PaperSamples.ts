@@ -334,7 +334,7 @@ export const paperSamples: Record<string, PaperSample[]> = {
       {
         totalMass: '40',
         curbWeight: '6.5',
-        tractionCapacity: '',
+        tractionCapacity: '33.5',
         carryCapacity: '33.5',
         fileNumber: '370820318847',
         fuelType: '',

@@ -6,7 +6,7 @@ import type {
 import type { Platform } from '../../Platform';
 import type { Call, Service } from '../../Service';
 
-/** The kinds of plate that each colour is given to. */
+/** The kinds of plate that each colour is given to, the usual one first. */
 const platesByColor: Record<string, string[]> = {
   黄色: ['大型汽车', '挂车'],
   蓝色: ['小型汽车'],
@@ -28,9 +28,9 @@ export const DataDictionary: Service = {
       energyList: entries(platform, 'carEnergySourceType'),
       colorList: entries(platform, 'carNoColor').map(color => ({
         ...color,
-        carNoTypeList: entries(platform, 'carNoType').filter(plate =>
-          platesByColor[color.name]?.includes(plate.name),
-        ),
+        carNoTypeList: entries(platform, 'carNoType')
+          .filter(plate => platesByColor[color.name]?.includes(plate.name))
+          .map(plate => ({ ...plate, isDefault: plate.name === platesByColor[color.name][0] })),
       })),
     }),
     GetEnums: ({ platform }: Call): EnumDictionary => ({

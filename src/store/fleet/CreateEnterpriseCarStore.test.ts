@@ -1,0 +1,231 @@
+import { when } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { AuthApi } from '../../api/AuthApi';
+import type { CarDetail } from '../../api/auth/CarServiceProxy';
+import { serviceConfig } from '../../api/ServiceConfig';
+import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { BusinessSettings } from '../../model/settings/BusinessSettings';
+import { PickerDataStore } from '../../model/settings/PickerDataStore';
+import { Toast } from '../../platform/Toast';
+import type { CarValues } from './CarValues';
+import { CreateEnterpriseCarStore } from './CreateEnterpriseCarStore';
+import type { FormParams } from './FleetKind';
+import { checkPlateNumber } from './plateNumber';
+import { readCarPaper } from './readCarPaper';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+afterAll(() => {
+  Toast.hide();
+  return sandbox.close();
+});
+
+const door = async (command: string, data: object = {}) =>
+  (
+    await fetch(`${sandbox.url}/sandbox/${command}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(data),
+    })
+  ).json();
+
+beforeEach(async () => {
+  await door('reset');
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+  await AuthFieldSettingStore.getServerConfig();
+  await BusinessSettings.initSetting();
+  PickerDataStore.getDataDictionaries();
+  await when(() => PickerDataStore.carTypeList.length > 0 && PickerDataStore.plateTypeList.length > 0);
+});
+
+test.each<[plate: string, energy: string, isTrailer: boolean, isValid: boolean]>([
+  ['京A1234D', '柴油', false, true],
+  ['京AA1234', '', false, true],
+  ['京O1234港', '汽油', false, true],
+  ['鲁H3R57挂', '', true, true],
+  ['京AI234D', '柴油', false, false],
+  ['京a1234D', '柴油', false, false],
+  ['台A12345', '柴油', false, false],
+  ['京AD12345', '柴油', false, false],
+  ['京ADF1234', '新能源纯电动', false, true],
+  ['京A00000D', '新能源纯电动', false, true],
+  ['京A12345', '新能源纯电动', false, false],
+  ['京AC12345', '新能源纯电动', false, false],
+  ['京A1234挂', '新能源纯电动', true, true],
+])(
+  'the plate %s of a vehicle driven by "%s", a trailer: %s, is valid: %s',
+  (plate, energy, isTrailer, isValid) => {
+    expect(checkPlateNumber(plate, energy, isTrailer)).toBe(isValid);
+  },
+);
+
+const cars = AuthApi.getCarService;
+
+/** A car of the fleet in its form. */
+async function opened(changes: Partial<CarValues> = {}, params: Partial<FormParams<CarDetail>> = {}) {
+  const { items } = await cars().getAvailableCarList(undefined, 'none', undefined, undefined, '鲁B6K783');
+  const data = await cars().getCarDetail(items[0].id);
+  const form = new CreateEnterpriseCarStore({ data, ...params });
+  Object.assign(form.values, changes);
+  return form;
+}
+
+const isShown = ({ rows }: CreateEnterpriseCarStore, label: string) =>
+  rows.some(row => 'label' in row && row.label === label && !row.hideRow);
+
+test.each<[totalMass: string, isOwnerAsked: boolean, isTransportAsked: boolean]>([
+  ['', false, true],
+  ['4500', true, false],
+  ['4500.01', false, true],
+  ['100.555', true, true],
+])('of a vehicle with a total mass of "%s"', async (totalMass, isOwnerAsked, isTransportAsked) => {
+  const form = await opened({ totalMass, roadTransportCertificateURL: '' });
+  for (const label of ['所有人', '行驶证发证机关', '使用性质', '行驶证注册日期', '行驶证发证日期'])
+    expect(isShown(form, label)).toBe(isOwnerAsked);
+  expect(isShown(form, '道路运输证')).toBe(isTransportAsked);
+  expect(form.submit()).toEqual(isTransportAsked ? undefined : expect.anything());
+});
+
+test.each<[document: string, kind: ReadDocument[0], fields: object, filled: Partial<CarValues>]>([
+  [
+    'driving licence',
+    'DrivingLicense',
+    {
+      number: '鲁H8K216',
+      vehicle_type: '重型自卸货车',
+      vin: 'LFW SRX',
+      issue_date: '2025年8月21日',
+      model: '解放J6P',
+    },
+    {
+      plateNumber: '鲁H8K216',
+      carTypeID: 'carType-4',
+      carType: '重型自卸货车',
+      vin: 'LFWSRX',
+      dateOfIssue: '2025-08-21',
+      carBrand: '解放J6P',
+      belonger: '',
+    },
+  ],
+  [
+    'driving licence of an unknown type',
+    'DrivingLicense',
+    { vehicle_type: '拖拉机' },
+    { carType: undefined },
+  ],
+  [
+    'page with masses and sizes',
+    'DrivingLicenseDeputy',
+    { totalMass: '4.5', tractionCapacity: '2', carLength: '5.995', carryCapacity: '2.01', fuelType: '柴油' },
+    {
+      totalMass: '4500',
+      approvedLoadCapacity: '2000',
+      curbWeight: '2500',
+      carLength: '5995',
+      carryCapacity: '2010',
+      energyTypeId: 'carEnergySourceType-1',
+      carWidth: undefined,
+    },
+  ],
+  [
+    'page of a tractor, which draws more than it weighs',
+    'DrivingLicenseDeputy',
+    { totalMass: '25', tractionCapacity: '40' },
+    { curbWeight: undefined },
+  ],
+  [
+    'transport certificate',
+    'RoadLicense',
+    { transportationlicenseNo: '370811321188号', endTime: '2035-08-31', vehicleColor: '蓝色' },
+    {
+      transportationlicenseNo: '370811321188',
+      transportationlicenseEndTime: '2035-08-31',
+      color: '蓝色',
+      plateType: '小型汽车',
+    },
+  ],
+  ['transport certificate in no known colour', 'RoadLicense', { vehicleColor: '粉色' }, { color: undefined }],
+])('a %s fills the form', async (_document, kind, fields, filled) => {
+  const form = new CreateEnterpriseCarStore({});
+  form.loadChoices();
+  await when(() => form.curColorTypeList.length > 0);
+  const read = readCarPaper(form, [kind, fields] as ReadDocument) ?? {};
+  const fieldsOfInterest = Object.keys(filled) as (keyof CarValues)[];
+  expect(Object.fromEntries(fieldsOfInterest.map(field => [field, read[field]]))).toEqual(filled);
+});
+
+test.each<[from: string, to: string, plate: string, kept: string]>([
+  ['柴油', '新能源纯电动', '鲁A12345', ''],
+  ['柴油', '汽油', '鲁A12345', '鲁A12345'],
+  ['新能源纯电动', '柴油', '鲁AD12345', ''],
+  ['新能源纯电动', '新能源混合动力', '鲁AD12345', '鲁AD12345'],
+  ['新能源纯电动', '新能源纯电动', '鲁AD1', '鲁AD1'],
+])('from %s to %s, the plate %s becomes "%s"', (energyTypeName, name, plateNumber, kept) => {
+  const form = new CreateEnterpriseCarStore({});
+  Object.assign(form.values, { energyTypeId: energyTypeName, energyTypeName, plateNumber });
+  form.setEnergySourceType({ id: name, name });
+  expect(form.values.plateNumber).toBe(kept);
+});
+
+test('a form that was opened before its lists have come offers them when they arrive', async () => {
+  PickerDataStore.carTypeList = [];
+  await door('fault', { path: 'GetCarEnergy_Color_NoType', status: 500 });
+  const form = new CreateEnterpriseCarStore({});
+  const offered = () =>
+    form.rows.flatMap(row => ('selectItem' in row && row.selectItem ? row.selectItem.length : []));
+  form.loadChoices();
+  await when(() => form.carTypeList.length > 0);
+  expect(offered()).toEqual([7, 0, 0, 5]);
+  form.askAgain();
+  await when(() => offered()[1] > 0);
+  expect(offered()).toEqual([7, 5, 4, 5]);
+});
+
+const refuse = (member: string) =>
+  door('fault', {
+    path: 'UpdateCarData',
+    status: 400,
+    body: { success: false, error: { validationErrors: [{ MemberNames: [member], ErrorMessage: '有误' }] } },
+  });
+const sent = async () =>
+  (await door('requests', { path: 'UpdateCarData' })).map(({ body }: { body: CarValues }) => body);
+
+test('what is refused goes out empty if nobody sees it, and is left to the user if he does', async () => {
+  const saved = jest.fn();
+  const form = await opened({}, { refreshCallback: saved });
+  const save = async () => {
+    const data = form.submit()!;
+    await data.dealResponse(await data.requestPromise()!);
+  };
+
+  await refuse('Vin');
+  await expect(save()).rejects.toMatchObject([{ MemberNames: ['Vin'] }]);
+  expect(form.values.vin).not.toBe('');
+
+  await refuse('CarExtInput.agentCardUrl');
+  await expect(save()).rejects.toHaveLength(1);
+  form.submit();
+  expect(Toast.current?.text).toBe('请上传代理证(副证)');
+  form.values.agentCardUrl = 'paper:agent_card';
+  expect(saved).not.toHaveBeenCalled();
+
+  await refuse('EngineNo');
+  await save();
+  expect((await sent()).map(({ engineNo }: CarValues) => !!engineNo)).toEqual([true, true, true, false]);
+  expect(saved).toHaveBeenCalledTimes(1);
+});
+
+test('the pictures of another enterprise are masked, and all of them where the platform says so', async () => {
+  const { data } = await opened();
+  const tips = (isBelongLogin: boolean) =>
+    new CreateEnterpriseCarStore({ data: { ...data!, isBelongLogin }, isDetails: true }).privateTips;
+  expect([tips(true), tips(false)]).toEqual([undefined, '非车辆当前归属方，不可查看大图']);
+  await door('settings', { business: { DesensitizationData: '1' } });
+  await BusinessSettings.initSetting();
+  expect(tips(true)).toBe('已开启脱敏配置，不可查看大图');
+});
