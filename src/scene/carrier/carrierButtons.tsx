@@ -88,7 +88,7 @@ export function carrierButtons(
       AuthFieldSettingStore.IsOpenAppointment && {
         text: '预约池',
         type: 'auxiliary',
-        onClick: () => Router.push('SubscribePool', { data: order }),
+        onClick: () => Router.push('SubscribePool', { data: order, refreshData: () => onDone() }),
       },
     getFinishPermission() && button('over', isScramble || isAssign ? 'auxiliary' : 'main'),
     isScramble &&

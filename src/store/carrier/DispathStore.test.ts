@@ -78,18 +78,19 @@ test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   runInAction(() => {
     PayCenterRouter.walletChannel = '农业银行';
   });
-  expect(checkDispatch({ isRestLimit: true })).toBe(false);
-  expect(Toast.current?.text).toBe('请选择司机');
+  const refusalOf = () => {
+    Toast.hide();
+    return checkDispatch({ isRestLimit: true }) ? undefined : Toast.current?.text;
+  };
+  expect(refusalOf()).toBe('请等待数据获取完成');
   DispathStore.dataSource = order;
+  expect(refusalOf()).toBe('请选择司机');
   DispathStore.selectDriver = driver('徐光明');
-  checkDispatch({ isRestLimit: true });
-  expect(Toast.current?.text).toBe('请选择车辆');
-  Toast.hide();
+  expect(refusalOf()).toBe('请选择车辆');
   DispathStore.selectCar = car('鲁AE9524');
   type(values);
   if ('arrivalNode' in values) DispathStore.arrivalNode = { value: 'onRoad', label: '装货' };
-  expect(checkDispatch({ isRestLimit: true })).toBe(!refusal);
-  expect(Toast.current?.text).toBe(refusal);
+  expect(refusalOf()).toBe(refusal);
 });
 
 const settled = () => new Promise(resolve => setTimeout(resolve, 250));

@@ -16,6 +16,7 @@ function truckFaults(isRestLimit: boolean): Fault[] {
   const price = Number(unitPrice);
   const isByCar = unitType === 'cube';
   return [
+    [!order.id, '请等待数据获取完成'],
     [!selectDriver.driverId, '请选择司机'],
     [!selectCar.carId, '请选择车辆'],
     [!isByCar && !weight, '请填写分配数量！'],

@@ -33,6 +33,7 @@ export function ChooseCar({ chooseBack, isHeader, ...asked }: Props) {
       pageSize={30}
       rowKey={({ carId }) => carId}
       onFetch={load}
+      separator={() => null}
       emptyView={() => <AppDefaultView defaultConfig={{ type: DefaultEnum.No_Car }} />}
       chooseBack={car => chooseBack?.(car, isHeader)}
       renderItem={({ plateNumber, carType, carryCapacity }) => (

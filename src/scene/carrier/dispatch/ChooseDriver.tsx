@@ -34,6 +34,7 @@ export function ChooseDriver({ chooseBack, isHeader = true, ...asked }: Props) {
       pageSize={30}
       rowKey={({ driverId }) => driverId}
       onFetch={load}
+      separator={() => null}
       emptyView={() => <AppDefaultView defaultConfig={{ type: DefaultEnum.No_Driver }} />}
       isChosen={driver => !!plateNumber && driver.plateNumber === plateNumber}
       chooseBack={chooseBack}

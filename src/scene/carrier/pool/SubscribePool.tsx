@@ -9,22 +9,31 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { CardButtons } from '../../../components/order/CardButtons';
 import { Styles } from '../../../components/Styles';
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
+import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import { DriverScrambleCard } from './DriverScrambleCard';
 
 interface Props {
   /** The goods source or the carrier order that was opened to drivers. */
   data: OrderFields;
+  /** Called when a truck was sent. Goods sources hear of it by themselves. */
+  refreshData?: () => void;
 }
 
 /** The drivers who have asked for a load. */
-export function SubscribePool({ data }: Props) {
+export function SubscribePool({ data, refreshData }: Props) {
   const load = ({ skip, take }: ListQuery) =>
     BillReview.getScrambleService().getDriverScrambleListByBillId({
       condition: { scrambleInfoId: data.scrambleInfoId ?? '' },
       skipCount: skip,
       maxResultCount: take,
     });
+
+  const onSent = (refresh: () => void) => {
+    refresh();
+    refreshData?.();
+    Events.emit('updateList');
+  };
 
   const renderItem = (reservation: DriverScramble, { refresh }: { refresh: () => void }) => {
     const item = CardDataBuilder.handlePoolData(data, reservation);
@@ -46,7 +55,7 @@ export function SubscribePool({ data }: Props) {
             <CardButton
               text="派车"
               type="main"
-              onClick={() => Router.push('SendCar', { data: item, refreshList: refresh })}
+              onClick={() => Router.push('SendCar', { data: item, refreshList: () => onSent(refresh) })}
             />
           )}
         </CardButtons>
