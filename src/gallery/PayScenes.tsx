@@ -1,14 +1,17 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { MenuRow } from '../components/MenuRow';
 import { Router } from '../platform/Router';
+import { PayPasswordModal } from '../scene/pay/password/PayPasswordModal';
 import { Page } from './Page';
 
 const card = { accountType: 'personal', cardNum: '6217002390001234668', name: '薛晓燕' } as const;
 const phone = '13800000001';
 
-/** Scenes of the pay center that no screen of the app opens yet. */
+/** What the pay center offers, but no screen of the app opens yet. */
 export function PayScenes() {
   const [number, setNumber] = useState('');
+  const [digest, setDigest] = useState('');
+  const password = useRef<PayPasswordModal>(null);
   return (
     <Page title="银行卡与支付管理">
       <MenuRow
@@ -30,6 +33,12 @@ export function PayScenes() {
       />
       <MenuRow title="审核中" onPress={() => Router.push('CardExaminingPage')} />
       <MenuRow title="支付管理" onPress={() => Router.push('PayManager')} />
+      <MenuRow
+        title="支付密码弹窗"
+        status={digest && '密码正确'}
+        onPress={() => password.current?.showPwdModal()}
+      />
+      <PayPasswordModal ref={password} pwdTips="提现金额5000元" pwdPass={setDigest} />
     </Page>
   );
 }

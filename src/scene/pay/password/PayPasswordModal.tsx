@@ -23,7 +23,7 @@ export class PayPasswordModal extends Component<Props> {
   showPwdModal = () =>
     this.sheet.current?.showModal({
       title: '请输入密码',
-      height: px2dp(428) + Screen.safetyHeight,
+      height: px2dp(440) + Screen.safetyHeight,
       content: (
         <PayPassword title={this.props.pwdTips} showTips callBack={this.closePwdModal} action={this.check} />
       ),
