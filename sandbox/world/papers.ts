@@ -1,8 +1,10 @@
+import dayjs from 'dayjs';
 import type { Car, Driver, Enterprise } from './Records';
 import type { World } from './World';
 
+/** Wheels write no leading zeros. */
 const isOver = (world: World, endTime = '') =>
-  endTime !== '' && endTime.slice(0, 10) < world.now().slice(0, 10);
+  endTime !== '' && dayjs(endTime).isBefore(world.now().slice(0, 10));
 
 /** The papers of a driver that have run out, by name. */
 export function expiredOfDriver(world: World, { papers }: Driver) {

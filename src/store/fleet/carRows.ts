@@ -69,7 +69,11 @@ export function carRows(form: CreateEnterpriseCarStore): Row[] {
     onFocusText: form.onFocusEvent,
     ...ruled(carRules[name]),
   });
-  const number = { keyboardType: 'numeric', regular: NumberFormatRules.estimateWeightNumber } as const;
+  const number = {
+    keyboardType: 'numeric',
+    multiline: false,
+    regular: NumberFormatRules.estimateWeightNumber,
+  } as const;
   const kilograms = { ...number, unit: 'kg' };
   const millimetres = { ...number, unit: 'mm' };
   const date = (name: RuledField, label: string, years?: { futureTime: number; showLongTerm?: boolean }) => ({

@@ -94,7 +94,8 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
     return others;
   }
 
-  private show(key: string) {
+  /** Brings the row of this name into view. */
+  show(key: string) {
     const view = this.handles.get(key)?.view;
     if (view) (this.context as ContextType<typeof FormScrollContext>)(view);
   }

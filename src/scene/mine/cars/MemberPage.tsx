@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { DividerLine } from '../../../components/DividerLine';
@@ -18,8 +18,8 @@ interface Props<Values extends object, Member extends MemberDetail> {
   statement?: ReactNode;
   /** Stands below the rows. */
   children?: ReactNode;
-  /** Stands over the bar at the lower edge. */
-  keyboard?: ReactNode;
+  /** A keyboard of the form's own, and the row that it types in. */
+  keyboard?: { row: keyof Values & string; view: ReactNode };
   /** Stands beside the button of a detail page. */
   detailButton?: ReactNode;
 }
@@ -36,6 +36,10 @@ export const MemberPage = observer(
   }: Props<Values, Member>) => {
     const rows = useRef<CommonRow<Values>>(null);
     const { isDetails, imageConfig, isCardZ } = form;
+    const typedRow = keyboard?.row;
+    useEffect(() => {
+      if (typedRow) rows.current?.show(typedRow);
+    }, [typedRow]);
     return (
       <View style={styles.scene}>
         <NavigationBar title={title} />
@@ -54,7 +58,7 @@ export const MemberPage = observer(
           <CommonRow ref={rows} array={form.rows} values={form.values} editable={!isDetails} />
           {children}
         </FormScroll>
-        {keyboard}
+        {keyboard?.view}
         <BottomBar>
           {isDetails ? (
             <>

@@ -44,13 +44,18 @@ export class CreateEnterpriseCar extends BaseScreen<FormParams<CarDetail>> {
           )
         }
         keyboard={
-          form.showKeyBord && (
-            <CustomKeyBord
-              maxLength={form.plateMaxLength}
-              isGua={form.isTrailer}
-              callback={form.setCustomKeyboard}
-            />
-          )
+          form.showKeyBord
+            ? {
+                row: 'plateNumber',
+                view: (
+                  <CustomKeyBord
+                    maxLength={form.plateMaxLength}
+                    isGua={form.isTrailer}
+                    callback={form.setCustomKeyboard}
+                  />
+                ),
+              }
+            : undefined
         }
         detailButton={
           <ActionButton
