@@ -35,7 +35,7 @@ export function SearchInput({
       <Image source={BasicModuleImages.icon_search_new} style={styles.magnifier} />
       <TextInput
         accessibilityLabel={placeholder}
-        style={styles.input}
+        style={[styles.input, ellipsis]}
         value={text}
         placeholder={placeholder}
         placeholderTextColor="#999"
@@ -59,6 +59,9 @@ export function SearchInput({
     </View>
   );
 }
+
+/** Phones end a hint that is too long in this way by themselves. */
+const ellipsis = { textOverflow: 'ellipsis' } as object;
 
 const styles = StylesUtil.create({
   field: {
