@@ -35,6 +35,11 @@ class ActedOn {
     this.running.delete(subject);
   }
 
+  /** What an answered request has begun goes on elsewhere, such as at a bank: the next one looks up how it ended. */
+  doubt(subject: string) {
+    this.doubtful.add(subject);
+  }
+
   /** Sends a request and handles its answer, even one that comes after the time limit. Failures are thrown. */
   async send(subject: string, data: DealData, onLateFailure: (reason: unknown) => void) {
     const earlier = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
