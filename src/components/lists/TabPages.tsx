@@ -1,10 +1,12 @@
+import type { ListBarProps } from 'qmt-app-basic-module/src/ListBar';
 import type { ListDateInfo } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { SwipeTabs } from './SwipeTabs';
 import { TabListPage } from './TabListPage';
 
 /** One tab with its list. */
-export type TabRoute<Row> = ListSource<Row> & { key: string; title: string };
+export type TabRoute<Row> = ListSource<Row> &
+  Pick<ListBarProps, 'placeholder'> & { key: string; title: string };
 
 interface Props<Row> {
   routes: TabRoute<Row>[];

@@ -30,9 +30,9 @@ export const payScenes = {
   WalletInfo: coming('钱包信息'),
   OilList: coming('油卡明细'),
   OilCardList: coming('我的油卡'),
-  AccountAdjustment: coming('账单调整'),
-  GetPayData: coming('支付运费'),
-  SettlementTab: coming('单车结算'),
+  AccountAdjustment: () => import('./settlement/AccountAdjustment').then(m => m.AccountAdjustment),
+  GetPayData: () => import('./settlement/GetPayData').then(m => m.GetPayData),
+  SettlementTab: () => import('./settlement/SettlementTab').then(m => m.SettlementTab),
   PrePay: coming('预付运费'),
   BillReceivablesDetails: coming('应收账单详情'),
 };

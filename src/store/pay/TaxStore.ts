@@ -1,6 +1,9 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
+import { Toast } from '../../platform/Toast';
+import { may } from '../auth/may';
 
 /** By which formula the platform's service fee is worked out. */
 export const TaxCalculationEnum = { ServiceFeesandTaxFees: 0, TaxFees: 1 } as const;
@@ -12,14 +15,17 @@ class Tax {
   noTax = false;
   /** Preselected when a settlement opens. */
   isNotTax = false;
+  /** The service fee for the shipper that was asked about last, in percent; below 0 while none is known. */
+  taxRateByPlatform = -1;
   taxCalculation: number = TaxCalculationEnum.ServiceFeesandTaxFees;
   private readonly modes = new LatestAnswer();
   private readonly calculations = new LatestAnswer();
+  private readonly rates = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable<this, 'modes' | 'calculations'>(
+    makeAutoObservable<this, 'modes' | 'calculations' | 'rates'>(
       this,
-      { modes: false, calculations: false },
+      { modes: false, calculations: false, rates: false },
       { autoBind: true },
     );
   }
@@ -41,6 +47,20 @@ class Tax {
         this.taxCalculation = TaxCalculationEnum[mode as TaxCalculation] ?? this.taxCalculation;
       }),
     ]);
+  }
+
+  /** Asks for the rate of a shipper. Tells whether it has come, and nobody has asked for another one since. */
+  async getTaxRateByPlatform(orgCode: string, partnerId?: string | null) {
+    if (!(await may({ uncertified: '当前企业未认证' }))) return false;
+    const isNewest = this.rates.ask();
+    const endLoading = Toast.loading('加载中···');
+    const answer = await AuthApi.getEnterpriseService().getTaxRate(orgCode, partnerId ?? undefined);
+    endLoading();
+    if (isNewest())
+      runInAction(() => {
+        this.taxRateByPlatform = answer?.taxRate || 0;
+      });
+    return isNewest();
   }
 }
 

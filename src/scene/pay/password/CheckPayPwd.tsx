@@ -25,6 +25,8 @@ interface Props {
   param?: { verifyCode: string; phoneNumber: string };
   /** Runs once with the right password and closes this scene; when it fails, the user may try again. */
   checkPwdSuccess?: (password: string) => unknown;
+  /** The scene was closed, whatever closed it. */
+  callBack?: () => void;
 }
 
 const texts = {
@@ -37,6 +39,10 @@ const texts = {
 /** One step with the pay password; a new one takes several, each a scene of its own. */
 export class CheckPayPwd extends BaseScreen<Props> {
   private isDone = false;
+
+  clearData() {
+    this.props.callBack?.();
+  }
 
   private enter = (password: string) => {
     if (this.isDone) return;

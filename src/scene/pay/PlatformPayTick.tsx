@@ -1,0 +1,43 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { Image } from 'react-native';
+import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
+import { Images } from '../../model/Images';
+
+interface Props {
+  isChecked: boolean;
+  onPress: () => void;
+}
+
+/** Asks the platform to pay on the user's behalf. */
+export const PlatformPayTick = ({ isChecked, onPress }: Props) => (
+  <OnceTouch
+    accessibilityRole="checkbox"
+    aria-checked={isChecked}
+    onceTouchTime={300}
+    style={styles.row}
+    onPress={onPress}
+  >
+    <Image
+      source={isChecked ? Images.newbroker.rect_check : Images.newbroker.rect_not_check}
+      style={styles.icon}
+    />
+    <Text style={styles.text}>申请平台付款</Text>
+  </OnceTouch>
+);
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 47,
+    paddingHorizontal: 16,
+    backgroundColor: 'white',
+  },
+  icon: { width: 20, height: 20 },
+  text: { color: color.text_routine_color, fontSize: 13 },
+});

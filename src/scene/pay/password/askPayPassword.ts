@@ -1,0 +1,15 @@
+import { Router } from '../../../platform/Router';
+
+/** Asks for the pay password of a wallet; answers whether it was given before the user went back. */
+export const askPayPassword = (belong?: string) =>
+  new Promise<boolean>(resolve => {
+    Router.push('CheckPayPwd', {
+      pwdType: 4,
+      belong,
+      checkPwdSuccess() {
+        resolve(true);
+        Router.close('CheckPayPwd');
+      },
+      callBack: () => resolve(false),
+    });
+  });

@@ -1,0 +1,150 @@
+import { createRef } from 'react';
+import { View } from 'react-native';
+import type { WaitPayConsignment } from '../../../api/bill/SettleAccountServiceProxy';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { OptionChips } from '../../../components/OptionChips';
+import { InfoBlock } from '../../../components/order/InfoBlock';
+import { PayBottomBar } from '../../../components/order/PayBottomBar';
+import { TagRow } from '../../../components/order/TagRow';
+import { Styles } from '../../../components/Styles';
+import type { BalanceTypeEnum } from '../../../enums/SharedEnums';
+import { showUnitNameText } from '../../../model/format/UnitTexts';
+import { Toast } from '../../../platform/Toast';
+import { ConsignmentPayForm } from '../../../store/pay/ConsignmentPayForm';
+import { consignmentPayRows } from '../../../store/pay/consignmentPayRows';
+import { isPlatformSharing } from '../../../store/pay/isPlatformSharing';
+import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
+import { PlatformPayTick } from '../PlatformPayTick';
+import { askPayPassword } from '../password/askPayPassword';
+import { payModeSheet } from '../payModeSheet';
+import { TaxChoice } from './TaxChoice';
+
+interface Props {
+  itemData: WaitPayConsignment;
+  /** Runs after a payment. */
+  update?: () => void;
+}
+
+const modes: BalanceTypeEnum[] = ['load', 'sign', 'pricing'];
+
+/** Pays the driver of a waybill, or a part of it. */
+export class AccountAdjustment extends BaseScreen<Props> {
+  private rows = createRef<CommonRow<ConsignmentPayForm>>();
+  private form = new ConsignmentPayForm(
+    this.props.itemData,
+    open =>
+      this.showModal({
+        type: 'confirm',
+        content: '当前司机未开通油卡功能，是否开通油卡功能？',
+        onSubmit: open,
+      }),
+    this.props.update,
+  );
+
+  fetchData() {
+    this.form.load();
+  }
+
+  clearData() {
+    this.form.leave();
+  }
+
+  private choosePayMode = async () => {
+    if (!this.form.payTypeList.length) await this.form.getPayType();
+    const { payTypeList, setPayMode } = this.form;
+    if (payTypeList.length) this.showModal(payModeSheet('选择付款方式', payTypeList, setPayMode));
+  };
+
+  private mayPay = async () => this.form.checkParame() && (await this.checkPasswd());
+
+  /** Money that leaves an account of the user's needs its password, as far as the wallet's channel wants it. */
+  private async checkPasswd() {
+    const { isCheckAgree, payType, itemData } = this.form;
+    if (isCheckAgree || payType === '线下支付') return true;
+    if (!PayCenterRouter.isChannelKnown) await PayCenterRouter.catView();
+    const isNeeded = PayCenterRouter.isCheckPassword();
+    if (isNeeded === undefined) {
+      Toast.info('暂时无法确认支付渠道，请稍后再试');
+      return false;
+    }
+    return isNeeded || isPlatformSharing() ? askPayPassword(itemData.belong) : true;
+  }
+
+  private renderLoad() {
+    const { itemData, balanceType, setBalanceType } = this.form;
+    const { transportPrice, priceUnit_txt, realLossRate, realLossWeight } = itemData;
+    const unit = showUnitNameText(itemData, itemData.unitType_Text);
+    const weighed = itemData.unitType === 'cube' ? '吨' : unit;
+    return (
+      <>
+        <InfoBlock title="运单信息">
+          <TagRow
+            items={[
+              itemData.goodsName,
+              `${itemData.transportPriceType === 'vehicle' ? 1 : itemData.showSign_Amount}${unit}`,
+              `${transportPrice}${priceUnit_txt}`,
+              `损耗${realLossRate}‰ (${realLossWeight}吨)`,
+            ]}
+          />
+        </InfoBlock>
+        <InfoBlock title="计费方式">
+          <OptionChips
+            items={[
+              `装车 ${itemData.showTruck_Amount} ${weighed}`,
+              `卸车 ${itemData.showSign_Amount} ${weighed}`,
+              '一口价',
+            ]}
+            selectIndex={modes.indexOf(balanceType)}
+            changeTab={(_, index) => setBalanceType(modes[index])}
+            paymentStyle={styles.chips}
+          />
+        </InfoBlock>
+      </>
+    );
+  }
+
+  renderView() {
+    const { form } = this;
+    const { payType, isCheckAgree, toggleAgree, sumNumber, describe, subject } = form;
+    const canAskPlatform = payType === '余额支付' || payType === '银行卡支付';
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="调账" />
+        <FormScroll>
+          {this.renderLoad()}
+          <InfoBlock title="费用核算">{null}</InfoBlock>
+          <CommonRow<ConsignmentPayForm>
+            ref={this.rows}
+            values={form}
+            array={[
+              { rowType: 'none', label: '是否含服务费', endView: <TaxChoice form={form} /> },
+              ...consignmentPayRows(form, this.choosePayMode),
+            ]}
+          />
+          {canAskPlatform && <PlatformPayTick isChecked={isCheckAgree} onPress={toggleAgree} />}
+        </FormScroll>
+        <PayBottomBar
+          price={sumNumber}
+          describe={describe}
+          subject={subject}
+          form={this.rows}
+          isAllowed={() => {
+            form.checkOilCard();
+            return true;
+          }}
+          isCanRequest={this.mayPay}
+          action={form.pay}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  // The chips bring their own room at the sides.
+  chips: { marginHorizontal: -16 },
+});

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { ReceiverAccount } from '../../../api/bill/SettleAccountServiceProxy';
+import { SelectComponent } from '../../../components/lists/SelectComponent';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import type { SettleAccountPayWayEnum } from '../../../enums/SharedEnums';
+
+interface Props {
+  payWay: SettleAccountPayWayEnum;
+  driverId: string;
+  belong?: string;
+  chooseBack?: (account: ReceiverAccount) => void;
+}
+
+/** Chooses which account of a driver, or of his captain, receives the freight. */
+export const GetPayData = ({ payWay, driverId, belong, chooseBack }: Props) => (
+  <SelectComponent<ReceiverAccount>
+    title="收款账户"
+    isShowSearchButton
+    placeholder="请输入账户搜索"
+    pagination={false}
+    rowKey={({ bankId, receiverId }) => `${receiverId}/${bankId}`}
+    onFetch={async ({ search }) => {
+      const answer = await BillReview.getSettleAccountService().getPayData(
+        payWay,
+        driverId,
+        search,
+        undefined,
+        'driver',
+        'driverSettle',
+        true,
+        belong,
+        false,
+      );
+      return { items: answer?.receiveList };
+    }}
+    chooseBack={chooseBack}
+    renderItem={({ phone, companyName, isDriverCaptainWallet, cardNumber, isBelongtoDriver }) => (
+      <View style={styles.row}>
+        <Text style={styles.text}>{phone}</Text>
+        <Text style={styles.text}>
+          {` | ${companyName}${isDriverCaptainWallet ? '(车队长)' : ''}${cardNumber ? ` | ${cardNumber}` : '  '}`}
+        </Text>
+        {isBelongtoDriver && <Text style={styles.own}>司机本人账号</Text>}
+      </View>
+    )}
+  />
+);
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  text: { color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
+  own: { color: color.main_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
+});

@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+import type { WaitPayConsignment } from '../../../api/bill/SettleAccountServiceProxy';
+import { CardButton } from '../../../components/buttons/CardButton';
+import { CardButtons } from '../../../components/order/CardButtons';
+import { WaybillCard } from '../../../components/order/WaybillCard';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
+import { difference } from '../../../model/format/arithmetic';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import { TaxStore } from '../../../store/pay/TaxStore';
+
+interface Props {
+  item: WaitPayConsignment;
+  /** Loads the list anew. */
+  update: () => void;
+}
+
+/** Opens the payment once the fee is known that counts for this shipper. */
+async function openPayment({ item, update }: Props) {
+  if (!TaxStore.taxStoreSuccess()) {
+    TaxStore.refreshTaxSetting();
+    return Toast.info('获取配置中，请刷新重试!');
+  }
+  const isKnown = await TaxStore.getTaxRateByPlatform(item.belong, item.shipperId);
+  if (isKnown && Router.currentScene === 'SettlementTab')
+    Router.push('AccountAdjustment', { itemData: item, update });
+}
+
+/** A waybill with what its driver is still due. */
+export function SettlementItem({ item, update }: Props) {
+  const { consignmentId, feeId, realFee, alreadyPayMoney, taxValueMode, taxMoney, canPay } = item;
+  return (
+    <>
+      <WaybillCard
+        item={PayCardBuilder.handleDriverSttleData(item)}
+        callBack={() => Router.push('WayBillDetail', { consignmentId })}
+      />
+      <View style={styles.due}>
+        <Text style={styles.label}>应付：</Text>
+        <Text style={styles.sum}>
+          ￥{NumberFormatRules.formatMoneyNumber(difference(realFee, alreadyPayMoney))}
+        </Text>
+        {taxValueMode === 'haveTax' && <Text style={styles.fee}>(含服务费{taxMoney})</Text>}
+      </View>
+      <CardButtons>
+        {canPay && (
+          <CardButton
+            text="支付"
+            type="main"
+            subject={`pay/${feeId}`}
+            action={() => openPayment({ item, update })}
+          />
+        )}
+      </CardButtons>
+    </>
+  );
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  due: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    backgroundColor: 'white',
+  },
+  label: { color: color.text_routine_color, fontSize: 13 },
+  sum: { color: color.main_color, fontSize: 17, fontWeight: 'bold' },
+  fee: { color: color.card_color_unit, fontSize: 13 },
+});

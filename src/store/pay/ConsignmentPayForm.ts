@@ -1,0 +1,416 @@
+import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { BillReview } from '../../api/BillReview';
+import type { PayType } from '../../api/bill/BankCardServiceProxy';
+import type { OilCard } from '../../api/bill/OilCardServiceProxy';
+import type { DriverProceeds } from '../../api/bill/PayServiceProxy';
+import type {
+  ConsignmentPayInput,
+  ReceiverAccount,
+  WaitPayConsignment,
+} from '../../api/bill/SettleAccountServiceProxy';
+import { PayCenter } from '../../api/PayCenter';
+import { untold } from '../../api/Refusal';
+import type { DealData } from '../../components/buttons/DealData';
+import { Subjects } from '../../components/buttons/Subjects';
+import type { BalanceTypeEnum, SettleAccountPayWayEnum } from '../../enums/SharedEnums';
+import { difference, sum } from '../../model/format/arithmetic';
+import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { ConsignmentPayStore } from './ConsignmentPayStore';
+import { NoTaxFeeCalculator, TaxFeeCalculator } from './freightCalculators';
+import { OilCardStore } from './OilCardStore';
+import { TaxStore } from './TaxStore';
+
+const payWays: Record<string, SettleAccountPayWayEnum> = {
+  余额支付: 'balance',
+  银行卡支付: 'bankcard',
+  电子油卡支付: 'oilcard',
+  线下支付: 'offonline',
+};
+
+/** What changes when a freight is paid or corrected. */
+const settled = ['payStatus', 'alreadyPayMoney', 'realFee', 'increaseFee', 'reduceFee', 'damageFee'] as const;
+
+const NO_PAY_WAY = '无支付方式';
+
+const { formatMoneyNumber: money } = NumberFormatRules;
+
+/** The payment of one driver's freight, or of a part of it, while its screen is open. */
+export class ConsignmentPayForm {
+  /** By what the freight is counted. */
+  balanceType: BalanceTypeEnum;
+  /** Whether the service fee is paid too; nothing until that is chosen. */
+  isTax?: boolean = undefined;
+  /** The platform pays on the user's behalf. */
+  isCheckAgree = false;
+  /** What was typed in place of all that is left. */
+  basePrice?: string = undefined;
+  receiver?: ReceiverAccount = undefined;
+  /** The card of the enterprise; nothing until it is known. */
+  oilData?: OilCard | null = undefined;
+  /** What the receiver has got this month. */
+  proceeds?: DriverProceeds = undefined;
+
+  payTypeList: PayType[] = [];
+  /** The way of an offline payment. */
+  payMode?: PayType = undefined;
+  paymentTime = '';
+  financeNumber = '';
+  remarks = '';
+
+  /** The last payment that was sent from here. */
+  private attempt?: ConsignmentPayInput;
+  private isLeft = false;
+  private readonly answers = {
+    receiver: new LatestAnswer(),
+    oilCard: new LatestAnswer(),
+    driverCard: new LatestAnswer(),
+    proceeds: new LatestAnswer(),
+    payTypes: new LatestAnswer(),
+  };
+
+  /** `offerOilCard` asks whether to open one for a driver who has none; `onPaid` renews what the opener shows. */
+  constructor(
+    public itemData: WaitPayConsignment,
+    private readonly offerOilCard: (open: () => Promise<void>) => void,
+    private readonly onPaid?: () => void,
+  ) {
+    const { calculateFeeType, taxValueMode } = itemData;
+    this.balanceType = calculateFeeType === 'none' ? 'load' : calculateFeeType;
+    if (taxValueMode !== 'haveTax' && TaxStore.isNotTax) this.isTax = false;
+    makeAutoObservable<this, 'attempt' | 'isLeft' | 'answers' | 'offerOilCard' | 'onPaid'>(
+      this,
+      {
+        itemData: observableRef,
+        receiver: observableRef,
+        attempt: false,
+        isLeft: false,
+        answers: false,
+        offerOilCard: false,
+        onPaid: false,
+      },
+      { autoBind: true },
+    );
+    this.payType = LogisticsSettingStore.paymentMethod[0] ?? NO_PAY_WAY;
+  }
+
+  /** The chosen way of paying, as it is shown. The pay password follows it. */
+  get payType() {
+    return ConsignmentPayStore.payType;
+  }
+  private set payType(payType: string) {
+    ConsignmentPayStore.setPayType(payType);
+  }
+
+  getPayWay() {
+    return payWays[this.payType] ?? 'balance';
+  }
+
+  /** The buttons of one freight are locked together. */
+  get subject() {
+    return `pay/${this.itemData.feeId}`;
+  }
+
+  private get calculator() {
+    const { isDirectAssign, taxValueMode } = this.itemData;
+    const hasFee = this.isTax ?? (isDirectAssign && taxValueMode === 'haveTax');
+    return hasFee ? TaxFeeCalculator : NoTaxFeeCalculator;
+  }
+  private get due() {
+    return this.calculator.calculation(this.itemData, this.balanceType);
+  }
+  /** All that is due, without the fee. */
+  get copeWith() {
+    return this.due.net;
+  }
+  get payPrice() {
+    return money(this.itemData.alreadyPayMoney);
+  }
+  /** What is paid now, without the fee. */
+  get actualPayment() {
+    return this.basePrice ?? money(difference(this.copeWith, this.itemData.alreadyPayMoney));
+  }
+  set actualPayment(typed: string) {
+    this.basePrice = typed;
+  }
+  /** The fee is taken on the whole freight, whatever was paid of it. */
+  get tax() {
+    if (this.basePrice === undefined) return this.due.fee;
+    return this.isTax === false
+      ? '0'
+      : this.calculator.taxPrice(this.basePrice, this.itemData.alreadyPayMoney);
+  }
+  get sumNumber() {
+    return money(sum(this.actualPayment, this.tax));
+  }
+
+  get payName() {
+    if (!this.receiver) return '';
+    const { cardNumber, phone, holderName, isBelongtoDriver } = this.receiver;
+    if (this.payType === '银行卡支付') return cardNumber ?? '';
+    return `${phone}  ${holderName}${isBelongtoDriver ? '(司机本人账户)' : ''}`;
+  }
+  get describe() {
+    if (!this.proceeds) return '';
+    const { walletAmount, offonlineAmount } = this.proceeds;
+    return `该司机当月已收款：${this.payType === '线下支付' ? offonlineAmount : walletAmount}元`;
+  }
+
+  /** Loads what the chosen way of paying needs. */
+  async load() {
+    const { payType, itemData } = this;
+    this.setReceiver(undefined);
+    if (payType === '线下支付') {
+      for (const answer of [this.answers.receiver, this.answers.oilCard]) answer.forget();
+      if (itemData.cardType === 'personal') this.getProceeds(itemData.driverId);
+      if (!this.payTypeList.length) await this.getPayType();
+    } else if (payWays[payType]) {
+      this.getOilData();
+      await this.getPayData();
+    }
+  }
+
+  choosePayWay(payType: string) {
+    if (this.isTax && payType === '电子油卡支付') {
+      Toast.info('含服务费时不允许选择电子油卡支付!');
+      this.payType = '';
+      return;
+    }
+    // A card is always charged by the platform. A way that does not offer its help must not keep the tick.
+    if (payType !== '余额支付') this.isCheckAgree = payType === '银行卡支付';
+    this.payType = payType;
+    this.payMode = undefined;
+    this.paymentTime = '';
+    this.financeNumber = '';
+    this.load();
+  }
+
+  setBalanceType(balanceType: BalanceTypeEnum) {
+    this.basePrice = undefined;
+    this.balanceType = balanceType;
+  }
+
+  setPayMode(payMode: PayType) {
+    this.payMode = payMode;
+  }
+
+  toggleAgree() {
+    this.isCheckAgree = !this.isCheckAgree;
+    if (this.isCheckAgree) Toast.info('将由平台为您代付运费，请谨慎使用此功能');
+  }
+
+  /** Why this freight cannot be paid with the fee, or without it. */
+  private refusalOfWaybill(withFee: boolean) {
+    const { isDirectAssign, taxValueMode } = this.itemData;
+    if (withFee) return isDirectAssign ? '' : '非直发运单不允许操作服务费！';
+    return taxValueMode === 'haveTax' ? '运单已经含服务费，不允许设置不含服务费！' : '';
+  }
+  private refusalOfPlatform(withFee: boolean) {
+    const { haveTax, noTax, taxRateByPlatform } = TaxStore;
+    if (!withFee) return noTax ? '' : '平台未开启不含服务费功能！';
+    if (!haveTax) return '平台未开启含服务费功能！';
+    return taxRateByPlatform >= 0 ? '' : '平台未设置服务费比例，不允许选中含服务费！';
+  }
+
+  checkTax(withFee: boolean) {
+    const isRefused = this.refusalOfWaybill(withFee);
+    if (isRefused) return Toast.info(isRefused);
+    this.basePrice = undefined;
+    const isOilCard = withFee && this.payType === '电子油卡支付';
+    const refusal = this.refusalOfPlatform(withFee) || (isOilCard && '油卡支付不允许选择含服务费！');
+    if (refusal) return Toast.info(refusal);
+    this.isTax = withFee;
+  }
+
+  /** Nobody is asked for a choice when both answers would be refused. */
+  private get mustChooseTax() {
+    const isOpen = (withFee: boolean) => !this.refusalOfWaybill(withFee) && !this.refusalOfPlatform(withFee);
+    return this.isTax === undefined && (isOpen(true) || isOpen(false));
+  }
+
+  setReceiver(account?: ReceiverAccount) {
+    this.receiver = account;
+    this.proceeds = undefined;
+    this.answers.proceeds.forget();
+    if (account?.cardType === 'personal') this.getProceeds(account.receiverId);
+  }
+
+  /** Takes the account that the user has chosen. */
+  chooseReceiver(account: ReceiverAccount) {
+    this.answers.receiver.forget();
+    this.setReceiver(account);
+    this.checkOilCard();
+  }
+
+  private async getPayData() {
+    const { driverId, belong } = this.itemData;
+    const endLoading = Toast.loading('加载中...');
+    const accounts = BillReview.getSettleAccountService().getPayData(
+      this.getPayWay(),
+      driverId,
+      undefined,
+      undefined,
+      'driver',
+      'driverSettle',
+      true,
+      belong,
+      false,
+    );
+    const isTaken = await this.answers.receiver.take(accounts, answer =>
+      this.setReceiver(answer?.receiveList?.find(({ isDefaultReceiver }) => isDefaultReceiver)),
+    );
+    endLoading();
+    if (isTaken) this.checkOilCard();
+  }
+
+  private getOilData() {
+    const card = BillReview.getOilCardService().getMyOilCard(this.itemData.belong);
+    return this.answers.oilCard.take(card, answer => {
+      this.oilData = answer;
+    });
+  }
+
+  private getProceeds(driverId: string) {
+    const proceeds = BillReview.getPayServiceProxy().getDriverProceedsStatistic(driverId);
+    return this.answers.proceeds.take(proceeds, answer => {
+      this.proceeds = answer;
+    });
+  }
+
+  async getPayType() {
+    const endLoading = Toast.loading('加载中...');
+    await this.answers.payTypes.take(BillReview.getBankCardService().getPayTypes(), types => {
+      this.payTypeList = types ?? [];
+    });
+    endLoading();
+  }
+
+  /** Offers an oil card to a driver who would be paid with one and has none. */
+  checkOilCard() {
+    if (this.payType !== '电子油卡支付') return;
+    const { driverId, belong } = this.itemData;
+    const ownerId = this.receiver?.receiverId ?? driverId;
+    const wallet = PayCenter.getWalletService().getWalletInfo(ownerId, 'oilcard', belong, 'driverSettle');
+    this.answers.driverCard.take(wallet, answer => {
+      if (answer === null && !this.isLeft && this.payType === '电子油卡支付')
+        this.offerOilCard(async () => {
+          await ConsignmentPayStore.createDriverOilCard(ownerId, belong);
+          if (!this.receiver && !this.isLeft) await this.getPayData();
+        });
+    });
+  }
+
+  /** Tells whether the payment may be made, and says why not. */
+  checkParame() {
+    const { payType, oilData, payMode, receiver } = this;
+    const price = Number(this.actualPayment);
+    const isOffline = payType === '线下支付';
+    const isOilCard = payType === '电子油卡支付';
+    if (isOilCard && oilData === undefined) this.getOilData();
+    const faults: [isFault: boolean, text: string][] = [
+      [this.mustChooseTax, '请选择是否含服务费!'],
+      [!payWays[payType], '请选择支付方式!'],
+      [!(price > 0 && price < 50_000), '运费范围必须大于0且小于5万'],
+      [isOffline && !payMode, '请选择付款方式'],
+      [isOffline && !this.paymentTime, '请选择支付时间'],
+      [isOffline && !this.financeNumber, '请输入财务记账号'],
+      [!isOffline && !isOilCard && !receiver?.bankId, '请选择收款账户'],
+      [payType === '银行卡支付' && !this.isCheckAgree, '银行卡支付必须为平台付款'],
+      [isOilCard && oilData === undefined, '请等待数据获取完成'],
+      [isOilCard && oilData?.status !== 'valid', '您还未开通油卡功能，请开卡后使用'],
+      [isOilCard && !this.payName, '请选择收款银行卡'],
+    ];
+    const fault = faults.find(([isFault]) => isFault)?.[1];
+    if (fault) Toast.fail(fault);
+    return !fault;
+  }
+
+  getParame(): ConsignmentPayInput {
+    const { receiver } = this;
+    return {
+      feeId: this.itemData.feeId,
+      calculateFeeType: this.balanceType,
+      payWay: this.getPayWay(),
+      receivableFee: Number(this.copeWith),
+      payMoney: Number(this.actualPayment),
+      payWayCode: this.payMode?.value,
+      payDate: this.paymentTime,
+      bankTradeNo: this.financeNumber,
+      remark: this.remarks,
+      isNeedPlatformHelpPay: this.isCheckAgree,
+      reveiverCardId: receiver?.bankId,
+      realReceiverId: receiver?.receiverId,
+      realReceiverName: receiver?.holderName ?? '',
+      realReceiverPhone: receiver?.phone ?? '',
+      isContainTax: !!this.isTax,
+      taxMoney: Number(this.tax),
+    };
+  }
+
+  pay(): DealData<{ redirectUrl?: string }> {
+    const input = this.getParame();
+    Toast.loading('加载中...');
+    return {
+      requestPromise: () => {
+        this.attempt = input;
+        return BillReview.getSettleAccountService().submitConsignmentPay(input);
+      },
+      lookUp: () => this.findAttempt(input),
+      dealResponse: answer => {
+        if (!answer?.redirectUrl) return this.finish(input);
+        Toast.hideLoading();
+        Subjects.doubt(this.subject);
+        Router.push('CommonWebPage', {
+          url: answer.redirectUrl,
+          title: '单车结算',
+          callBack: () => this.finish(input),
+        });
+      },
+    };
+  }
+
+  /** Finds out whether the last payment was made though nobody has said so. */
+  private async findAttempt(input: ConsignmentPayInput) {
+    const { itemData: before, attempt } = this;
+    const { items } = await BillReview.getSettleAccountService().getWaitPayConsignmentList(
+      'none',
+      before.plateNumber,
+      undefined,
+      undefined,
+      0,
+      1000,
+    );
+    const now = items.find(({ feeId }) => feeId === before.feeId);
+    if (!now) throw untold('暂时无法确认上一次支付的结果，请稍后再试');
+    if (settled.every(field => now[field] === before[field])) return;
+    const paid = difference(now.alreadyPayMoney, before.alreadyPayMoney);
+    const isDone = now.payStatus === 'paying' || paid === input.payMoney;
+    if (isDone && compareStructural(input, attempt)) return {};
+    this.renew(now);
+    throw untold('该运费已有变动，请核对后再支付');
+  }
+
+  private renew(itemData: WaitPayConsignment) {
+    this.itemData = itemData;
+    this.basePrice = undefined;
+  }
+
+  private finish({ payWay }: ConsignmentPayInput) {
+    if (payWay === 'oilcard') OilCardStore.refreshOilCard();
+    this.onPaid?.();
+    const { driverName, plateNumber } = this.itemData;
+    if (this.isLeft) return Toast.success(`${driverName}（${plateNumber}）的运费支付成功!`);
+    Toast.success('支付成功!');
+    Router.popTo('SettlementTab');
+  }
+
+  /** Late answers reach nobody any more, and the next password is that of a wallet again. */
+  leave() {
+    this.isLeft = true;
+    for (const answer of Object.values(this.answers)) answer.forget();
+    this.payType = '';
+  }
+}
