@@ -47,6 +47,17 @@ test('a column that still runs is confirmed as it shows', async ({ page }) => {
   await expect(field).toHaveText('1980-2');
 });
 
+test('a text that was pressed is chosen, though its column is still on the way to it', async ({ page }) => {
+  await page.goto('/?gallery=wheels');
+  const field = page.getByRole('button', { name: /^月份/ });
+  await field.click();
+  const year = page.getByRole('listbox').first().getByRole('option', { name: '2022年' });
+  await expect(year).toBeInViewport({ ratio: 1 });
+  await year.click();
+  await page.getByRole('button', { name: '确定' }).click();
+  await expect(field).toHaveText('2022-2');
+});
+
 test('a list stays where it was while another tab is looked at', async ({ page }) => {
   await page.goto('/?gallery=tabs');
   const card = page.getByText('YD2024000009');

@@ -13,22 +13,36 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
   const list = useRef<HTMLDivElement>(null);
   const moving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const drawn = useRef(false);
+  /** Where the column is on its way to by itself: what it passes was not chosen. */
+  const goal = useRef<number>(undefined);
 
   // Runs after every drawing, since a turn that was not accepted leaves `selected` as it was.
   useLayoutEffect(() => {
-    if (moving.current) return;
-    list.current?.scrollTo({ top: selected * WHEEL_ROW, behavior: drawn.current ? 'smooth' : 'instant' });
+    if (moving.current || !list.current) return;
+    const top = selected * WHEEL_ROW;
+    if (Math.abs(list.current.scrollTop - top) >= 1) goal.current = top;
+    list.current.scrollTo({ top, behavior: drawn.current ? 'smooth' : 'instant' });
     drawn.current = true;
   });
   useLayoutEffect(() => () => clearTimeout(moving.current), []);
 
-  const settle = () => {
+  const stop = () => {
     clearTimeout(moving.current);
     moving.current = undefined;
+  };
+  const settle = () => {
+    stop();
     const position = Math.round((list.current?.scrollTop ?? 0) / WHEEL_ROW);
     if (position !== selected) onSelect(position);
   };
+  const takeOver = () => {
+    goal.current = undefined;
+  };
   const scrolled = () => {
+    if (goal.current !== undefined) {
+      if (Math.abs((list.current?.scrollTop ?? 0) - goal.current) < 1) takeOver();
+      return;
+    }
     clearTimeout(moving.current);
     moving.current = setTimeout(settle, QUIET);
   };
@@ -58,6 +72,8 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
       tabIndex={0}
       style={styles.list}
       onScroll={scrolled}
+      onPointerDown={takeOver}
+      onWheel={takeOver}
       onKeyDown={pressed}
     >
       {items.map((text, position) => (
@@ -70,7 +86,10 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
           role="option"
           aria-selected={position === selected}
           style={position === selected ? styles.selected : styles.item}
-          onClick={() => onSelect(position)}
+          onClick={() => {
+            stop();
+            onSelect(position);
+          }}
         >
           {text}
         </div>

@@ -1,0 +1,118 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from '../app';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+/** Takes what the wheel of a row offers: a certain text, or the first. */
+async function choose(page: Page, row: string, text?: string) {
+  await press(page, row);
+  if (text) await page.getByRole('option', { name: text, exact: true }).click();
+  await press(page, '确定');
+}
+
+async function fillIn(page: Page, goods: string) {
+  await page.getByText('+ 创建货源').click();
+  await press(page, '货品');
+  await page.getByRole('button', { name: goods }).click();
+  await choose(page, '货物单位');
+  await choose(page, '提货单位');
+  await choose(page, '收货单位');
+  await expect(page.getByRole('button', { name: '联系人', exact: true })).toHaveText([/\d{11}/, /\d{11}/]);
+}
+
+/** Offers the source that has been saved, and finds it in its new state. */
+async function offer(page: Page, title: string, card: Locator) {
+  await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  await page.getByLabel('货物数量').fill('60');
+  await page.getByLabel(/运输单价|参考价/).fill('80.5');
+  await expect(page.getByLabel('预估总价')).toHaveValue('4830.00');
+  await press(page, '确认');
+  await press(page, '确定');
+  await expect(page.getByText('提交成功！')).toBeVisible();
+  await expect(card.first()).toBeVisible();
+}
+
+test('a load is created, and offered to bidders, to drivers and to the platform', async ({ page, login }) => {
+  await login('13800000003');
+  const cardOf = (status: string) => page.getByRole('button', { name: new RegExp(`^猪饲料.*${status}`) });
+
+  await fillIn(page, '猪饲料');
+  await choose(page, '发布模式', '承运竞价');
+  await press(page, '保存');
+  const contract = page.getByRole('checkbox');
+  await expect(page.getByRole('alert')).toHaveText('请同意货物委托合同');
+  await expect(contract).toBeInViewport();
+  await contract.click();
+  await press(page, '保存');
+  await expect(cardOf('未发布').first()).toBeVisible();
+  await page.getByRole('button', { name: '发布货源' }).first().click();
+  await offer(page, '承运商竞价', cardOf('竞价中'));
+
+  await fillIn(page, '猪饲料');
+  await choose(page, '发布对象', '司机运输');
+  await choose(page, '是否含服务费', '不含服务费');
+  await press(page, '保存并发布');
+  await offer(page, '司机抢单', cardOf('抢单中'));
+
+  const search = page.getByRole('textbox', { name: '请输入关键词进行搜索' });
+  await search.fill('猪饲料');
+  await search.press('Enter');
+  const earlier = page
+    .locator('div')
+    .filter({ has: cardOf('已派车') })
+    .filter({ hasText: '再来一单' })
+    .last();
+  await earlier.getByRole('button', { name: '再来一单' }).click();
+  await choose(page, '发布对象', '委托平台');
+  await contract.click();
+  await press(page, '保存并发布');
+  await expect(page.getByRole('alert')).toHaveText('提货时间不能小于当前时间');
+  await press(page, '清除提货截止');
+  await press(page, '保存并发布');
+  await offer(page, '委托平台', cardOf('待受理'));
+});
+
+test('a draft goes to a new party on the map; what the platform refuses is marked, or told', async ({
+  page,
+  login,
+  door,
+}) => {
+  await login('13800000001');
+  await page
+    .getByRole('button', { name: /^热轧卷板.*未发布/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: '添加收货单位' }).click();
+  await page.getByPlaceholder('请输入单位名称').fill('武汉新港物流');
+  await page.getByRole('button', { name: '从通讯录选择' }).click();
+  await page.getByText('139-0022-6173').click();
+  await press(page, '添加');
+  await expect(page.getByText('请选择正确的地区！')).toBeVisible();
+
+  const map = page.frameLocator('iframe');
+  await map.getByRole('searchbox').fill('武汉市江夏区');
+  await map.getByRole('searchbox').press('Enter');
+  await expect(page.getByRole('button', { name: '地区' })).toHaveText('湖北省武汉市江夏区');
+  await press(page, '添加');
+  await expect(page.getByRole('button', { name: '收货单位', exact: true })).toHaveText('武汉新港物流');
+  await expect(page.getByText('13900226173')).toBeVisible();
+
+  await page.getByRole('checkbox').click();
+  const refuse = (field: string, text: string) =>
+    door('fault', {
+      path: 'EditOrder',
+      status: 400,
+      body: { success: false, error: { validationErrors: [{ MemberNames: [field], ErrorMessage: text }] } },
+    });
+  await refuse('OrderReceiving.Name', '收货单位已停用');
+  await press(page, '保存');
+  const mark = page.getByRole('alert');
+  await expect(mark).toHaveText('收货单位已停用');
+  await expect(mark).toBeInViewport();
+  await refuse('Summary', '来源不正确');
+  await press(page, '保存');
+  await expect(page.getByText('来源不正确')).toBeVisible();
+
+  await press(page, '保存');
+  await expect(page.getByRole('button', { name: /^热轧卷板.*未发布.*武汉新港物流/ })).toBeVisible();
+});
