@@ -75,3 +75,31 @@ test('a carrier photographs the papers of a truck, has it audited, binds a drive
   await press(page, '提交');
   await expect(page.getByRole('heading', { name: '添加派车' })).toHaveCount(0);
 });
+
+test('cars leave the fleet together, and one comes back', async ({ page, door, login }) => {
+  await login('13800000002');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await press(page, '车辆管理');
+  const [remove, add] = ['移除', '添加'].map(name => page.getByRole('button', { name, exact: true }));
+  await expect(remove).toBeDisabled();
+  await page.getByRole('checkbox', { name: '选择鲁A4905挂' }).click();
+  await page.getByRole('checkbox', { name: '选择鲁B6K783' }).click();
+  await expect(add).toBeDisabled();
+
+  await door('fault', { path: 'DeleteAvailableCar', status: 500 });
+  await remove.click();
+  await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
+  await remove.click();
+  await expect(page.getByText('操作成功!')).toBeVisible();
+  await expect(page.getByText('鲁A4905挂')).toHaveCount(0);
+  await expect(page.getByText('鲁B6K783')).toHaveCount(0);
+  await expect(remove).toBeDisabled();
+
+  await add.click();
+  await page.getByPlaceholder('请输入车牌号').fill('B6K');
+  await press(page, '搜索');
+  await press(page, '添加鲁B6K783');
+  await expect(page.getByText('暂无数据')).toBeVisible();
+  await press(page, '返回');
+  await expect(page.getByText('鲁B6K783')).toBeVisible();
+});
