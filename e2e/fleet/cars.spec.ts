@@ -4,13 +4,17 @@ import { expect, test } from '../app';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 /** Chooses one of the sandbox's sample documents. */
-async function photograph(page: Page, slot: string, sample: string) {
-  const stored = page.getByRole('button', { name: '删除图片' });
-  const count = await stored.count();
+async function choose(page: Page, slot: string, sample: string) {
   await press(page, slot);
   const chooser = page.waitForEvent('filechooser');
   await press(page, '选择照片');
   await (await chooser).setFiles(`sandbox/samples/papers/${sample}.png`);
+}
+
+async function photograph(page: Page, slot: string, sample: string) {
+  const stored = page.getByRole('button', { name: '删除图片' });
+  const count = await stored.count();
+  await choose(page, slot, sample);
   await expect(stored).toHaveCount(count + 1);
 }
 
@@ -102,4 +106,19 @@ test('cars leave the fleet together, and one comes back', async ({ page, door, l
   await expect(page.getByText('暂无数据')).toBeVisible();
   await press(page, '返回');
   await expect(page.getByText('鲁B6K783')).toBeVisible();
+});
+
+test('a declaration that arrives while another is taken out is kept', async ({ page, door, login }) => {
+  await login('13800000002');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await press(page, '车辆管理');
+  await press(page, '创建车辆');
+  const stored = page.getByRole('button', { name: '删除图片' });
+  await photograph(page, '图片', 'car-head');
+  await door('fault', { path: 'UploadFile', delay: 1500 });
+  await choose(page, '图片', 'car-head-back');
+  await expect(page.getByText('正在上传...')).toBeVisible();
+  await stored.click();
+  await expect(stored).toHaveCount(0);
+  await expect(stored).toHaveCount(1);
 });

@@ -25,7 +25,7 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
   /** The IC card is handed in, in place of the paper certificate. */
   isCardZ = false;
   readonly pictures: FormPictures<Values>;
-  protected isLeft = false;
+  private isLeft = false;
 
   constructor(
     private readonly kind: Pick<FleetKind<never, Member>, 'form' | 'name' | 'remove'>,
@@ -46,11 +46,15 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
   /** The user may choose between IC card and paper certificate. */
   abstract get isOpenCardZAuth(): boolean;
   abstract get rows(): RowConfig<Values>[];
-  protected abstract isOptional(picture: string): boolean;
   protected abstract read(...document: ReadDocument): Partial<Values> | undefined;
   /** Says what else is wrong. */
   protected abstract checkParam(): boolean;
   protected abstract send(): Promise<unknown>;
+
+  /** A picture that may be handed in, though the rules ask for it. */
+  protected isOptional(_picture: string) {
+    return false;
+  }
 
   /** The record that is shown or corrected. */
   get data() {
