@@ -343,3 +343,31 @@ test('what the platform demands of the address book is completed there before an
   expect(book.items![0]).toMatchObject({ idCardNo: '91370700MA3C', addressAbbreviation: '福山二号库' });
   await set({ logistics: { ReceivingIdCard: '0', IsShortAreaRequired: '0' } });
 });
+
+test('an operator publishes for another shipper, in the ways that are open to him', async () => {
+  await logIn('13800000008');
+  const form = await filled();
+  const { items } = await AuthApi.getEnterpriseService().getAgentShipper('', 0, 20);
+  const [steel, supply] = items!;
+  form.chooseShipper(supply);
+  expect([form.target, form.mode]).toEqual([undefined, undefined]);
+  expect(form.targets.map(({ name }) => name)).toContain('司机运输');
+  form.chooseShipper(steel);
+  expect(form.targets.map(({ name }) => name)).not.toContain('司机运输');
+  form.chooseTarget(form.targets[0]);
+  form.clickAgreenMentBack(true);
+  const id = await send(form);
+  expect((await bodies('CreateOrder'))[0]).toMatchObject({
+    shipperId: steel.id,
+    shipperName: '青岛海源钢铁贸易有限公司',
+  });
+
+  const copy = new CreateSourceForm(
+    await BillReview.getSourceOrderService().getDetailForAgainCreate(id!),
+    'new',
+  );
+  await copy.open();
+  expect([copy.shipper, copy.target?.value]).toEqual([steel, 'carrierOrder']);
+  copy.clearShipper();
+  expect([copy.shipper, copy.target?.value]).toEqual([undefined, 'carrierOrder']);
+});

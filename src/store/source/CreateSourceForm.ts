@@ -144,6 +144,12 @@ export class CreateSourceForm {
     ]);
   }
 
+  /** Answers that are still on their way find nobody who waits for them. */
+  leave() {
+    this.delivery.clear();
+    this.receiving.clear();
+  }
+
   /** Takes goods that were picked or have just been added. */
   chooseBack(goods: PickedGoods) {
     this.goods = goods;

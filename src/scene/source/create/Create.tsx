@@ -28,9 +28,13 @@ interface Props {
   status?: 'new' | 'update';
 }
 
+let opened = 0;
+
 export class Create extends BaseScreen<Props> {
   private form = new CreateSourceForm(this.props.source, this.props.status);
   private rows = createRef<CommonRow>();
+  /** Both buttons save the same source, and no other form. */
+  private subject = `source-form/${++opened}`;
   private isLeft = false;
 
   fetchData() {
@@ -39,6 +43,7 @@ export class Create extends BaseScreen<Props> {
 
   clearData() {
     this.isLeft = true;
+    this.form.leave();
   }
 
   private isAllowed(refusal?: string) {
@@ -82,8 +87,7 @@ export class Create extends BaseScreen<Props> {
 
   renderView() {
     const { form } = this;
-    // Both buttons save the same source.
-    const button = { form: this.rows, subject: `source-form/${form.billId}` };
+    const button = { form: this.rows, subject: this.subject };
     return (
       <View style={styles.scene}>
         <NavigationBar title="发布货源" />

@@ -73,6 +73,7 @@ function modeRows(form: CreateSourceForm): Row[] {
     {
       rowType: 'picker',
       label: '货主名称',
+      testID: TestSource.goodsType,
       hideRow: !LoginStore.userInfo.isBusiness,
       select: shipper?.enterPriseName ?? '',
       callBack: () => Router.push('ShipperList', { chooseBack: form.chooseShipper }),
@@ -202,6 +203,7 @@ function otherRows(form: CreateSourceForm): Row[] {
     {
       rowType: 'picker',
       label: '驾龄要求',
+      testID: TestSource.goodsType,
       serverName: 'orderDetails.drivingAge',
       select: drivingAges[form.drivingAge - 1] ?? '',
       selectItem: drivingAges,
@@ -212,6 +214,7 @@ function otherRows(form: CreateSourceForm): Row[] {
     {
       rowType: 'picker',
       label: '车龄要求',
+      testID: TestSource.goodsType,
       serverName: 'orderDetails.vehicleAge',
       select: vehicleAges[form.vehicleAge - 1] ?? '',
       selectItem: vehicleAges,
