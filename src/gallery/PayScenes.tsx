@@ -36,9 +36,9 @@ export function PayScenes() {
       <MenuRow
         title="支付密码弹窗"
         status={digest && '密码正确'}
-        onPress={() => password.current?.showPwdModal()}
+        onPress={async () => setDigest((await password.current?.showPwdModal()) ?? '')}
       />
-      <PayPasswordModal ref={password} pwdTips="提现金额5000元" pwdPass={setDigest} />
+      <PayPasswordModal ref={password} pwdTips="提现金额5000元" />
     </Page>
   );
 }

@@ -1,5 +1,5 @@
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
-import { Component, createRef } from 'react';
+import { Component, type ComponentProps, createRef, useEffect } from 'react';
 import { ConfirmModal, PopupModal } from '../../../components/dialogs/ModalSet';
 import { PayPassword } from '../../../components/pay/PayPassword';
 import { hex_md5 } from '../../../model/hex_md5';
@@ -11,8 +11,6 @@ interface Props {
   /** Says what is paid. */
   pwdTips: string;
   belong?: string;
-  /** Gets the digest of the right password, once for each opening; the sheet has closed then. */
-  pwdPass: (digest: string) => unknown;
 }
 
 /** Asks for the pay password over the screen that pays. */
@@ -20,24 +18,33 @@ export class PayPasswordModal extends Component<Props> {
   private sheet = createRef<PopupModal>();
   private refusal = createRef<ConfirmModal>();
 
+  /** Answers the digest of the right password, or nothing when the sheet was closed without it. */
   showPwdModal = () =>
-    this.sheet.current?.showModal({
-      title: '请输入密码',
-      height: px2dp(440) + Screen.safetyHeight,
-      content: (
-        <PayPassword title={this.props.pwdTips} showTips callBack={this.closePwdModal} action={this.check} />
-      ),
-    });
+    new Promise<string | undefined>(resolve =>
+      this.sheet.current?.showModal({
+        title: '请输入密码',
+        height: px2dp(440) + Screen.safetyHeight,
+        content: (
+          <PasswordSheet
+            title={this.props.pwdTips}
+            showTips
+            callBack={this.closePwdModal}
+            action={password => this.check(password, resolve)}
+            onClosed={resolve}
+          />
+        ),
+      }),
+    );
 
   private closePwdModal = () => this.sheet.current?.hideModal();
 
-  private check = (password: string) =>
+  private check = (password: string, pass: (digest: string) => void) =>
     BankCardPwdHelper.checkPayPwd(
       password,
       this.props.belong,
       () => {
+        pass(hex_md5(password));
         this.closePwdModal();
-        return this.props.pwdPass(hex_md5(password));
       },
       this.refuse,
     );
@@ -61,4 +68,13 @@ export class PayPasswordModal extends Component<Props> {
       </>
     );
   }
+}
+
+interface SheetProps extends ComponentProps<typeof PayPassword> {
+  onClosed: (nothing: undefined) => void;
+}
+
+function PasswordSheet({ onClosed, ...sheet }: SheetProps) {
+  useEffect(() => () => onClosed(undefined), [onClosed]);
+  return <PayPassword {...sheet} />;
 }
