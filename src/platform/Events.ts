@@ -5,6 +5,8 @@ type Payloads = {
   updateList: string | undefined;
   updateSourceDetail: undefined;
   bankList: undefined;
+  /** The wallet may hold another sum, or its orders may have gone on. */
+  moneyMoved: undefined;
 };
 
 type Name = keyof Payloads;

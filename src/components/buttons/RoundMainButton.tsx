@@ -5,6 +5,7 @@ import { type ButtonActions, PressButton } from './PressButton';
 interface Props extends ButtonActions {
   text?: string;
   buttonStyle?: StyleProp<ViewStyle>;
+  disable?: boolean;
 }
 
 export function RoundMainButton({ text = '确定', buttonStyle, ...actions }: Props) {

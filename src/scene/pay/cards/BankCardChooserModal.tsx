@@ -1,0 +1,52 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { Component, createRef } from 'react';
+import { PayCenter } from '../../../api/PayCenter';
+import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
+import { PopupModal } from '../../../components/dialogs/ModalSet';
+import { Screen } from '../../../platform/Screen';
+import { BankCardRow } from './BankCardRow';
+import { BindBankFooter } from './BindBankFooter';
+
+interface Props {
+  /** The card that is chosen now. */
+  curItem: BankCard;
+  onClickBank: (card: BankCard) => void;
+}
+
+/** Lets the user choose among the cards of the wallet. */
+export class BankCardChooserModal extends Component<Props> {
+  private sheet = createRef<PopupModal>();
+
+  showBankModal = () => {
+    const { curItem, onClickBank } = this.props;
+    const choose = (card: BankCard) => {
+      this.closeModal();
+      onClickBank(card);
+    };
+    this.sheet.current?.showModal({
+      title: '选择银行卡',
+      height: Screen.height * 0.6,
+      content: (
+        <>
+          <CommonList<BankCard>
+            onFetch={({ skip, take }) => PayCenter.getWalletService().getBankCardList(undefined, skip, take)}
+            renderItem={card => (
+              <BankCardRow
+                item={card}
+                iconType={card.cardNumber === curItem.cardNumber ? 'gou' : 'none'}
+                onClickBank={() => choose(card)}
+              />
+            )}
+          />
+          <BindBankFooter onAdded={this.closeModal} />
+        </>
+      ),
+    });
+  };
+
+  private closeModal = () => this.sheet.current?.hideModal();
+
+  render() {
+    return <PopupModal ref={this.sheet} />;
+  }
+}

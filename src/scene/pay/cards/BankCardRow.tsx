@@ -1,0 +1,50 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { Image, View } from 'react-native';
+import { getImageUrl, ImageFileType } from '../../../api/Files';
+import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { Images } from '../../../model/Images';
+
+interface Props {
+  item: BankCard;
+  /** The picture at the end: an arrow, or a tick. */
+  iconType?: 'right' | 'gou' | 'none';
+  onClickBank: () => void;
+}
+
+/** A bank card that money goes to or comes from. */
+export const BankCardRow = ({ item, iconType = 'right', onClickBank }: Props) => (
+  <OnceTouch aria-selected={iconType === 'gou'} activeOpacity={0.7} style={styles.row} onPress={onClickBank}>
+    <Image source={{ uri: getImageUrl(ImageFileType.Bank, item.bankIcon) }} style={styles.bank} />
+    <View style={styles.texts}>
+      <Text style={styles.name}>
+        {item.bankName}({item.cardNumber.slice(-4)})
+      </Text>
+      <Text style={styles.hint}>预计两小时到账</Text>
+    </View>
+    {iconType === 'right' && <Image source={Images.common.icon_right_arrow} style={styles.arrow} />}
+    {iconType === 'gou' && <Image source={Images.common.selection_back_card} style={styles.tick} />}
+  </OnceTouch>
+);
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 62,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    backgroundColor: '#fff',
+  },
+  bank: { width: 36, height: 36 },
+  texts: { flex: 1, gap: 4 },
+  name: { color: color.text_routine_color, fontSize: 15, fontWeight: 'bold' },
+  hint: { color: color.text_four_auxiliary_color, fontSize: 11 },
+  arrow: { width: 7, height: 12, resizeMode: 'contain' },
+  tick: { width: 20, height: 20, resizeMode: 'contain' },
+});

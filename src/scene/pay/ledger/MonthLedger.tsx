@@ -1,0 +1,85 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import type { ListAnswer, ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Backdrop } from '../../../components/dialogs/Backdrop';
+import { FadeModal } from '../../../components/dialogs/FadeModal';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { OptionChips } from '../../../components/OptionChips';
+import { Styles } from '../../../components/Styles';
+import { Events } from '../../../platform/Events';
+import { type Month, MonthBar, thisMonth } from './MonthBar';
+
+interface Props<Entry, Extra> {
+  title: string;
+  /** What the entries can be narrowed to; the first one is chosen. */
+  types: string[];
+  pageSize: number;
+  /** `type` is a position among the types. */
+  onFetch: (
+    query: Pick<ListQuery, 'skip' | 'take'> & { month: Month; type: number },
+  ) => Promise<ListAnswer<Entry, Extra>>;
+  /** What the month comes to. */
+  sumsOf: (answer: ListAnswer<Entry, Extra>, type: number) => string[];
+  rowKey?: (entry: Entry) => string;
+  renderItem: (entry: Entry) => ReactNode;
+}
+
+/** What came and went in one month. */
+export function MonthLedger<Entry, Extra>({
+  title,
+  types,
+  pageSize,
+  onFetch,
+  sumsOf,
+  rowKey,
+  renderItem,
+}: Props<Entry, Extra>) {
+  const list = useRef<CommonList<Entry, Extra>>(null);
+  const [month, setMonth] = useState(thisMonth);
+  const [type, setType] = useState(0);
+  const [sums, setSums] = useState<string[]>();
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => Events.on('moneyMoved', () => list.current?.onRefresh()), []);
+
+  // Sums of another month or kind would be wrong until the answer comes.
+  const ask = (change: () => void) => {
+    setOpen(false);
+    setSums(undefined);
+    change();
+  };
+  const bar = (onRight: () => void) => <NavigationBar title={title} rightTitle="筛选" onRight={onRight} />;
+  return (
+    <View style={styles.page}>
+      {bar(() => setOpen(true))}
+      <MonthBar title="余额明细" month={month} onChange={next => ask(() => setMonth(next))} sums={sums} />
+      <CommonList<Entry, Extra>
+        ref={list}
+        pageSize={pageSize}
+        filter={[month, type]}
+        onFetch={({ skip, take }) => onFetch({ skip, take, month, type })}
+        onAnswer={answer => setSums(sumsOf(answer, type))}
+        rowKey={rowKey}
+        renderItem={renderItem}
+        separator={() => null}
+      />
+      <FadeModal visible={isOpen} onRequestClose={() => setOpen(false)}>
+        <Backdrop place="top" onPress={() => {}}>
+          {bar(() => setOpen(false))}
+          <View style={styles.types}>
+            <OptionChips
+              items={types}
+              selectIndex={type}
+              changeTab={(_, index) => ask(() => setType(index))}
+            />
+          </View>
+        </Backdrop>
+      </FadeModal>
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  types: { paddingVertical: 12, backgroundColor: '#fff' },
+});

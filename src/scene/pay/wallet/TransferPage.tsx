@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react';
+import { type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
+import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
+import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import type { BankTransfer } from '../../../store/pay/BankTransfer';
+import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
+import { BankCardChooserModal } from '../cards/BankCardChooserModal';
+import { BankCardRow } from '../cards/BankCardRow';
+import { PayPasswordModal } from '../password/PayPasswordModal';
+
+interface Props {
+  transfer: BankTransfer;
+  title: string;
+  /** What the amount is. */
+  name: string;
+  placeholder: string;
+  buttonText: string;
+  /** Below the amount. */
+  children: ReactNode;
+}
+
+/** Moves money between the wallet and a bank card: which one, how much, and the pay password. */
+export const TransferPage = observer(
+  ({ transfer, title, name, placeholder, buttonText, children }: Props) => {
+    const { card, money = '', isReady, subject, setCard, setMoney, submit } = transfer;
+    const cards = useRef<BankCardChooserModal>(null);
+    const password = useRef<PayPasswordModal>(null);
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title={title} />
+        <FormScroll>
+          {card && <BankCardRow item={card} onClickBank={() => cards.current?.showBankModal()} />}
+          <View style={styles.block}>
+            <Text style={styles.name}>{name}（元）</Text>
+            <View style={styles.amount}>
+              <Text style={styles.sign}>¥</Text>
+              <BaseInputText
+                accessibilityLabel={name}
+                initValue={money}
+                placeholder={placeholder}
+                keyboardType="numeric"
+                maxLength={20}
+                regular={NumberFormatRules.moneyNumber}
+                customStyle={[styles.input, !money && styles.empty]}
+                onChangeText={setMoney}
+              />
+            </View>
+            {children}
+          </View>
+          {card ? (
+            <RoundMainButton
+              text={buttonText}
+              disable={!isReady}
+              subject={subject}
+              action={() => submit(async () => password.current?.showPwdModal())}
+            />
+          ) : (
+            <RoundMainButton text="添加银行卡" onClick={() => PayCenterRouter.jump2BindBank('BalanceCash')} />
+          )}
+        </FormScroll>
+        {card && <BankCardChooserModal ref={cards} curItem={card} onClickBank={setCard} />}
+        <PayPasswordModal ref={password} pwdTips={`${name}${money}元`} />
+      </View>
+    );
+  },
+);
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  scene: { flex: 1, backgroundColor: color.bg_line_color },
+  block: { marginTop: 8, marginBottom: 24, paddingTop: 16, paddingHorizontal: 16, backgroundColor: '#fff' },
+  name: { color: color.text_routine_color, fontSize: 13 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
+  sign: { color: color.text_routine_color, fontSize: 20, fontWeight: 'bold' },
+  input: { height: 56, fontSize: 32, fontWeight: 'bold' },
+  empty: { fontSize: 17, fontWeight: 'normal' },
+});

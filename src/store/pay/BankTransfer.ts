@@ -1,0 +1,138 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { PayCenter } from '../../api/PayCenter';
+import type { BankCard, WalletAnswer } from '../../api/payCenter/WalletServiceProxy';
+import type { DealData } from '../../components/buttons/DealData';
+import type { ETransactionStatus } from '../../enums/SharedEnums';
+import { AccountSession } from '../../model/AccountSession';
+import { Validator } from '../../model/checks/Validator';
+import { Toast } from '../../platform/Toast';
+import { PayStore } from './PayStore';
+
+export interface TransferAnswer extends WalletAnswer {
+  /** The order, where it can be looked at. */
+  belongId?: string;
+  transactionStatus?: ETransactionStatus;
+}
+
+export interface Transfer {
+  card: BankCard;
+  /** As it was typed. */
+  money: string;
+}
+
+/** What differs between money that goes out and money that comes in. */
+export interface Direction {
+  tradeType: 'withdraw' | 'recharge';
+  name: string;
+  loading: string;
+  /** Said where the bank gives no reason. */
+  failure: string;
+  faultOf: (money?: string) => string;
+  request: (transfer: Transfer, password: string) => Promise<TransferAnswer>;
+  finish: (transfer: Transfer, answer: TransferAnswer) => void;
+}
+
+/** The last requests, with the orders that stood in the ledger before them: by these a lost answer is made good. */
+const sent: Partial<Record<Direction['tradeType'], Transfer & { month: string; orders: string[] }>> = {};
+AccountSession.onEnd(() => {
+  sent.withdraw = undefined;
+  sent.recharge = undefined;
+});
+
+const thisMonth = () => {
+  const now = new Date();
+  return `${now.getFullYear()}-${now.getMonth() + 1}`;
+};
+
+/** The newest orders of a month. */
+const ordersOf = async (tradeType: Direction['tradeType'], month: string) =>
+  (await PayCenter.getWalletService().getPaymentList(month, tradeType, 0, 20)).items ?? [];
+
+/** Whether a typed text is an amount of money, in whole cents. */
+export const isAmount = (text: string) =>
+  Number(text) > 0 &&
+  (text.includes('.') ? Validator.decimalEffective(text) : Validator.numberEffective(text));
+
+/** Money between the wallet and a bank card of its owner, as long as its screen is open. */
+export class BankTransfer {
+  card?: BankCard;
+  /** As it is typed; nothing until then. */
+  money?: string = undefined;
+
+  constructor(
+    private readonly direction: Direction,
+    [card]: BankCard[],
+  ) {
+    this.card = card;
+    makeAutoObservable<this, 'direction'>(
+      this,
+      { card: observableRef, direction: false },
+      { autoBind: true },
+    );
+  }
+
+  /** What is wrong with the amount. */
+  get fault() {
+    return this.direction.faultOf(this.money);
+  }
+  get isReady() {
+    return Number(this.money) > 0 && !this.fault;
+  }
+  /** The buttons for one direction are locked together. */
+  get subject() {
+    return `wallet/${this.direction.tradeType}`;
+  }
+
+  setCard(card: BankCard) {
+    this.card = card;
+  }
+  setMoney(money: string) {
+    this.money = money;
+  }
+
+  /** Sends it once the password is there, which `askPassword` answers as its digest. */
+  submit(askPassword: () => Promise<string | undefined>): DealData<TransferAnswer | undefined> | undefined {
+    const { card, money = '' } = this;
+    const { tradeType, loading, failure, request, finish } = this.direction;
+    if (!card) return;
+    return {
+      lookUp: this.findLast,
+      async requestPromise() {
+        const month = thisMonth();
+        const orders = (await ordersOf(tradeType, month)).map(({ id }) => id);
+        const password = await askPassword();
+        if (!password) return undefined;
+        const transfer = { card, money };
+        sent[tradeType] = { ...transfer, month, orders };
+        Toast.loading(loading);
+        return request(transfer, password);
+      },
+      dealResponse(answer) {
+        const transfer = sent[tradeType];
+        if (!answer || !transfer) return;
+        Toast.hideLoading();
+        PayStore.getBalance();
+        if (answer.isOK) finish(transfer, answer);
+        else Toast.info(answer.message || failure);
+      },
+    };
+  }
+
+  /** Finds out what became of the last request whose answer was lost. */
+  private async findLast(): Promise<TransferAnswer | undefined> {
+    const { tradeType, name } = this.direction;
+    const last = sent[tradeType];
+    if (!last) return;
+    const months = [...new Set([last.month, thisMonth()])];
+    const orders = (await Promise.all(months.map(month => ordersOf(tradeType, month)))).flat();
+    const found = orders.find(
+      ({ id, tradeMoney }) => !last.orders.includes(id) && Math.abs(tradeMoney) === Number(last.money),
+    );
+    if (!found) {
+      Toast.info(`上一次${name}未成功，请重新${name}`);
+      return;
+    }
+    const { id: belongId, transactionStatus } = found;
+    return { isOK: true, message: `上一次${name}${last.money}元已提交`, belongId, transactionStatus };
+  }
+}

@@ -1,0 +1,36 @@
+import { PayCenter } from '../../api/PayCenter';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { type Direction, isAmount } from './BankTransfer';
+
+/** From a bank card to the wallet. */
+export const recharge: Direction = {
+  tradeType: 'recharge',
+  name: '充值',
+  loading: '加载种...',
+  failure: '银行系统繁忙，请稍后再试',
+
+  faultOf: money => (money === undefined || isAmount(money) ? '' : '金额格式有误,请重新输入'),
+
+  request: ({ card, money }, password) =>
+    PayCenter.getWalletService().recharge({
+      payChannel: '银行卡',
+      bank: card.bankName,
+      cardNo: card.cardNumber,
+      money,
+      password,
+      holderName: card.holderName,
+    }),
+
+  finish({ card, money }, { message, transactionStatus = '待处理' }) {
+    Toast.info(message || '充值成功');
+    if (Router.currentScene !== 'BalanceCharge') return;
+    Router.push('BalanceChargeResult', {
+      chargeMoney: money,
+      bankName: card.bankName,
+      bankNumber: card.cardNumber,
+      chargeStatus: transactionStatus,
+      isShowButton: true,
+    });
+  },
+};
