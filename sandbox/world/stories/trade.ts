@@ -1,5 +1,6 @@
 import { bid } from '../bidding';
 import * as carrierOrder from '../carrierOrder';
+import { minus } from '../decimals';
 import { handle, rateDriver, rateShipper } from '../evaluation';
 import type { CarrierOrder, Source, Waybill } from '../Records';
 import * as scramble from '../scramble';
@@ -47,7 +48,7 @@ function finished(teller: Teller, partners: Partners, count: number) {
     const quantity = 31.2 + ((at * 7) % 12) / 4;
     const order = teller.accept(given(teller, partners, quantity, { isUsed: at % 3 === 0, to: at % 2 }));
     const truck = teller.send(order, quantity, partners.freight);
-    teller.drive(truck, 'acceptance', quantity - (at % 3) * 0.02);
+    teller.drive(truck, 'acceptance', minus(quantity, (at % 3) / 50));
     teller.confirm(truck);
     teller.later(60);
     source.finish(world, teller.as(partners.shipper), order.sourceId);
