@@ -17,6 +17,7 @@ test('a shipper assigns a load, its carrier accepts it and sends trucks, and the
   door,
   openAs,
 }) => {
+  await door('settings', { business: { AdvancePayOpened: '1' } });
   const shipper = await openAs('13800000001');
   await button(shipper, '发布货源').first().click();
   await shipper.getByText('济南顺达物流有限公司').click();

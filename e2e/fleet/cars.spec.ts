@@ -23,6 +23,7 @@ test('a carrier photographs the papers of a truck, has it audited, binds a drive
   door,
   login,
 }) => {
+  await door('settings', { business: { AdvancePayOpened: '1' } });
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await press(page, '车辆管理');

@@ -53,7 +53,7 @@ export const sampleSettings = () => ({
     DriverScrambleAppointment: '1',
     DesensitizationData: '0',
     DriverExpired: '0',
-    AdvancePayOpened: '1',
+    AdvancePayOpened: '2',
     AdvancePayTransferNode: 'onRoad',
   } as Record<string, string>,
   /** Decimal places by kind of quantity. */

@@ -33,6 +33,6 @@ export const payScenes = {
   AccountAdjustment: () => import('./settlement/AccountAdjustment').then(m => m.AccountAdjustment),
   GetPayData: () => import('./settlement/GetPayData').then(m => m.GetPayData),
   SettlementTab: () => import('./settlement/SettlementTab').then(m => m.SettlementTab),
-  PrePay: coming('预付运费'),
+  PrePay: () => import('./prepay/PrePay').then(m => m.PrePay),
   BillReceivablesDetails: coming('应收账单详情'),
 };

@@ -9,6 +9,7 @@ import type { DriverProceeds } from '../../api/bill/PayServiceProxy';
 import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
+import { Subjects } from '../../components/buttons/Subjects';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import type { ContainerLine } from '../../components/forms/CommonRow/ContainerList';
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
@@ -416,22 +417,55 @@ class Dispath implements Form {
     const dispatch = this.send(flow, null);
     return {
       ...dispatch,
-      dealResponse: () => {
-        if (flow !== this.dispathInterface) {
-          // Who has left the form meanwhile wants to see the truck where he is.
-          dispatchCallBack?.();
-          Toast.info('提交成功');
-        } else if (!this.holds(dispatch.truck)) Toast.info(this.noteSent(dispatch.truck));
-        // A late answer may find the user choosing the next driver.
-        else if (isPop || Router.currentScene !== scenes[callType]) this.submitActionHandlerAgainCB();
-        else this.submitActionHandlerCB();
+      dealResponse: () =>
+        this.finish(flow, dispatch.truck, dispatchCallBack, () => {
+          // A late answer may find the user choosing the next driver.
+          if (isPop || Router.currentScene !== scenes[callType]) this.submitActionHandlerAgainCB();
+          else this.submitActionHandlerCB();
+        }),
+    };
+  }
+
+  /** The same for a truck whose prepayment was confirmed. `onPaid` leads on, when need be from a page of the bank. */
+  payActionHandler(
+    prePayInfo: PrePayInfo,
+    dispatchCallBack: (() => void) | undefined,
+    onPaid: () => void,
+  ): DealData<DispatchAnswer> | undefined {
+    const flow = this.dispathInterface;
+    if (!flow) return;
+    const { subject } = this;
+    const dispatch = this.send(flow, prePayInfo);
+    const payOk = () =>
+      this.finish(flow, dispatch.truck, dispatchCallBack, () => {
+        this.submitActionHandlerAgainCB();
+        Toast.success('支付成功');
+        onPaid();
+      });
+    return {
+      ...dispatch,
+      dealResponse: answer => {
+        if (!answer?.redirectUrl) return payOk();
+        Toast.hideLoading();
+        Subjects.doubt(subject);
+        Router.push('CommonWebPage', { url: answer.redirectUrl, title: '单车结算', callBack: payOk });
       },
     };
   }
 
-  /** The same for a truck whose prepayment was confirmed; the payment screen deals with the answer. */
-  payActionHandler(prePayInfo: PrePayInfo) {
-    return this.dispathInterface && this.send(this.dispathInterface, prePayInfo);
+  /** A truck has left. `done` deals with its form, unless that is gone or already filled in for another truck. */
+  private finish(
+    flow: DispatchInterface,
+    truck: TruckListItem,
+    dispatchCallBack: (() => void) | undefined,
+    done: () => void,
+  ) {
+    if (flow !== this.dispathInterface) {
+      // Who has left the form meanwhile wants to see the truck where he is.
+      dispatchCallBack?.();
+      Toast.info('提交成功');
+    } else if (!this.holds(truck)) Toast.info(this.noteSent(truck));
+    else done();
   }
 
   private send(flow: DispatchInterface, prePayInfo: PrePayInfo | null) {

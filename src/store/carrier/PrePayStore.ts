@@ -7,6 +7,7 @@ import type { OilCard } from '../../api/bill/OilCardServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { ConsignmentDataFrom } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
+import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Toast } from '../../platform/Toast';
 import { AuthStore } from '../auth/AuthStore';
 import { ConsignmentPayStore } from '../pay/ConsignmentPayStore';
@@ -56,6 +57,21 @@ class PrePay {
 
   get payTypeList() {
     return this.payTypeListSource.map(({ label }) => label);
+  }
+
+  /** The platform offers to pay in this way on the user's behalf. */
+  get canAskPlatform() {
+    const digit = ['3', '4'][this.payType];
+    return !!digit && LogisticsSettingStore.paymentSetting.includes(digit);
+  }
+
+  toggleAgree() {
+    this.isCheckAgree = !this.isCheckAgree;
+    if (this.isCheckAgree) Toast.info('将由平台为您代付运费，请谨慎使用此功能');
+  }
+
+  setPaymentMode(paymentMode: PayType) {
+    this.paymentMode = paymentMode;
   }
 
   get oilCardBalance() {

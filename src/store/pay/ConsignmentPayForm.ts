@@ -63,7 +63,7 @@ export class ConsignmentPayForm {
 
   /** The last payment that was sent from here. */
   private attempt?: ConsignmentPayInput;
-  private isLeft = false;
+  isLeft = false;
   private readonly answers = {
     receiver: new LatestAnswer(),
     oilCard: new LatestAnswer(),
@@ -81,7 +81,7 @@ export class ConsignmentPayForm {
     const { calculateFeeType, taxValueMode } = itemData;
     this.balanceType = calculateFeeType === 'none' ? 'load' : calculateFeeType;
     if (taxValueMode !== 'haveTax' && TaxStore.isNotTax) this.isTax = false;
-    makeAutoObservable<this, 'attempt' | 'isLeft' | 'answers' | 'offerOilCard' | 'onPaid'>(
+    makeAutoObservable<this, 'attempt' | 'answers' | 'offerOilCard' | 'onPaid'>(
       this,
       {
         itemData: observableRef,

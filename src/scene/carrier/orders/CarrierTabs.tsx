@@ -85,6 +85,8 @@ export class CarrierTabs extends BaseScreen<Props> {
     const [title, side] = sides[this.kind] ?? ['承运订单', 'none'];
     return (
       <TabListComponent
+        // A prepaid truck leads back here to the orders of another state.
+        key={this.props.Status}
         tabTitle={title}
         routes={listsByRole(this.kind === 'shipperAndCarrier', side, this.listOf)}
         inputDate={HomePageDateUtil.homePageDate}

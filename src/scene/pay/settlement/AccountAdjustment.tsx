@@ -65,6 +65,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
     const { isCheckAgree, payType, itemData } = this.form;
     if (isCheckAgree || payType === '线下支付') return true;
     if (!PayCenterRouter.isChannelKnown) await PayCenterRouter.catView();
+    if (this.form.isLeft) return false;
     const isNeeded = PayCenterRouter.isCheckPassword();
     if (isNeeded === undefined) {
       Toast.info('暂时无法确认支付渠道，请稍后再试');

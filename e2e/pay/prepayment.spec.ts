@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../app';
+import { typePassword } from './keypad';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Fills in a truck with a prepayment of 500 and goes on to pay it. */
+async function sendTruck(page: Page, plate: string, press: string) {
+  await button(page, '车辆').click();
+  await page.getByRole('button', { name: plate }).click();
+  await expect(button(page, '司机')).not.toHaveText('请选择司机');
+  await page.getByPlaceholder('请分配数量').fill('20');
+  await page.getByPlaceholder('运费单价').fill('70');
+  await page.getByPlaceholder('预付金额').fill('500');
+  await button(page, press).click();
+  await expect(page.getByText('￥500.00')).toBeVisible();
+}
+
+async function openOrder(page: Page) {
+  await page.getByRole('tab', { name: '单据' }).click();
+  await page.getByRole('button', { name: /^调度中/ }).click();
+  await button(page, '调度').first().click();
+}
+
+test('two trucks are prepaid one after the other, the second by the platform', async ({
+  page,
+  login,
+  door,
+}) => {
+  const sent = () => door<object[]>('requests', { path: 'AssignTurck' });
+  await login('13800000002');
+  await openOrder(page);
+  await sendTruck(page, '鲁AE9524', '提交并再派一单');
+  // Who leaves while the driver's account is looked up has not paid.
+  await door('fault', { path: 'GetWalletInfo', delay: 400 });
+  await button(page, '支付').click();
+  await button(page, '返回').click();
+  await page.waitForTimeout(600);
+  await button(page, '提交并再派一单').click();
+  await button(page, '支付').click();
+  await expect(page.getByText('请验证支付密码')).toBeVisible();
+  await button(page, '返回').click();
+  expect(await sent()).toHaveLength(0);
+  await button(page, '支付').click();
+  await typePassword(page, '123456');
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await expect(page.getByPlaceholder('请分配数量')).toHaveValue('');
+
+  await sendTruck(page, '鲁AZ5853', '提交');
+  await page.getByRole('checkbox', { name: '申请平台付款' }).click();
+  await button(page, '支付').click();
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '接货订单' })).toBeVisible();
+  expect(await sent()).toHaveLength(2);
+});
+
+test('a prepayment is broken off on the page of the bank, and made there at the second try', async ({
+  page,
+  login,
+  door,
+}) => {
+  const bank = page.frameLocator('iframe');
+  await door('settings', { wallet: { channel: '宝付' } });
+  await door('platform', { do: 'openWallet', phone: '13800000002' });
+  await login('13800000002');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('账户钱包').click();
+  await button(page, '充值').click();
+  await bank.getByLabel('金额（元）').fill('800');
+  await bank.getByRole('button', { name: '确认充值' }).click();
+  await expect(page.getByText('¥800.00')).toBeVisible();
+  await button(page, '返回').click();
+
+  await openOrder(page);
+  await sendTruck(page, '鲁AE9524', '提交');
+  for (const press of ['返回', '确认支付']) {
+    await button(page, '支付').click();
+    await typePassword(page, '123456');
+    await bank.getByRole('button', { name: press }).click();
+    if (press === '返回') await expect(page.getByText('￥500.00')).toBeVisible();
+  }
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '接货订单' })).toBeVisible();
+});

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../app';
+import { typePassword } from './keypad';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function choosePayWay(page: Page, payWay: string) {
+  await button(page, '支付方式').click();
+  await page.getByRole('option', { name: payWay }).click();
+  // The wheel turns.
+  await page.waitForTimeout(500);
+  await button(page, '确定').click();
+}
+
+test('a driver is paid in three parts: from the balance, with the oil card and offline', async ({
+  page,
+  login,
+  door,
+}) => {
+  await login('13800000002');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('司机结算').click();
+  await page.getByRole('tab', { name: '待支付' }).click();
+  const due = page.getByText(/^￥\d/).filter({ visible: true });
+  const total = Number((await due.first().textContent())?.slice(1));
+  const pay = page.getByRole('textbox', { name: '实付运费(不含服务费)' });
+  const paid = () => door<{ body: { payWay: string } }[]>('requests', { path: 'SubmitConsignmentPay' });
+  const open = async () => {
+    await button(page, '支付').first().click();
+    await expect(pay).toBeVisible();
+  };
+
+  await open();
+  await expect(page.getByText('(司机本人账户)')).toBeVisible();
+  await pay.fill('50000');
+  await button(page, '支付').last().click();
+  await expect(page.getByText('运费范围必须大于0且小于5万')).toBeVisible();
+  await pay.fill('100.5');
+  await button(page, '支付').last().click();
+  await button(page, '返回').last().click();
+  expect(await paid()).toHaveLength(0);
+  await button(page, '支付').last().click();
+  await typePassword(page, '123456');
+  await expect(page.getByText('支付成功!')).toBeVisible();
+  await expect(due.first()).toHaveText(`￥${(total - 100.5).toFixed(2)}`);
+
+  await open();
+  await choosePayWay(page, '电子油卡支付');
+  await expect(page.getByText('当前司机未开通油卡功能，是否开通油卡功能？')).toBeVisible();
+  await button(page, '确定').click();
+  await expect(page.getByText('(司机本人账户)')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: '付款账户' })).toHaveValue(/附卡\n卡号：\d/);
+  await pay.fill('200');
+  await button(page, '支付').last().click();
+  await typePassword(page, '123456');
+  await expect(page.getByText('油卡支付密码错误')).toBeVisible();
+  for (let left = 6; left > 0; left--) await button(page, '删除').click();
+  await typePassword(page, '654321');
+  await expect(page.getByText('支付成功!')).toBeVisible();
+
+  await open();
+  await choosePayWay(page, '线下支付');
+  await button(page, '支付').last().click();
+  await expect(page.getByRole('alert')).toHaveText('请选择付款方式');
+  await button(page, '付款方式').click();
+  await page.getByRole('radio', { name: '银行转账' }).click();
+  await page.getByText('请选择时间').click();
+  await button(page, '确定').click();
+  await page.getByRole('textbox', { name: '财务记账号' }).fill('20261223001');
+  await button(page, '支付').last().click();
+  await expect(page.getByText('支付成功!')).toBeVisible();
+  await expect(page.getByText(/^￥\d/).filter({ hasText: (total - 300.5).toFixed(2) })).toHaveCount(0);
+  expect(await paid()).toHaveLength(3);
+});

@@ -1,0 +1,94 @@
+import { createRef } from 'react';
+import { View } from 'react-native';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { PayBottomBar } from '../../../components/order/PayBottomBar';
+import { SectionTitle } from '../../../components/order/SectionTitle';
+import { Styles } from '../../../components/Styles';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingStore';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
+import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
+import { PrePayStore } from '../../../store/carrier/PrePayStore';
+import { PlatformPayTick } from '../PlatformPayTick';
+import { askPayPassword } from '../password/askPayPassword';
+import { payModeSheet } from '../payModeSheet';
+
+interface Props {
+  callType: CallType;
+  dispatchCallBack?: () => void;
+  /** The form of the dispatch stays open for the next truck. */
+  isPop?: boolean;
+}
+
+const OFFLINE = 2;
+
+/** Pays a part of a driver's freight before he starts; with it, the truck is sent. */
+export class PrePay extends BaseScreen<Props> {
+  private rows = createRef<CommonRow<typeof PrePayStore>>();
+  private isLeft = false;
+
+  fetchData() {
+    PrePayStore.init(this.choosePayMode);
+  }
+
+  clearData() {
+    this.isLeft = true;
+    PrePayStore.clearData();
+  }
+
+  private choosePayMode = async () => {
+    if (!PrePayStore.payTypeListSource.length) await PrePayStore.getPayType();
+    const { payTypeListSource, setPaymentMode } = PrePayStore;
+    if (payTypeListSource.length) this.showModal(payModeSheet('付款方式', payTypeListSource, setPaymentMode));
+  };
+
+  private mayPay = async () => {
+    const { payName, payType, isCheckAgree, checkParam, getPayWay } = PrePayStore;
+    if (!LogisticsSettingStore.paymentMethod.includes(payName)) {
+      Toast.info('系统未开启此支付方式!');
+      return false;
+    }
+    if (!checkParam() || !(await DispathStore.getWalletInfo(getPayWay())) || this.isLeft) return false;
+    return isCheckAgree || payType === OFFLINE || askPayPassword();
+  };
+
+  private pay = () =>
+    DispathStore.payActionHandler(PrePayStore.getPayInfo(), this.props.dispatchCallBack, this.goOn);
+
+  private goOn = () => {
+    if (this.isLeft) return;
+    if (this.props.isPop) return Router.close('PrePay');
+    if (this.props.callType === 2) return Router.popTo('CarrierTabs', { Status: 'running' });
+    Router.reset('MainScreen', { selectedTab: GetUserAppLimitStore.SourceOrderIndexForShipper ? 0 : 1 });
+  };
+
+  renderView() {
+    const { payType, canAskPlatform, isCheckAgree, toggleAgree, getCellData } = PrePayStore;
+    const isOffline = payType === OFFLINE;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="支付" />
+        <FormScroll>
+          <SectionTitle title={isOffline ? '付款方式' : '支付账户'} />
+          <CommonRow ref={this.rows} array={getCellData()} values={PrePayStore} />
+          {canAskPlatform && <PlatformPayTick isChecked={isCheckAgree} onPress={toggleAgree} />}
+        </FormScroll>
+        <PayBottomBar
+          price={NumberFormatRules.formatMoneyNumber(DispathStore.preMoney)}
+          text={isOffline ? '确定' : '支付'}
+          subject={DispathStore.subject}
+          form={this.rows}
+          isCanRequest={this.mayPay}
+          action={this.pay}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });
