@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { LoadingNotice } from 'qmt-app-basic-module/src/LoadingNotice';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { UsableArea } from '../../platform/UsableArea';
@@ -21,6 +22,7 @@ export const AppFrame = observer(({ children }: { children: ReactNode }) => {
   return (
     <UsableArea>
       <Plane covered={dialogs.length > 0}>{children}</Plane>
+      {DialogLayers.isClosing && <View style={StyleSheet.absoluteFill} />}
       {dialogs.map((id, index) => (
         <Plane key={id} covered={index < dialogs.length - 1}>
           <DialogLayerView id={id} />

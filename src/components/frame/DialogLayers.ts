@@ -14,8 +14,12 @@ export interface DialogLayer {
 class Layers {
   open = observable.map<string, DialogLayer>(undefined, { deep: false });
 
+  /** One has just closed: the second touch of an impatient finger must not reach what stood below it. */
+  isClosing = false;
+  private closing?: ReturnType<typeof setTimeout>;
+
   constructor() {
-    makeAutoObservable(this, { open: false }, { autoBind: true });
+    makeAutoObservable<this, 'closing'>(this, { open: false, closing: false }, { autoBind: true });
   }
 
   put(id: string, layer: DialogLayer) {
@@ -23,7 +27,14 @@ class Layers {
   }
 
   remove(id: string) {
-    this.open.delete(id);
+    if (!this.open.delete(id)) return;
+    this.isClosing = true;
+    clearTimeout(this.closing);
+    this.closing = setTimeout(this.endClosing, 300);
+  }
+
+  private endClosing() {
+    this.isClosing = false;
   }
 }
 
