@@ -16,6 +16,7 @@ test.each([
   [[AT_LOADING, LOADED, '2026-12-22 09:34', SIGNED], '到站时间不能小于装车时间'],
   [[AT_LOADING, LOADED, SIGNED, ARRIVED], '签收时间不能小于到站时间'],
   [[AT_LOADING, LOADED, SIGNED, SIGNED], ''],
+  [[AT_LOADING, LOADED, ARRIVED, '2026-12-22 15:10'], ''],
   [[AT_LOADING, '夜间', SIGNED, ARRIVED], ''],
 ])('times %o: %s', (times, fault) => {
   Toast.hide();
