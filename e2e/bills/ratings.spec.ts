@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../app';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const opinion = (page: Page) => page.getByPlaceholder('您可以在此处填写其他意见');
+
+test('a shipper complains of a driver, and answers what the driver says', async ({ page, door, login }) => {
+  await login('13800000001');
+  await page.getByRole('tab', { name: '单据' }).click();
+  await press(page, /^已签收/);
+  const rate = () => page.getByRole('button', { name: '评论' }).first().click();
+
+  // Nobody is rated before it is known whether he has been already.
+  await door('fault', { path: 'GetEvaluateDetail', status: 500 });
+  await rate();
+  await expect(page.getByText('网络连接失败')).toBeVisible();
+  await press(page, '刷新');
+  for (const item of ['服务态度', '运输时效']) await page.getByRole('radio', { name: `${item} 2星` }).click();
+  await expect(page.getByRole('button', { name: '提交', exact: true })).toBeVisible();
+  await page.getByRole('radio', { name: '货物完好 1星' }).click();
+  await opinion(page).fill('迟到四个小时');
+  await press(page, '投诉并提交');
+  await expect(page.getByText('评价成功')).toBeVisible();
+
+  const [{ query }] = await door<{ query: { ConsignmentId: string } }[]>('requests', {
+    path: 'GetEvaluateDetail',
+  });
+  const waybill = query.ConsignmentId;
+  await door('driver', { do: 'appeal', waybill, text: '途中堵车' });
+  await door('driver', { do: 'rate', waybill, scores: [2], complaint: true, text: '等待装货六个小时' });
+  await rate();
+  await expect(page.getByText('投诉处理结果：处理中')).toBeVisible();
+  await expect(page.getByText('途中堵车')).toBeVisible();
+  await expect(page.getByRole('img', { name: '货物完好 1星' })).toBeVisible();
+
+  await page.getByRole('tab', { name: '来自对方的评价' }).click();
+  await press(page, '提交申述');
+  await expect(page.getByText('请填写申述理由')).toBeVisible();
+  await opinion(page).fill('当天港口停电');
+  await press(page, '提交申述');
+  await expect(page.getByText('申述成功')).toBeVisible();
+  await rate();
+  await page.getByRole('tab', { name: '来自对方的评价' }).click();
+  await expect(page.getByText('当天港口停电')).toBeVisible();
+  await expect(opinion(page)).toHaveCount(0);
+});

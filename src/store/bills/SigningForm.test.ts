@@ -1,0 +1,71 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { returnBillsOf } from '../../../sandbox/world/lists';
+import { callerOf } from '../../../sandbox/world/rights';
+import { dispatcherOf } from '../../../sandbox/world/state';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { Toast } from '../../platform/Toast';
+import { SigningForm } from './SigningForm';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+});
+afterAll(() => sandbox.close());
+afterEach(Toast.hide);
+
+const picture = [{ uri: 'pound:31' }];
+
+/** Loaded, with a remark of the driver's, and not yet at its end. */
+async function open() {
+  const { world } = sandbox.platform;
+  const waybill = world.waybills
+    .all()
+    .find(each => each.status === 'onRoad' && dispatcherOf(world, each) === 'enterprise-2')!;
+  const loaded = waybill.nodes.find(({ node }) => node === 'onRoad')!;
+  loaded.remark = '雨天';
+  return { waybill, loaded, form: await SigningForm.load(waybill.id) };
+}
+
+test('the other time of a stop follows once, a minute apart', async () => {
+  const { form } = await open();
+  const { loadable, onRoad, arrived, acceptance } = form.info;
+  const times = [loadable, onRoad].map(({ transportTime }) => transportTime);
+  form.setTime('acceptance', '2026-12-23 00:00');
+  expect(arrived.transportTime).toBe('2026-12-22 23:59');
+  form.setTime('arrived', '2026-12-23 08:00');
+  expect(acceptance.transportTime).toBe('2026-12-23 00:00');
+  expect([loadable, onRoad].map(({ transportTime }) => transportTime)).toEqual(times);
+});
+
+test('the first fault of a signature is told, and what the driver recorded stays', async () => {
+  const { world, settings } = sandbox.platform;
+  Object.assign(settings.poundPictures, { requireGoingLoadPoundPic: 1, requireArrivedPoundPic: 1 });
+  const { waybill, loaded, form } = await open();
+  const { loadable, onRoad, arrived, acceptance } = form.info;
+  onRoad.setImages([]);
+  onRoad.quantity = '';
+  const faults: [mend: () => void, left: string][] = [
+    [() => {}, '请上传1-3张装车图片'],
+    [() => onRoad.setImages(picture), '请上传1-3张卸车图片'],
+    [() => acceptance.setImages(picture), '请上传一张到装货点图片'],
+    [() => loadable.setImages(picture), '请上传一张到站图片'],
+    [() => arrived.setImages(picture), '请输入正确卸车数量(0<数量<=99吨)'],
+    [() => Object.assign(acceptance, { quantity: '31.5' }), '请输入正确装车数量(0<数量<=99吨)'],
+    [() => Object.assign(onRoad, { quantity: '32' }), '请选择到站时间'],
+    [() => form.setTime('acceptance', loaded.transportTime), '到站时间不能小于装车时间'],
+    [() => form.setTime('arrived', loaded.transportTime), '加载中...'],
+  ];
+  for (const [mend, left] of faults) {
+    mend();
+    expect([!!form.submit(), Toast.current?.text]).toEqual([left === '加载中...', left]);
+  }
+
+  await form.submit()!.requestPromise();
+  expect([loaded.remark, loaded.unitAmount]).toEqual(['雨天', 32]);
+  const carrier = callerOf(world.enterprises.get('enterprise-2'));
+  const [newest] = returnBillsOf(world, carrier, { status: 'unconfirmed' });
+  expect(newest.waybillId).toBe(waybill.id);
+});
