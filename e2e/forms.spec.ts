@@ -91,6 +91,8 @@ test('the whole row answers a touch, and the return key goes on to the next fiel
     await touchRow('联系人', x, 20);
     await sheet.click();
     await expect(sheet).toBeHidden();
+    // A finger is not as fast: what follows at once counts as the second touch of an impatient one.
+    await page.waitForTimeout(300);
   }
   await page.getByRole('button', { name: '清除司机电话' }).click();
   await expect(page.getByRole('button', { name: '司机电话', exact: true })).toHaveText('从通讯录选择');
