@@ -111,7 +111,6 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     return { isRequired: this.isLight, hideRow: !this.isLight };
   }
 
-  /** What the wheels offer; the common lists are there unless the start could not load them. */
   loadChoices() {
     if (!this.carTypeList.length) PickerDataStore.getDataDictionaries();
     this.getCarEnergy_Color_NoType();
@@ -127,12 +126,6 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
       this.curColorTypeList = setNameWithAlias(answer.colorList ?? []);
     });
   }
-
-  /** For a wheel that has nothing to offer. */
-  readonly askAgain = () => {
-    Toast.fail('暂无数据');
-    this.loadChoices();
-  };
 
   readonly setCarType = ({ id, name }: DictionaryEntry) => {
     if (id === this.values.carTypeID) return;

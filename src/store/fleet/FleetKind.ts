@@ -18,6 +18,8 @@ export interface FleetKind<Row, Detail> {
   getList: (query: ListQuery) => Promise<Items<Row>>;
   getDetail: (row: Row) => Promise<Detail>;
   remove: (ids: string[]) => Promise<unknown>;
+  /** What the form says of a request that runs, and of one that was carried out. */
+  texts: { saving: string; saved?: string; removed: string };
   form: 'CreateEnterpriseCar' | 'CreateEnterpriseDriver';
   openForm: (params: FormParams<Detail>) => void;
   openAdding: (updateList: () => void) => void;

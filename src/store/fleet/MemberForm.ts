@@ -25,10 +25,10 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
   /** The IC card is handed in, in place of the paper certificate. */
   isCardZ = false;
   readonly pictures: FormPictures<Values>;
-  private isLeft = false;
+  protected isLeft = false;
 
   constructor(
-    private readonly kind: Pick<FleetKind<never, Member>, 'form' | 'name' | 'remove'>,
+    private readonly kind: Pick<FleetKind<never, Member>, 'form' | 'name' | 'remove' | 'texts'>,
     readonly values: Values,
     private readonly params: FormParams<Member>,
   ) {
@@ -50,6 +50,14 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
   /** Says what else is wrong. */
   protected abstract checkParam(): boolean;
   protected abstract send(): Promise<unknown>;
+  /** What the wheels offer; the common lists are there unless the start could not load them. */
+  abstract loadChoices(): void;
+
+  /** For a wheel that has nothing to offer. */
+  readonly askAgain = () => {
+    Toast.fail('暂无数据');
+    this.loadChoices();
+  };
 
   /** A picture that may be handed in, though the rules ask for it. */
   protected isOptional(_picture: string) {
@@ -83,25 +91,27 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
     return AuthFieldSettingStore.DesensitizationData ? '已开启脱敏配置，不可查看大图' : undefined;
   }
 
-  setCardZStatus = (isCardZ: boolean) => {
+  setCardZStatus(isCardZ: boolean) {
     this.pictures.remove(...this.papers.filter(({ only }) => only).map(({ slot }) => slot.name));
     runInAction(() => {
       this.isCardZ = isCardZ;
     });
-  };
+  }
 
   submit = (): DealData | undefined => {
     const lack = this.askedPapers.find(({ slot }) => !this.values[slot.name] && !this.isOptional(slot.name));
     if (lack) {
-      Toast.fail(lack.missing);
+      Toast.info(lack.missing);
       return;
     }
     if (!this.checkParam()) return;
-    Toast.loading('加载中...');
+    Toast.loading(this.kind.texts.saving);
     return {
       requestPromise: () => this.handIn(),
       dealResponse: () => {
-        Toast.success('已提交审核', 1);
+        const { saved } = this.kind.texts;
+        if (saved) Toast.success(saved, 1);
+        else Toast.hideLoading();
         this.finish();
       },
     };
@@ -112,7 +122,7 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
     return {
       requestPromise: () => this.kind.remove([this.data?.id ?? '']),
       dealResponse: () => {
-        Toast.success('操作成功!');
+        Toast.success(this.kind.texts.removed);
         this.finish();
       },
     };

@@ -7,6 +7,7 @@ const service = AuthApi.getCarService;
 
 export const carFleet: FleetKind<CarRow, CarDetail> & Outsiders<OutsideCar> = {
   name: '车辆',
+  texts: { saving: '加载中...', saved: '已提交审核', removed: '操作成功!' },
   idOf: ({ carID }) => carID,
   getList: ({ search, skip, take }) =>
     service().getAvailableCarList(

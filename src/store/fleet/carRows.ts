@@ -1,11 +1,10 @@
 import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
-import { DateUtil } from '../../model/format/DateUtil';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import type { CarValues } from './CarValues';
 import type { CreateEnterpriseCarStore } from './CreateEnterpriseCarStore';
-import { demanded, ruled } from './ruled';
+import { ruled, ruledDate } from './ruled';
 
 type Row = RowConfig<CarValues>;
 
@@ -76,17 +75,8 @@ export function carRows(form: CreateEnterpriseCarStore): Row[] {
   } as const;
   const kilograms = { ...number, unit: 'kg' };
   const millimetres = { ...number, unit: 'mm' };
-  const date = (name: RuledField, label: string, years?: { futureTime: number; showLongTerm?: boolean }) => ({
-    rowType: 'date' as const,
-    name,
-    label,
-    placeholder: `请选择${label}`,
-    ...demanded(carRules[name]),
-    ...years,
-    onChange: (day: string) => {
-      values[name] = DateUtil.handleRegisterTime(day) ?? '';
-    },
-  });
+  const date = (name: RuledField, label: string, years?: { futureTime: number; showLongTerm?: boolean }) =>
+    ruledDate(values, name, carRules[name], label, years);
   const fact = (label: string, initValue = ''): Row => ({
     rowType: 'input',
     label,

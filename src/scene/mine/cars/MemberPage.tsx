@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { DividerLine } from '../../../components/DividerLine';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import type { RowChange } from '../../../components/forms/CommonRow/RowConfig';
 import { FormScroll } from '../../../components/forms/FormScroll';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -14,6 +15,8 @@ import type { MemberDetail, MemberForm } from '../../../store/fleet/MemberForm';
 interface Props<Values extends object, Member extends MemberDetail> {
   title: string;
   form: MemberForm<Values, Member>;
+  /** Told of what is typed and chosen in the rows. */
+  onChange?: (...change: RowChange<Values>) => void;
   /** Stands between the pictures and the rows. */
   statement?: ReactNode;
   /** Stands below the rows. */
@@ -29,6 +32,7 @@ export const MemberPage = observer(
   <Values extends object, Member extends MemberDetail>({
     title,
     form,
+    onChange,
     statement,
     children,
     keyboard,
@@ -50,12 +54,18 @@ export const MemberPage = observer(
               imageConfig={imageConfig}
               isSupportCardZ={!isDetails && form.isOpenCardZAuth}
               cardZStatus={isCardZ}
-              cardZCallBack={form.setCardZStatus}
+              cardZCallBack={chosen => form.setCardZStatus(chosen)}
             />
           )}
           {statement}
           <DividerLine thickness={8} />
-          <CommonRow ref={rows} array={form.rows} values={form.values} editable={!isDetails} />
+          <CommonRow
+            ref={rows}
+            array={form.rows}
+            values={form.values}
+            editable={!isDetails}
+            valueChangedHandler={onChange}
+          />
           {children}
         </FormScroll>
         {keyboard?.view}

@@ -1,0 +1,171 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { AuthApi } from '../../api/AuthApi';
+import type { CreateEnterpriseDriverInput, DriverDetail } from '../../api/auth/DriverServiceProxy';
+import { AscriptionType, DriverBzOrIdCardAuditEnum, DriverCreateChannel } from '../../enums/AuthEnums';
+import { Validator } from '../../model/checks/Validator';
+import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { BusinessSettings } from '../../model/settings/BusinessSettings';
+import { PickerDataStore } from '../../model/settings/PickerDataStore';
+import { Toast } from '../../platform/Toast';
+import { AuthStore } from '../auth/AuthStore';
+import { PromoterSettingStore } from '../auth/PromoterSettingStore';
+import { type DriverValues, driverValuesOf } from './DriverValues';
+import { driverFleet } from './driverFleet';
+import { driverPapers } from './driverPapers';
+import { driverRows, driverRules } from './driverRows';
+import type { FormParams } from './FleetKind';
+import { MemberForm } from './MemberForm';
+import { readDriverPaper } from './readDriverPaper';
+
+type Supplement = Awaited<
+  ReturnType<ReturnType<typeof AuthApi.getDriverServiceProxyService>['appDriverDetail']>
+>;
+
+/** One open form with the papers of a driver. */
+export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, DriverDetail> {
+  protected readonly papers = driverPapers;
+  protected readonly rules = driverRules;
+  protected readonly dispensable = [
+    'workQualificationeEndTime',
+    'idCardStrTime',
+    'idCardEndTime',
+    'driverLicenseStrTime',
+    'driverLicenseEndTime',
+    'certificationAuthority',
+    'fileNumber',
+  ] as const;
+
+  /** How long the driver has driven for the platform, and in what. */
+  supplementData?: Supplement = undefined;
+  /** The promoter's code is that of the user's own promoter. */
+  isCodeGiven = false;
+
+  constructor(params: FormParams<DriverDetail>) {
+    super(driverFleet, observable(driverValuesOf(params.data)), params);
+    this.isCardZ =
+      params.data?.driverExtOutput?.driverBzOrIdCardAudit === DriverBzOrIdCardAuditEnum.IdCardAudit;
+    makeObservable(this, { supplementData: observableRef, isCodeGiven: observable });
+  }
+
+  get rows() {
+    return driverRows(this);
+  }
+
+  get isOpenCardZAuth() {
+    return BusinessSettings.isOn('DriverIcOrBzAudit');
+  }
+
+  get isAttachmentAsked() {
+    return !!AuthFieldSettingStore.driverPropertyInsurance.isRequired;
+  }
+
+  loadChoices() {
+    if (!PickerDataStore.drivingLicenseTypeList.length) PickerDataStore.getDataDictionaries();
+  }
+
+  async getSupplementData(driverId: string) {
+    const answer = await AuthApi.getDriverServiceProxyService()
+      .appDriverDetail(driverId)
+      .catch(() => undefined);
+    runInAction(() => {
+      this.supplementData = answer;
+    });
+  }
+
+  /** Who was brought by a promoter brings drivers for the same one. */
+  async getEnterPriseRecommendCode() {
+    try {
+      const code = await AuthApi.getPromoterService().validateCurrentUser();
+      if (!code) return;
+      runInAction(() => {
+        this.values.code = code;
+        this.isCodeGiven = true;
+      });
+    } catch {
+      if (!this.isLeft) Toast.fail('承运信息获取失败!', 3);
+    }
+  }
+
+  readonly setFileInfo = (file?: { fileId: string; fileName: string }) => {
+    runInAction(() => {
+      this.values.propertyEnclosure = file?.fileId ?? '';
+      this.values.propertyEnclosureName = file?.fileName ?? '';
+    });
+  };
+
+  setCardZStatus(isCardZ: boolean) {
+    this.pictures.remove('basicInformationPage');
+    super.setCardZStatus(isCardZ);
+  }
+
+  protected read(...document: ReadDocument) {
+    return readDriverPaper(this.values, document);
+  }
+
+  protected checkParam() {
+    const { code, propertyEnclosure, propertyEnclosureName } = this.values;
+    if (PromoterSettingStore.open && code && !Validator.recommendCode(code)) return false;
+    const isLacking = this.isAttachmentAsked && !(propertyEnclosure && propertyEnclosureName);
+    if (isLacking) Toast.info('请选择财险信息');
+    return !isLacking;
+  }
+
+  private get param(): CreateEnterpriseDriverInput {
+    const {
+      qualificationTypeName,
+      basicInformationUrl,
+      bzRegistrationUrl,
+      continuingEducationUrl,
+      basicInformationPage,
+      sincerityUrl,
+      violationUrl,
+      icQualificationUrl,
+      icQualificationBackUrl,
+      continuingEducationStrTime,
+      continuingEducationEndTime,
+      sincerityAssessmentStrTime,
+      sincerityAssessmentEndTime,
+      ...values
+    } = this.values;
+    return {
+      ...values,
+      code: PromoterSettingStore.open ? values.code : '',
+      ascriptionType: AscriptionType.Enterprise,
+      createChannel: DriverCreateChannel.EnterpriseAPP,
+      orgCode: AuthStore.orgcode,
+      parentOrgcode: AuthStore.parentOrgcode,
+      parentId: AuthStore.parentId,
+      driverExtInput: {
+        basicInformationUrl,
+        bzRegistrationUrl,
+        continuingEducationUrl,
+        basicInformationPage,
+        sincerityUrl,
+        violationUrl,
+        icQualificationUrl,
+        icQualificationBackUrl,
+        continuingEducationStrTime,
+        continuingEducationEndTime,
+        sincerityAssessmentStrTime,
+        sincerityAssessmentEndTime,
+        driverBzOrIdCardAudit: this.isCardZ
+          ? DriverBzOrIdCardAuditEnum.IdCardAudit
+          : DriverBzOrIdCardAuditEnum.BzAudit,
+      },
+    };
+  }
+
+  protected send() {
+    const { data } = this;
+    const service = AuthApi.getDriverServiceProxyService();
+    if (!data) return this.pictures.send(service.createEnterpriseDriver, this.param);
+    const { id: driverID, ascriptionEnterpriseID } = data;
+    return this.pictures.send(service.updateDriverData, {
+      ...this.param,
+      driverID,
+      ascriptionEnterpriseID,
+      isCarrierOper: true,
+    });
+  }
+}

@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+import { OcrTyle } from '../../enums/AppEnums';
+import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
+import { DateUtil } from '../../model/format/DateUtil';
+import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
+import { PickerDataStore } from '../../model/settings/PickerDataStore';
+import { Toast } from '../../platform/Toast';
+import type { DriverValues } from './DriverValues';
+
+const { filterOcrData } = OcrFieldFilter;
+
+/** The licence names its last day, the month of it, or for how many years it is good. */
+function getDriverLicenseEndTime(from?: string, to?: string) {
+  const start = DateUtil.dateIsValid(from);
+  const [, years] = /^(\d{1,2})年$/.exec(to ?? '') ?? [];
+  if (years) return start && dayjs(start).add(Number(years), 'year').format('YYYY-MM-DD');
+  const end = DateUtil.dateIsValid(to);
+  return end.length === 'YYYY-MM'.length ? DateUtil.dateIsValid(end + start.slice(end.length)) : end;
+}
+
+/** What a photographed document says about a driver. What it does not say stays as it is. */
+export function readDriverPaper(
+  values: DriverValues,
+  [kind, fields]: ReadDocument,
+): Partial<DriverValues> | undefined {
+  switch (kind) {
+    case OcrTyle.IdcardFront: {
+      const idNo = filterOcrData(fields.id, '身份证号') || undefined;
+      // Older certificates have a number of their own.
+      const isOwnNumber = !!values.idNo && values.workQualificationNo !== values.idNo;
+      return {
+        name: filterOcrData(fields.name, '司机姓名') || undefined,
+        idNo,
+        driverLicenseNumber: idNo,
+        workQualificationNo: isOwnNumber ? undefined : filterOcrData(fields.id, '从业资格证号') || undefined,
+        address: filterOcrData(fields.address, '身份证住址'),
+      };
+    }
+    case OcrTyle.IdcardBack:
+      return {
+        idCardStrTime: DateUtil.dateIsValid(fields.valid_from),
+        idCardEndTime: DateUtil.dateIsValid(fields.valid_to),
+      };
+    case OcrTyle.DriverLicense: {
+      const { classType, issuing_authority, issue_date, valid_from, valid_to } = fields;
+      const type = PickerDataStore.drivingLicenseTypeList.findLast(({ name }) => name === classType);
+      if (!classType && !values.drivinglicenceType) Toast.fail('驾照类型异常!');
+      return {
+        certificationAuthority: filterOcrData(issuing_authority, '驾驶证发证机关'),
+        driverLicenseStrTime: DateUtil.dateIsValid(valid_from),
+        driverLicenseEndTime: getDriverLicenseEndTime(valid_from, valid_to),
+        driverRegDate: DateUtil.dateIsValid(issue_date),
+        drivinglicenceType: type?.name,
+        drivinglicenceTypeID: type?.id,
+      };
+    }
+    case OcrTyle.DriverLicenseBack:
+      return { fileNumber: filterOcrData(fields.fileNumber, '驾驶证档案编号') };
+  }
+}
