@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { startSandbox } from './server';
 import { loadForm } from './world/stories/loads';
 
@@ -29,7 +30,7 @@ const as = (account: number) => {
   };
 };
 
-const days = (key: string) => `${key}Start=2020-01-01&${key}End=2099-12-31`;
+const days = (key: string, from = '2020-01-01') => `${key}Start=${from}&${key}End=2099-12-31`;
 
 test('every count on the tiles is the length of the list that it opens', async () => {
   await door('many', { phone: '13800000001', count: 60 });
@@ -45,7 +46,14 @@ test('every count on the tiles is the length of the list that it opens', async (
     [
       'Consignment/GetAppConsignmentStatistics',
       'Consignment/GetConsignmentListApp?Condition.Status=',
-      { waitAccept: 'waitAccept', loadable: 'loadable', onRoad: 'onRoad', refused: 'refused' },
+      {
+        waitAccept: 'waitAccept',
+        goingLoad: 'goingLoad',
+        loadable: 'loadable',
+        onRoad: 'onRoad',
+        refused: 'refused',
+        acceptance: 'acceptance',
+      },
     ],
     [
       'Consignment/GetAppConsignmentStatistics',
@@ -58,19 +66,22 @@ test('every count on the tiles is the length of the list that it opens', async (
       { unconfirmed: 'unconfirmed', rejected: 'rejected', finish: 'finish' },
     ],
   ];
-  let counted = 0;
+  const halfAYearAgo = dayjs().subtract(6, 'month').format('YYYY-MM-DD');
+  const counted = { [halfAYearAgo]: 0, '2020-01-01': 0 };
   for (const account of [1, 2, 3]) {
     const call = as(account);
-    for (const [counts, list, keys] of tiles) {
-      const count = await call(`${counts}?${days('Time')}`);
-      for (const [key, status] of Object.entries(keys)) {
-        const { items } = await call(`${list}${status}&${days('Condition.Time')}`);
-        expect([account, key, count[key]]).toEqual([account, key, items.length]);
-        counted += items.length;
+    for (const from of Object.keys(counted))
+      for (const [counts, list, keys] of tiles) {
+        const count = await call(`${counts}?${days('Time', from)}`);
+        for (const [key, status] of Object.entries(keys)) {
+          const { items } = await call(`${list}${status}&${days('Condition.Time', from)}`);
+          expect([account, key, count[key]]).toEqual([account, key, items.length]);
+          counted[from] += items.length;
+        }
       }
-    }
   }
-  expect(counted).toBeGreaterThan(100);
+  expect(counted[halfAYearAgo]).toBeGreaterThan(100);
+  expect(counted['2020-01-01']).toBeGreaterThan(counted[halfAYearAgo]);
 });
 
 test('a shipper, a carrier and the people at the door carry a load together', async () => {
