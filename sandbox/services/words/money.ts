@@ -165,7 +165,7 @@ export function wordBills({ world }: Call<unknown>, payment: Payment) {
       truck_NetWeight: waybill.nodes.find(({ node }) => node === 'acceptance')?.tonNumber ?? waybill.planQty,
       transportPrice: order ? order.price : waybill.price,
       transportPriceType: order ? order.priceUnit : waybill.priceUnit,
-      mileage: Number(source.form.receivingDistanceMetre) / 1000,
+      mileage: source.form.receivingDistance,
       nonPayMoney: Math.max(0, minus(realFee, alreadyPayMoney)),
       alreadyPayMoney,
       realFee,

@@ -94,7 +94,8 @@ export interface SettlementBill {
   truck_NetWeight: number;
   transportPrice: number;
   transportPriceType_Text: string;
-  mileage: number;
+  /** With its unit. */
+  mileage: string;
   nonPayMoney: number;
   alreadyPayMoney: number;
   realFee: number;

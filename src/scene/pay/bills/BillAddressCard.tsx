@@ -1,0 +1,38 @@
+import type { SettlementBill } from '../../../api/bill/SettleAccountServiceProxy';
+import { RouteLines } from '../../../components/order/RouteLines';
+import { TagRow } from '../../../components/order/TagRow';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { withUnit } from '../../../model/format/UnitTexts';
+
+/** What a bill was for: which load went from where to where. */
+export function BillAddressCard({ item }: { item: SettlementBill }) {
+  const { codeNum, number, returnTime, price, weight, ...bill } =
+    PayCardBuilder.handleBillAddressCardCardData(item);
+  return (
+    <>
+      <Text style={styles.number}>
+        {codeNum} : {number}
+        {!!returnTime && ` · ${returnTime} 回单`}
+      </Text>
+      <RouteLines
+        bill={{ deliveryName: bill.provideCompanyName, receivingName: bill.receivingCompanyName }}
+      />
+      <TagRow
+        items={[
+          bill.goodsName,
+          withUnit(NumberFormatRules.formatWeightNumber(weight), '吨'),
+          price,
+          bill.mileage,
+        ]}
+      />
+    </>
+  );
+}
+
+const styles = Styles.create({
+  number: { color: ThemeColors.color.text_second_auxiliary_color, fontSize: 11, lineHeight: 16 },
+});

@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import type { SettlementBill } from '../../../api/bill/SettleAccountServiceProxy';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+
+const { formatMoneyNumber: money } = NumberFormatRules;
+
+interface Props {
+  item: SettlementBill;
+  /** The payment is known: the bill says what it brought, otherwise what is still to come. */
+  isRecorded: boolean;
+}
+
+/** What of a bill has been paid, and what has not. */
+export function BillPriceCard({ item, isRecorded }: Props) {
+  const bill = PayCardBuilder.handleBillPriceCardCardData(item, isRecorded);
+  const open = money(bill.nonSettleMoney);
+  const [label, amount, amountColor, rest] = isRecorded
+    ? [bill.payWayStr, bill.price, bill.color, `待收款：${open}`]
+    : ['待收款', open, '#FFA632', `已收款：${money(bill.carrierAlreadyPayMoney)}`];
+  return (
+    <View style={styles.block}>
+      <View style={styles.line}>
+        <Text style={styles.label}>{label}：</Text>
+        <Text style={[styles.amount, { color: amountColor }]}>{amount}</Text>
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.rest}>· {rest}</Text>
+        <Text style={styles.rest}>· 运费总价：{money(bill.realPaymen)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  block: { gap: 4 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
+  label: { color: color.text_routine_color, fontSize: 13 },
+  amount: { fontSize: 17, fontWeight: 'bold' },
+  rest: { color: color.text_second_auxiliary_color, fontSize: 11, lineHeight: 16 },
+});

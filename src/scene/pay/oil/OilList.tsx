@@ -1,0 +1,74 @@
+import { daysInMonth } from 'qmt-app-basic-module/src/dateWheel';
+import type { ImageSourcePropType } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
+import type { OilCardOrder } from '../../../api/bill/OilCardServiceProxy';
+import type { OilCardDepositWay, OilCardTransferStatus } from '../../../enums/SharedEnums';
+import { sum } from '../../../model/format/arithmetic';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { LedgerRow } from '../ledger/LedgerRow';
+import { MonthLedger } from '../ledger/MonthLedger';
+import { PayImages } from '../PayImages';
+
+const { formatMoneyNumber: money } = NumberFormatRules;
+
+const kinds: [title: string, way: OilCardDepositWay, total: string][] = [
+  ['充值', 'platformTransfer', '收入'],
+  ['支出', 'payOilCard', '支出'],
+];
+
+const stateColors: Partial<Record<OilCardTransferStatus, string>> = {
+  planning: '#FFA632',
+  transfering: '#FFA632',
+  paymentFailed: '#FF6461',
+  transferFailed: '#FF6461',
+};
+
+/** How an entry of each kind looks; the platform calls them all "操作成功". */
+const looks: Partial<Record<OilCardDepositWay, { name: string; icon: ImageSourcePropType; done: string }>> = {
+  platformTransfer: { name: '充值', icon: PayImages.balance_recharge, done: '充值成功' },
+  payOilCard: { name: '支出', icon: PayImages.zhi_icon, done: '支付成功' },
+};
+
+function renderOrder({ depositWay, transferAmount, transactionStatus, ...order }: OilCardOrder) {
+  const look = looks[depositWay];
+  const isIn = depositWay === 'platformTransfer';
+  return (
+    <LedgerRow
+      icon={look?.icon}
+      name={look?.name ?? '充值'}
+      order={`流水号:${order.transferSerialNum}`}
+      time={order.tradeTime}
+      amount={`${isIn ? '+' : '-'}${money(transferAmount)}`}
+      amountColor={isIn ? '#FFA632' : '#333333'}
+      state={look && (order.status_Text === '操作成功' ? look.done : order.status_Text)}
+      stateColor={stateColors[transactionStatus] ?? '#999999'}
+    />
+  );
+}
+
+/** What came onto an oil card, or where it went, month by month. */
+export const OilList = ({ cardNum }: { cardNum: string }) => (
+  <MonthLedger<OilCardOrder, object>
+    title="油卡明细"
+    types={kinds.map(([title]) => title)}
+    // One answer holds the whole month.
+    pageSize={100_000}
+    onFetch={({ skip, take, month: [year, month], type }) =>
+      BillReview.getOilCardService().getMyOilCardOrderList(
+        kinds[type][1],
+        'none',
+        'none',
+        `${year}-${month}-01`,
+        `${year}-${month}-${daysInMonth(year, month)}`,
+        cardNum,
+        skip,
+        take,
+      )
+    }
+    sumsOf={({ items }, type) => [
+      `${kinds[type][2]}¥${money(sum(0, ...(items ?? []).map(({ transferAmount }) => transferAmount || 0)))}`,
+    ]}
+    rowKey={({ transferSerialNum }) => transferSerialNum}
+    renderItem={renderOrder}
+  />
+);
