@@ -1,0 +1,189 @@
+import { waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { BillReview } from '../../api/BillReview';
+import type { WaitPayConsignment } from '../../api/bill/SettleAccountServiceProxy';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { ConsignmentPayForm } from './ConsignmentPayForm';
+import { ConsignmentPayStore } from './ConsignmentPayStore';
+import { TaxStore } from './TaxStore';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const door = (command: string, body: object = {}) =>
+  fetch(`${sandbox.url}/sandbox/${command}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+const leadBack = jest.spyOn(Router, 'popTo').mockImplementation(() => {});
+
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+afterAll(() => sandbox.close());
+beforeEach(async () => {
+  leadBack.mockClear();
+  await door('reset');
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+  await Promise.all([LogisticsSettingStore.getServerConfig(), TaxStore.refreshTaxSetting()]);
+  runInAction(() => {
+    TaxStore.taxRateByPlatform = 6;
+  });
+});
+afterEach(Toast.hide);
+
+const toPay = async () =>
+  (await BillReview.getSettleAccountService().getWaitPayConsignmentList('pay')).items.filter(
+    ({ canPay }) => canPay,
+  );
+const formOf = (record: WaitPayConsignment) => new ConsignmentPayForm(record, () => {});
+
+/** A direct load whose price contains the fee, of which 100 have been paid. */
+const record = {
+  feeId: '1',
+  isDirectAssign: true,
+  taxValueMode: 'haveTax',
+  calculateFeeType: 'load',
+  transportPrice: 100,
+  truck_UnitAmount: 10,
+  alreadyPayMoney: 100,
+} as WaitPayConsignment;
+
+test('a part is paid with the fee on the whole, typed or not', () => {
+  const form = formOf(record);
+  const amounts = () => [form.copeWith, form.actualPayment, form.tax, form.sumNumber];
+  expect(amounts()).toEqual(['940.00', '840.00', '60.00', '900.00']);
+  form.actualPayment = '840';
+  expect(amounts()).toEqual(['940.00', '840', '60.00', '900.00']);
+  form.setBalanceType('sign');
+  expect(form.basePrice).toBeUndefined();
+});
+
+const viaCarrier = { ...record, isDirectAssign: false, taxValueMode: 'noTax' } as const;
+const offline = (form: ConsignmentPayForm) => form.choosePayWay('线下支付');
+
+test.each<[string, settings: string, WaitPayConsignment, (form: ConsignmentPayForm) => void, string?]>([
+  ['a fee that nobody chose', '1,2', record, () => {}, '请选择是否含服务费!'],
+  [
+    'a carrier’s load without the fee',
+    '1,2',
+    viaCarrier,
+    form => form.checkTax(true),
+    '非直发运单不允许操作服务费！',
+  ],
+  [
+    'a price with the fee',
+    '1,2',
+    record,
+    form => form.checkTax(false),
+    '运单已经含服务费，不允许设置不含服务费！',
+  ],
+  [
+    'a fee from an oil card',
+    '1,2',
+    record,
+    form => {
+      form.checkTax(true);
+      form.choosePayWay('电子油卡支付');
+    },
+    '含服务费时不允许选择电子油卡支付!',
+  ],
+  [
+    'nothing',
+    '1',
+    viaCarrier,
+    form => {
+      form.actualPayment = '0';
+    },
+    '运费范围必须大于0且小于5万',
+  ],
+  [
+    '50,000',
+    '1',
+    viaCarrier,
+    form => {
+      form.actualPayment = '50000';
+    },
+    '运费范围必须大于0且小于5万',
+  ],
+  [
+    '49,999.99, but to nobody',
+    '2',
+    viaCarrier,
+    form => {
+      form.actualPayment = '49999.99';
+    },
+    '请选择收款账户',
+  ],
+  ['offline, but how', '1', viaCarrier, offline, '请选择付款方式'],
+])('%s is not paid', async (_, settings, load, edit, text) => {
+  await door('settings', { tax: { driver: settings } });
+  await TaxStore.refreshTaxSetting();
+  const form = formOf(load);
+  edit(form);
+  if (Toast.current?.text !== text) expect(form.checkParame()).toBe(false);
+  expect(Toast.current?.text).toBe(text);
+});
+
+test('without a way of paying nothing is paid', async () => {
+  await door('settings', { logistics: { PaymentMethod: '' } });
+  await LogisticsSettingStore.getServerConfig();
+  const form = formOf(viaCarrier);
+  expect([form.payType, form.checkParame(), Toast.current?.text]).toEqual([
+    '无支付方式',
+    false,
+    '请选择支付方式!',
+  ]);
+});
+
+test('late answers reach neither another way of paying nor the next payment', async () => {
+  const [first, second] = await toPay();
+  const form = formOf(first);
+  await door('fault', { path: 'GetPayData', delay: 200 });
+  form.choosePayWay('银行卡支付');
+  expect(form.isCheckAgree).toBe(true);
+  form.choosePayWay('线下支付');
+  await new Promise(resolve => setTimeout(resolve, 400));
+  expect([form.receiver, form.isCheckAgree]).toEqual([undefined, false]);
+
+  await door('fault', { path: 'GetPayData', delay: 200 });
+  form.choosePayWay('电子油卡支付');
+  form.leave();
+  expect(ConsignmentPayStore.payType).toBe('');
+  const next = formOf(second);
+  await next.load();
+  await new Promise(resolve => setTimeout(resolve, 400));
+  expect(next.payType).toBe('余额支付');
+  expect(next.receiver?.receiverId).toBe(second.driverId);
+  expect(form.receiver).toBeUndefined();
+});
+
+test('a payment without an answer is looked for before another one is made', async () => {
+  const [open] = await toPay();
+  const form = formOf(open);
+  await form.load();
+  form.actualPayment = '100.10';
+  const first = form.pay();
+  expect(await first.lookUp?.()).toBeUndefined();
+  await first.requestPromise();
+
+  const found = await form.pay().lookUp?.();
+  expect(found).toEqual({});
+  expect(leadBack).not.toHaveBeenCalled();
+  await first.dealResponse(found!);
+  expect(Toast.current?.text).toBe('支付成功!');
+  expect(leadBack).toHaveBeenCalledWith('SettlementTab');
+
+  form.actualPayment = '50';
+  await expect(form.pay().lookUp?.()).rejects.toMatchObject([
+    { ErrorMessage: '该运费已有变动，请核对后再支付' },
+  ]);
+  expect([form.payPrice, form.basePrice]).toEqual(['100.10', undefined]);
+  await waitFor(async () => expect((await toPay())[0].alreadyPayMoney).toBe(100.1));
+});
