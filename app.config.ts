@@ -21,6 +21,8 @@ export const build = {
   contactHelpTel: env.HELP_TEL ?? '400-000-0000',
   weChatPublicNo: env.WECHAT_PUBLIC_NO ?? '青桐行物流',
   companyEmail: env.COMPANY_EMAIL ?? 'service@example.com',
+  /** Makes an address of an account's name, where a bank asks for one. */
+  mailDomain: env.MAIL_DOMAIN ?? 'example.com',
   companyAddress: env.COMPANY_ADDRESS ?? '示例市示例路 1 号',
   themeColor: env.THEME_COLOR ?? '',
   orgCode: env.PLATFORM_ORG_CODE ?? 'O1E000',

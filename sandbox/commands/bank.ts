@@ -22,6 +22,8 @@ export function bank(
   return take(trades, trade, ({ id }) => {
     const found = world.trades.get(id)!;
     deed(world, found, reason);
+    // An order goes on also where no money moves.
+    world.tell({ enterpriseId: world.wallets.get(found.walletId)!.ownerId, event: 'Pay' });
     return found;
   });
 }

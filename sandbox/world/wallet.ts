@@ -44,7 +44,7 @@ export function openAtBank(world: World, ownerId: string, input: OpenWalletInput
     password: input.payPassword,
     walletNo: input.bankAccount,
   });
-  addCard(
+  const card = addCard(
     world,
     ownerId,
     {
@@ -60,6 +60,7 @@ export function openAtBank(world: World, ownerId: string, input: OpenWalletInput
     },
     'audited',
   );
+  Object.assign(card, { certificateNo: input.certificateNo, provCode: input.bankNameProvCode });
   return wallet;
 }
 

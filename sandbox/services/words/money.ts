@@ -13,6 +13,7 @@ import type {
 } from '../../../src/api/payCenter/WalletServiceProxy';
 import type { SettleAccountPayWayEnum } from '../../../src/enums/SharedEnums';
 import type { Call } from '../../Service';
+import { bankProvinces } from '../../samples/Banks';
 import { textOf, type Unworded } from '../../Texts';
 import { minus, sum, times } from '../../world/decimals';
 import { byPayment, type Entry } from '../../world/ledger';
@@ -41,6 +42,7 @@ export function wordBankCard(_call: Call<unknown>, card: BankCard): BankCardAnsw
   const { ownerId, cardType, openedBankNodeName, ...shown } = card;
   return {
     ...shown,
+    provName: bankProvinces.find(({ provCode }) => provCode === card.provCode)?.provName,
     pubCardType_Text: textOf('pubCardType', card.pubCardType),
     bankCardType_Text: cardType === 'enterprise' ? '对公账户' : '储蓄卡',
   };

@@ -12,6 +12,7 @@ export const PayImages = pictureTable({
   balance_withdraw: require('./images/balance_withdraw.png'),
   shou_icon: require('./images/shou_icon.png'),
   zhi_icon: require('./images/zhi_icon.png'),
+  card_camera: require('./images/card_camera.png'),
   detailed: require('./images/detailed.png'),
   bank_icon: require('../../assets/mine/bank_icon.png'),
   bank_card_null: require('../../assets/mine/bank_card_null.png'),

@@ -1,5 +1,3 @@
-import { coming } from '../coming';
-
 export const payScenes = {
   CommonWebPage: () => import('./web/CommonWebPage').then(m => m.CommonWebPage),
   PayManager: () => import('./center/PayManager').then(m => m.PayManager),
@@ -21,13 +19,13 @@ export const payScenes = {
   BalanceList: () => import('./wallet/BalanceList').then(m => m.BalanceList),
   MineWallet: () => import('./center/MineWallet').then(m => m.MineWallet),
   RechargeDetail: () => import('./wallet/RechargeDetail').then(m => m.RechargeDetail),
-  OpenWalletPF: coming('开通钱包'),
-  OpenWalletWS: coming('开通钱包'),
-  OpenWalletZX: coming('开通钱包'),
-  OpenWalletNX: coming('开通钱包'),
-  ChooseBankName: coming('选择银行'),
-  ChooseBankAddress: coming('选择地区'),
-  WalletInfo: coming('钱包信息'),
+  OpenWalletPF: () => import('./open/OpenWalletPF').then(m => m.OpenWalletPF),
+  OpenWalletWS: () => import('./open/OpenWalletWS').then(m => m.OpenWalletWS),
+  OpenWalletZX: () => import('./open/OpenWalletZX').then(m => m.OpenWalletZX),
+  OpenWalletNX: () => import('./open/OpenWalletNX').then(m => m.OpenWalletNX),
+  ChooseBankName: () => import('./open/ChooseBankName').then(m => m.ChooseBankName),
+  ChooseBankAddress: () => import('./open/ChooseBankAddress').then(m => m.ChooseBankAddress),
+  WalletInfo: () => import('./wallet/WalletInfo').then(m => m.WalletInfo),
   OilList: () => import('./oil/OilList').then(m => m.OilList),
   OilCardList: () => import('./oil/OilCardList').then(m => m.OilCardList),
   AccountAdjustment: () => import('./settlement/AccountAdjustment').then(m => m.AccountAdjustment),

@@ -61,8 +61,12 @@ class Pay {
     this.getHasWallet();
   }
 
-  /** Names the wallet that is open, or none when it is left. */
-  showWallet(belong?: string) {
+  /** Names the wallet that is open, or none when it is left. Another one holds another sum. */
+  showWallet(belong?: string, balance?: number) {
+    if (belong !== this.belong) {
+      this.payBalance = balance;
+      this.drowMoney = undefined;
+    }
     this.belong = belong;
     return this.getBalance();
   }
@@ -90,14 +94,24 @@ class Pay {
 
   /** Opens a wallet with the form of its channel. */
   openWallet(input: OpenWalletInput, onSuccess: () => void): DealData<WalletAnswer> {
+    const hadNone = this.walletOpenSuccess === false;
     return {
       requestPromise: () => PayCenter.getWalletService().open(input),
+      lookUp: async () => ((await this.isOpened(input.belong, hadNone)) ? { isOK: true } : undefined),
       dealResponse: ({ isOK, message }) => {
         this.getHasWallet();
         if (isOK) onSuccess();
         else Toast.fail(message || '开户失败，请稍后再试');
       },
     };
+  }
+
+  /** Whether a request whose answer was lost has opened the wallet after all. */
+  private async isOpened(belong: string | undefined, hadNone: boolean) {
+    const wallet = PayCenter.getWalletService();
+    if (!belong) return hadNone && (await wallet.hasWallet(LoginStore.userInfo.enterpriseId));
+    const { items } = await wallet.getMyWalletList(undefined, 0, 1000);
+    return items.some(each => each.belong === belong && each.walletNo);
   }
 
   /** Forgets the wallet of the last user, and what is still being asked about it. */

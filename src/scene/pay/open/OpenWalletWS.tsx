@@ -1,0 +1,26 @@
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { OpenWalletWSStore } from '../../../store/pay/OpenWalletWSStore';
+import { WalletForm } from './WalletForm';
+
+interface Props {
+  /** The wallet to which an account is bound, where there are several. */
+  belong?: string;
+  onRefresh?: () => void;
+}
+
+export class OpenWalletWS extends BaseScreen<Props> {
+  private readonly store = new OpenWalletWSStore(this.props.belong, this.props.onRefresh);
+
+  renderView() {
+    return (
+      <WalletForm
+        title="绑定银行卡"
+        buttonText="确认"
+        provider="浙江网商银行"
+        values={this.store}
+        rows={this.store.getCellList()}
+        action={this.store.open}
+      />
+    );
+  }
+}

@@ -1,0 +1,55 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
+import type { Pressable, SubmitButtonProps } from '../../../components/buttons/SubmitButton';
+import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
+import { FormScroll } from '../../../components/forms/FormScroll';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+
+interface Props<Values> {
+  title: string;
+  buttonText?: string;
+  /** Who keeps the money. */
+  provider: string;
+  values: Values;
+  rows: RowConfig<NoInfer<Values>>[];
+  action: SubmitButtonProps['action'];
+  /** The form tests its values itself. */
+  isTested?: boolean;
+}
+
+/** The form with which a bank opens a wallet, or corrects the card of one. */
+export function WalletForm<Values>(props: Props<Values>) {
+  const { title, buttonText = title, provider, values, rows, action, isTested } = props;
+  const form = useRef<CommonRow<Values>>(null);
+  const button = useRef<Pressable>(null);
+  return (
+    <View style={styles.scene}>
+      <NavigationBar title={title} />
+      <FormScroll>
+        <CommonRow<Values> ref={form} array={rows} values={values} submit={button} />
+        <View style={styles.button}>
+          <RoundMainButton
+            ref={button}
+            text={buttonText}
+            form={isTested ? undefined : form}
+            action={action}
+          />
+        </View>
+        <Text style={styles.provider}>本项资金收付服务由{provider}提供</Text>
+      </FormScroll>
+    </View>
+  );
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  scene: { flex: 1, backgroundColor: color.bg_line_color },
+  button: { marginTop: 24, marginBottom: 12 },
+  provider: { textAlign: 'center', color: color.text_four_auxiliary_color, fontSize: 11 },
+});

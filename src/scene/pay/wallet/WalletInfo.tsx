@@ -1,0 +1,43 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { PayCenter } from '../../../api/PayCenter';
+import type { MyWallet } from '../../../api/payCenter/WalletServiceProxy';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { Events } from '../../../platform/Events';
+import { Screen } from '../../../platform/Screen';
+import { MyWalletItem } from './MyWalletItem';
+
+/** The wallets of an enterprise at 网商, one for each operator of the platform. */
+export function WalletInfo() {
+  const list = useRef<CommonList<MyWallet>>(null);
+  useEffect(() => Events.on('moneyMoved', () => list.current?.onRefresh()), []);
+  return (
+    <View style={styles.scene}>
+      <NavigationBar title="账户信息" />
+      <CommonList<MyWallet>
+        ref={list}
+        onFetch={({ skip, take }) => PayCenter.getWalletService().getMyWalletList(undefined, skip, take)}
+        rowKey={({ belong }) => belong}
+        renderItem={(wallet, { refresh }) => <MyWalletItem wallet={wallet} onRefresh={refresh} />}
+        separator={() => null}
+        endSpace={16}
+      />
+      <Text style={styles.provider}>本项资金收付服务由浙江网商银行提供</Text>
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  provider: {
+    paddingTop: 12,
+    paddingBottom: 12 + Screen.safetyHeight,
+    textAlign: 'center',
+    color: ThemeColors.color.text_four_auxiliary_color,
+    fontSize: 11,
+  },
+});

@@ -1,0 +1,103 @@
+import { makeAutoObservable } from 'mobx';
+import type { ReactNode } from 'react';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import { Validator } from '../../model/checks/Validator';
+import { hex_md5 } from '../../model/hex_md5';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { confirmPasswordRow, digitsRow, idCardRow, payPasswordRow, textRow } from './openingRows';
+import { PayStore } from './PayStore';
+
+const PUFA = '浦发';
+
+/** Opens a wallet at 浦发. */
+export class OpenWalletPFStore {
+  customerName = '';
+  certificateNo = '';
+  lostPhone = '';
+  email = '';
+  payPassword = '';
+  confirmPayPassword = '';
+  bankAccount = '';
+  bankType = '';
+  bankName = '';
+  pufaHouseBankCode = '';
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setBankAccount(number: string) {
+    this.bankAccount = number;
+  }
+
+  /** `camera` reads the number of a card. */
+  getCellList(camera: ReactNode): RowConfig<OpenWalletPFStore>[] {
+    const row = { ...textRow, maxLength: 20 };
+    return [
+      { ...row, label: '法人姓名', name: 'customerName', isChineseInput: true },
+      { ...idCardRow, label: '法人身份证号', name: 'certificateNo' },
+      { ...digitsRow, label: '预留手机号', name: 'lostPhone', maxLength: 11 },
+      { ...row, label: '申请邮箱', name: 'email', autoCapitalize: 'none' },
+      { ...payPasswordRow, name: 'payPassword' },
+      { ...confirmPasswordRow, name: 'confirmPayPassword' },
+      { ...row, label: '卡号', name: 'bankAccount', keyboardType: 'numeric', endView: camera },
+      {
+        rowType: 'picker',
+        isStar: true,
+        label: '银行类型',
+        name: 'bankType',
+        serverName: 'bankTypes',
+        selectItem: [PUFA, '其他银行'],
+        onChange: this.fillBankName,
+      },
+      { ...row, label: '银行名称', name: 'bankName', isChineseInput: true },
+      { ...row, label: '开户行人行号', name: 'pufaHouseBankCode', regular: Validator.checkInt },
+    ];
+  }
+
+  private fillBankName(type: string) {
+    this.bankName = type === PUFA ? PUFA : '';
+  }
+
+  /** Tells whether the form may be sent, and says why not. */
+  checkParame() {
+    const { payPassword, confirmPayPassword, bankType } = this;
+    const fail = (text: string) => {
+      Toast.fail(text);
+      return false;
+    };
+    if (!Validator.name(this.customerName)) return fail('法人姓名输入错误');
+    if (!Validator.IDNoTip(this.certificateNo)) return fail('法人身份证号输入错误');
+    if (!Validator.phone(this.lostPhone) || !Validator.email(this.email)) return false;
+    if (!Validator.payPassword(payPassword)) return false;
+    if (!confirmPayPassword) return fail('请填写确认支付密码!');
+    if (confirmPayPassword !== payPassword) return fail('两次密码不一致!');
+    if (!Validator.bankCardNumber(this.bankAccount)) return false;
+    if (!bankType) return fail('请选择银行类型!');
+    if (!this.bankName) return fail('请输入银行名称!');
+    return !(bankType === PUFA && !this.pufaHouseBankCode) || fail('请输入开户行人行号!');
+  }
+
+  open() {
+    if (!this.checkParame()) return;
+    const { customerName, certificateNo, email, payPassword, bankAccount, bankType, bankName } = this;
+    return PayStore.openWallet(
+      {
+        customerName,
+        certificateNo,
+        email,
+        payPassword: hex_md5(payPassword),
+        bankAccount,
+        bankTypes: bankType,
+        bankName,
+        pufaHouseBankCode: this.pufaHouseBankCode,
+        lostPhone: this.lostPhone,
+      },
+      () => {
+        Toast.show('开户成功！');
+        Router.close('OpenWalletPF');
+      },
+    );
+  }
+}

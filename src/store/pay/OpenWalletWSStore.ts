@@ -1,0 +1,95 @@
+import { makeAutoObservable } from 'mobx';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import { Validator } from '../../model/checks/Validator';
+import { Encrypt } from '../../model/Encrypt';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { AuthStore } from '../auth/AuthStore';
+import { confirmPasswordRow, payPasswordRow, textRow } from './openingRows';
+import { PayStore } from './PayStore';
+
+/** Binds the account of an enterprise to one of its wallets at 网商. */
+export class OpenWalletWSStore {
+  companyName = AuthStore.authData?.enterpriseDetail.name ?? '';
+  corporateAccount = '';
+  openBranchName = '';
+  bankNumber = '';
+  payPassword = '';
+  confirmPayPassword = '';
+
+  /** `onRefresh` renews the list in which the wallet stands. */
+  constructor(
+    private readonly belong?: string,
+    private readonly onRefresh?: () => void,
+  ) {
+    makeAutoObservable<this, 'belong' | 'onRefresh'>(
+      this,
+      { belong: false, onRefresh: false },
+      { autoBind: true },
+    );
+  }
+
+  getCellList(): RowConfig<OpenWalletWSStore>[] {
+    const { checkInt, bankCardNumberNoTip } = Validator;
+    return [
+      {
+        ...textRow,
+        label: '企业名称',
+        name: 'companyName',
+        serverName: 'customerName',
+        isChineseInput: true,
+      },
+      {
+        ...textRow,
+        label: '对公账号',
+        name: 'corporateAccount',
+        serverName: 'bankAccount',
+        regular: checkInt,
+        maxLength: 30,
+        submitReg: bankCardNumberNoTip,
+        submitTip: '对公账号输入错误',
+      },
+      {
+        ...textRow,
+        label: '开户支行名',
+        name: 'openBranchName',
+        serverName: 'bankName',
+        isChineseInput: true,
+      },
+      {
+        ...textRow,
+        label: '开户联行号',
+        name: 'bankNumber',
+        serverName: 'pufaHouseBankCode',
+        regular: checkInt,
+        maxLength: 30,
+      },
+      { ...payPasswordRow, name: 'payPassword' },
+      {
+        ...confirmPasswordRow,
+        name: 'confirmPayPassword',
+        submitReg: value => value === this.payPassword,
+      },
+    ];
+  }
+
+  open() {
+    const { belong, companyName, corporateAccount, openBranchName, bankNumber, payPassword } = this;
+    return PayStore.openWallet(
+      {
+        bankAccount: corporateAccount,
+        payPassword: Encrypt(payPassword),
+        bankName: openBranchName,
+        pufaHouseBankCode: bankNumber,
+        customerName: companyName,
+        bankTypes: '其他银行',
+        belong,
+      },
+      () => {
+        Toast.show('绑卡成功');
+        this.onRefresh?.();
+        Router.close('OpenWalletWS');
+      },
+    );
+  }
+}
