@@ -37,6 +37,7 @@ export function ListBar({
           timeViewType={timeViewType}
           dateType={dateType}
           inputDate={inputDate}
+          containerStyle={isShowSearch && timeViewType === '按天视图' && styles.plain}
           dataCallBack={onRange}
         />
       )}
@@ -46,6 +47,8 @@ export function ListBar({
 }
 
 const styles = StylesUtil.create({
+  // Beside the search field the range stands without a ground, in line with the rows.
+  plain: { paddingLeft: 6, paddingRight: 0, backgroundColor: 'transparent' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

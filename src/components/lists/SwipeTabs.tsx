@@ -24,7 +24,7 @@ export function SwipeTabs({ tabs, renderPage }: Props) {
             style={[styles.tab, tab === index && styles.selected]}
             onPress={() => setIndex(tab)}
           >
-            <Text style={styles.title}>{title}</Text>
+            <Text style={[styles.title, tab === index && styles.chosen]}>{title}</Text>
           </TouchableOpacity>
         ))}
       </View>
@@ -50,4 +50,5 @@ const styles = Styles.create({
   },
   selected: { borderColor: '#ff7200' },
   title: { textAlign: 'center', color: '#000', fontSize: 14 },
+  chosen: { fontWeight: 'bold' },
 });

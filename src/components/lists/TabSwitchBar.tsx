@@ -41,7 +41,7 @@ const styles = Styles.create({
   bar: { flexDirection: 'row', justifyContent: 'center', backgroundColor: 'white' },
   tab: { height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
   text: { color: '#999', fontSize: 17 },
-  selectedText: { color: '#000' },
+  selectedText: { color: '#000', fontWeight: 'bold' },
   line: { width: 30, height: 3, marginTop: 5, borderRadius: 5, backgroundColor: 'white' },
   selectedLine: { backgroundColor: '#FFA632' },
 });

@@ -44,6 +44,6 @@ const styles = Styles.create({
     borderTopWidth: 1,
     borderColor: '#f5f5f5',
   },
-  label: { color: '#999', fontSize: 13 },
+  label: { color: '#666', fontSize: 13 },
   value: { flex: 1, marginLeft: 20, textAlign: 'right', color: '#333', fontSize: 13 },
 });

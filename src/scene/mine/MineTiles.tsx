@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { toFloat } from '../../model/format/SettlementText';
 import { Images } from '../../model/Images';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -38,7 +39,7 @@ export const MineTiles = observer(({ openWallet }: { openWallet: () => void }) =
       )}
       {OilCardStore.isShowOil && (
         <Tile title="油卡余额(元)" image={MineImages.user_oil_money_item} onPress={oilCardEvent}>
-          <Text style={styles.amount}>{OilCardStore.myOilCard.totalBalance ?? 0}</Text>
+          <Text style={styles.amount}>{toFloat(OilCardStore.myOilCard.totalBalance)}</Text>
         </Tile>
       )}
     </View>
@@ -49,12 +50,10 @@ export const MineTiles = observer(({ openWallet }: { openWallet: () => void }) =
 const WalletState = observer(() => {
   const { btnTitle, color } = PayStore.getWalletOpenStatusInfo ?? {};
   const { isAgentCarrier, isPlatformCarrier } = LoginStore.userInfo;
+  const { payBalance } = PayStore;
+  const isKnown = payBalance !== undefined && PayCenterRouter.getNodeJurisdiction('showBalance');
   if (PayCenterRouter.isSupportCurrentOperator() && (!btnTitle || isAgentCarrier || isPlatformCarrier))
-    return (
-      <Text style={styles.amount}>
-        {PayCenterRouter.getNodeJurisdiction('showBalance') ? PayStore.payBalance : ''}
-      </Text>
-    );
+    return <Text style={styles.amount}>{isKnown && toFloat(payBalance)}</Text>;
   if (!btnTitle) return null;
   return (
     <View style={[styles.button, { backgroundColor: color }]}>

@@ -47,9 +47,9 @@ const styles = Styles.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 50,
-    paddingHorizontal: 15,
+    height: 47,
+    paddingHorizontal: 16,
     backgroundColor: '#fff',
   },
-  label: { fontSize: 14, color: '#333' },
+  label: { fontSize: 15, color: '#333' },
 });

@@ -40,7 +40,7 @@ const styles = Styles.create({
     borderRadius: 4,
     backgroundColor: '#FF1F37',
   },
-  title: { flex: 1, marginHorizontal: 10, color: '#333', fontSize: 15, lineHeight: 20 },
+  title: { flex: 1, marginHorizontal: 10, color: '#333', fontSize: 15, lineHeight: 20, fontWeight: 'bold' },
   time: { color: '#999', fontSize: 11, lineHeight: 20 },
   content: { marginTop: 8, marginLeft: 30, color: '#666', fontSize: 13, lineHeight: 20 },
 });
