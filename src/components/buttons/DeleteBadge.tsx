@@ -11,6 +11,7 @@ export const DeleteBadge = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = Styles.create({
-  badge: { position: 'absolute', top: -22, right: -22, padding: 12 },
+  // Reaches no further than the margin of a page, or the page could be moved sideways.
+  badge: { position: 'absolute', top: -22, right: -16, padding: 12, paddingLeft: 18, paddingRight: 6 },
   icon: { width: 20, height: 20 },
 });
