@@ -121,7 +121,8 @@ const styles = Styles.create({
   icon: { width: 24, height: 24 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  firstLine: { flexWrap: 'nowrap' },
+  // The phone number below it reaches up for the finger, but not over the name.
+  firstLine: { flexWrap: 'nowrap', zIndex: 1 },
   name: { flexShrink: 1, color: color.text_routine_color, fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
   state: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   // A card button brings the rest of the margin.
