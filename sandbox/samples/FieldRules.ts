@@ -9,9 +9,10 @@ const demanded = new Set(
   `LiscencePhoto TransportLiscencePhoto RoadTransportBusinessLicenseNo LegalPersionIdCardPhotoA
   LegalPersionIdCardPhotoB LegalPersionIdCardEndTime LiscenceRegisterDate RegisterEndDate RegisterArea
 
-  DriverIdCardA DriverIdCardB IdCardEndTime DriverLiscencePhotoA DriverLiscencePhotoB DriverLiscenceNo FileNumber
+  DriverIdCardA DriverIdCardB IdCardStrTime IdCardEndTime DriverLiscencePhotoA DriverLiscencePhotoB DriverLiscenceNo FileNumber
   CertificationAuthority DriverLicenseStrTime DriverLicenseEndTime DriverRegDate QualificationType
-  AllowTransportLiscencePhoto AllowTransportLiscenceNo WorkQualificationeEndTime
+  AllowTransportLiscencePhoto AllowTransportLiscenceNo WorkQualificationeEndTime BasicInformationUrl ICQualificationUrl
+  ICQualificationBackUrl
 
   DrivingLicensePhotoA DrivingLicensePhotoB DrivingLiscenceNo VIN Belonger NatureOfUsage RegistrationDate DateOfIssue
   CarCertificationAuthority DrivinglicenseEndTime VehicleWeight VehicleLoadWeight CurbWeight VehicleLength VehicleWidth

@@ -42,7 +42,7 @@ export const sampleSettings = () => ({
     BehalfOfPayMode: '3,4',
   } as Record<string, string>,
   business: {
-    DriverIcOrBzAudit: '0',
+    DriverIcOrBzAudit: '1',
     CarIcOrBzAudit: '1',
     ValidTotalMass: '1',
     CarLoadUpper: '49',

@@ -59,6 +59,16 @@ function driverPapers(at: number, name: string, phone: string): Driver['papers']
     workQualificationNo: idNo,
     workQualificationeEndTime: until(3),
     qualificationType: 'jyxdlhwys',
+    driverExtInput: {
+      ...blankDriver.driverExtInput,
+      ...(at % 5
+        ? { basicInformationUrl: 'paper:ben_crad_basic_information' }
+        : {
+            icQualificationUrl: 'paper:ic_crad_occupational_requirements',
+            icQualificationBackUrl: 'paper:ic_card_transport_back',
+            driverBzOrIdCardAudit: 'idCardAudit',
+          }),
+    },
   };
 }
 
