@@ -1,0 +1,21 @@
+import type { Page } from '@playwright/test';
+import { expect } from '../app';
+
+export const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+
+/** Chooses one of the sandbox's sample documents. */
+export async function choose(page: Page, slot: string, sample: string) {
+  await press(page, slot);
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, '选择照片');
+  await (await chooser).setFiles(`sandbox/samples/papers/${sample}.png`);
+}
+
+/** The same, until it is stored. */
+export async function photograph(page: Page, slot: string, sample: string) {
+  const stored = page.getByRole('button', { name: '删除图片' });
+  const count = await stored.count();
+  await choose(page, slot, sample);
+  await expect(stored).toHaveCount(count + 1);
+}
