@@ -86,4 +86,7 @@ test('a carrier photographs the papers of a driver and a truck, has them audited
   await page.getByRole('textbox', { name: '运输单价' }).fill('70');
   await press(page, '提交');
   await expect(page.getByRole('heading', { name: '添加派车' })).toHaveCount(0);
+  await press(page, '返回');
+  await page.getByText('待接单').click();
+  await expect(page.getByText(/郝建业.*鲁H8K216/)).toBeVisible();
 });

@@ -9,13 +9,12 @@ import type { DriverValues } from './DriverValues';
 
 const { filterOcrData } = OcrFieldFilter;
 
-/** The licence names its last day, the month of it, or for how many years it is good. */
+/** A licence names its last day, or for how many years it is good. */
 function getDriverLicenseEndTime(from?: string, to?: string) {
+  const [, years] = /^(\d+)年$/.exec(to ?? '') ?? [];
+  if (!years) return DateUtil.dateIsValid(to);
   const start = DateUtil.dateIsValid(from);
-  const [, years] = /^(\d{1,2})年$/.exec(to ?? '') ?? [];
-  if (years) return start && dayjs(start).add(Number(years), 'year').format('YYYY-MM-DD');
-  const end = DateUtil.dateIsValid(to);
-  return end.length === 'YYYY-MM'.length ? DateUtil.dateIsValid(end + start.slice(end.length)) : end;
+  return start && dayjs(start).add(Number(years), 'year').format('YYYY-MM-DD');
 }
 
 /** What a photographed document says about a driver. What it does not say stays as it is. */

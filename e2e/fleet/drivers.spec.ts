@@ -1,0 +1,50 @@
+import { expect, test } from '../app';
+import { choose, press } from './papers';
+
+test('a corrected driver is saved once, whatever is typed and asked for meanwhile', async ({
+  page,
+  door,
+  login,
+}) => {
+  await login('13800000002');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await press(page, '司机管理');
+  await page.getByPlaceholder('请输入关键词进行搜索').fill('胡福来');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('·审核不通过')).toBeVisible();
+  await press(page, '编辑胡福来');
+  await expect(page.getByRole('textbox', { name: '手机号' })).not.toBeEditable();
+  await press(page, '删除图片');
+
+  await door('fault', { path: 'UpdateDriverData', delay: 3000 });
+  await press(page, '保存');
+  await expect(page.getByText('请上传本证基础信息页')).toBeVisible();
+  await choose(page, '本证基础信息页', 'qualification-lu');
+  await press(page, '保存');
+  await expect(page.getByText('正在上传...')).toBeVisible();
+  await page.getByRole('textbox', { name: '真实姓名' }).fill('');
+  await door('settings', {
+    fields: { 司机认证字段必填配置: { HoldIdCardPhoto: { isRequired: true } } },
+  });
+  await expect(page.getByRole('button', { name: '手持身份证照（上半身）' })).toBeVisible();
+
+  await expect(page.getByText('·审核中')).toBeVisible();
+  await expect(page.getByText('胡福来')).toBeVisible();
+  expect(await door('requests', { path: 'UpdateDriverData' })).toHaveLength(1);
+});
+
+test('a driver is never shown with what belongs to another', async ({ page, door, login }) => {
+  await login('13800000002');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await press(page, '司机管理');
+  await door('fault', { path: 'AppDriverDetail', delay: 1500 });
+  await page.getByText('马师傅').click();
+  await expect(page.getByRole('heading', { name: '司机详情' })).toBeVisible();
+  await press(page, '返回');
+  const answer = page.waitForResponse(/AppDriverDetail/);
+  await page.getByText('林洪波').click();
+  await expect(page.getByRole('textbox', { name: '真实姓名' })).toHaveValue('林洪波');
+  await answer;
+  await page.waitForTimeout(1600);
+  await expect(page.getByRole('textbox', { name: '关联车辆' })).not.toHaveValue(/鲁B6K783/);
+});

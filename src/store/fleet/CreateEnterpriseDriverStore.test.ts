@@ -1,0 +1,188 @@
+import dayjs from 'dayjs';
+import { when } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { AuthApi } from '../../api/AuthApi';
+import type { DriverDetail } from '../../api/auth/DriverServiceProxy';
+import { serviceConfig } from '../../api/ServiceConfig';
+import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { PickerDataStore } from '../../model/settings/PickerDataStore';
+import { Toast } from '../../platform/Toast';
+import { PromoterSettingStore } from '../auth/PromoterSettingStore';
+import { CreateEnterpriseDriverStore } from './CreateEnterpriseDriverStore';
+import { type DriverValues, driverValuesOf } from './DriverValues';
+import { readDriverPaper } from './readDriverPaper';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+});
+afterAll(() => {
+  Toast.hide();
+  return sandbox.close();
+});
+
+const door = async (command: string, data: object = {}) =>
+  (
+    await fetch(`${sandbox.url}/sandbox/${command}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(data),
+    })
+  ).json();
+
+beforeEach(async () => {
+  await door('reset');
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+  await AuthFieldSettingStore.getServerConfig();
+  await PromoterSettingStore.getPromoterSetting();
+  PickerDataStore.getDataDictionaries();
+  await when(() => PickerDataStore.drivingLicenseTypeList.length > 0);
+  Toast.hide();
+});
+
+const drivers = AuthApi.getDriverServiceProxyService;
+const ID = '370812198506090170';
+
+/** A driver of the fleet in the form, with changes to the record. */
+async function opened(changes: Partial<DriverDetail> = {}) {
+  const { items } = await drivers().getAvailableDriverList(undefined, '马师傅');
+  const data = { ...(await drivers().getDriverDetail(items[0].id)), ...changes };
+  return new CreateEnterpriseDriverStore({ data });
+}
+
+const licence = (valid_from: string, valid_to: string) => ({ classType: 'A2', valid_from, valid_to });
+const front = { name: '郝 建业', id: ID, address: '山东省济宁市建设路41号' };
+
+test.each<[document: string, kind: ReadDocument[0], fields: object, filled: object, before?: object]>([
+  [
+    'front of an identity card',
+    'IdcardFront',
+    front,
+    {
+      name: '郝建业',
+      idNo: ID,
+      driverLicenseNumber: ID,
+      workQualificationNo: ID,
+      address: '山东省济宁市建设路41号',
+    },
+  ],
+  [
+    'card of somebody whose certificate has a number of its own',
+    'IdcardFront',
+    front,
+    { idNo: ID, workQualificationNo: undefined },
+    { idNo: '370811199011240350', workQualificationNo: '3708110123' },
+  ],
+  [
+    'card that is good for ever',
+    'IdcardBack',
+    { valid_from: '2023年4月18日', valid_to: '长期' },
+    { idCardStrTime: '2023-04-18', idCardEndTime: dayjs().add(100, 'year').format('YYYY-M-D') },
+  ],
+  [
+    'driving licence',
+    'DriverLicense',
+    { ...licence('2024-03-11', '2034-03-11'), issuing_authority: '济宁市公安局', issue_date: '2008-03-11' },
+    {
+      certificationAuthority: '济宁市公安局',
+      driverLicenseStrTime: '2024-03-11',
+      driverLicenseEndTime: '2034-03-11',
+      driverRegDate: '2008-03-11',
+      drivinglicenceType: 'A2',
+      drivinglicenceTypeID: 'drivingLicenseType-2',
+    },
+  ],
+  [
+    'licence for six years',
+    'DriverLicense',
+    licence('2024-02-29', '6年'),
+    { driverLicenseEndTime: '2030-02-28' },
+  ],
+  [
+    'licence without an end',
+    'DriverLicense',
+    { classType: 'Z9', valid_from: '2024-03-11' },
+    { driverLicenseEndTime: '', drivinglicenceType: undefined },
+  ],
+  [
+    'second page of a licence',
+    'DriverLicenseBack',
+    { fileNumber: '3708 1126-4507' },
+    { fileNumber: '370811264507' },
+  ],
+])('a %s fills the form', (_document, kind, fields, filled, before = {}) => {
+  const read = readDriverPaper({ ...driverValuesOf(), ...before }, [kind, fields] as ReadDocument) ?? {};
+  expect(read).toMatchObject(filled);
+});
+
+const demand = (...names: string[]) =>
+  names.map(name => ({ name, isRequired: true, checkRule: null, checkMessage: null, maxLength: 20 }));
+
+test.each<[lack: string, values: Partial<DriverValues>, isCardZ?: boolean]>([
+  ['推广码错误', { code: '10a1' }],
+  ['请上传身份证反面照片', { reverseOfIDCard: '', drivinglicenceURL: '' }],
+  ['请上传本证基础信息页', { basicInformationUrl: '' }],
+  ['请上传IC卡从业资格证(反面)', { icQualificationUrl: 'a' }, true],
+  ['请选择财险信息', { propertyEnclosure: 'a' }],
+])('nothing is sent, but "%s" is said', async (lack, values, isCardZ = false) => {
+  AuthFieldSettingStore.refreshData([
+    { name: '司机认证字段必填配置', fields: demand('DriverInsuranceAttachment') },
+  ]);
+  const form = await opened();
+  if (form.isCardZ !== isCardZ) form.setCardZStatus(isCardZ);
+  Object.assign(form.values, values);
+  expect(form.submit()).toBeUndefined();
+  expect(Toast.current?.text).toBe(lack);
+});
+
+async function sent(form: CreateEnterpriseDriverStore, path: string) {
+  await form.submit()?.requestPromise();
+  const [{ body }] = await door('requests', { path });
+  return body;
+}
+
+test('a corrected driver goes back with his record, a new one with the code of his promoter', async () => {
+  const edited = await opened({ qualificationType: 'JYXDLHWYS' as never });
+  const { id, timestamp } = edited.data!;
+  edited.values.code = '1001';
+  edited.setCardZStatus(true);
+  Object.assign(edited.values, { icQualificationUrl: 'front', icQualificationBackUrl: 'back' });
+  expect(await sent(edited, 'UpdateDriverData')).toMatchObject({
+    driverID: id,
+    timestamp,
+    isCarrierOper: true,
+    qualificationType: 'jyxdlhwys',
+    driverExtInput: {
+      driverBzOrIdCardAudit: 'idCardAudit',
+      basicInformationUrl: '',
+      icQualificationBackUrl: 'back',
+    },
+  });
+
+  const created = new CreateEnterpriseDriverStore({});
+  Object.assign(created.values, {
+    ...edited.values,
+    loginAccountName: '13655370001',
+    basicInformationUrl: 'a',
+  });
+  const body = await sent(created, 'CreateEnterpriseDriver');
+  expect(body).toMatchObject({ code: '1001', createChannel: 'enterpriseAPP', ascriptionType: 'enterprise' });
+  expect(body).not.toHaveProperty('driverID');
+});
+
+test('the promoter of the user is taken over; when he cannot be asked, the form stays as it is', async () => {
+  const form = new CreateEnterpriseDriverStore({});
+  const codeRow = () => form.rows.find(row => 'name' in row && row.name === 'code');
+  await door('fault', { path: 'ValidateCurrentUser', status: 500 });
+  form.values.code = '1002';
+  await form.getEnterPriseRecommendCode();
+  expect(Toast.current?.text).toBe('承运信息获取失败!');
+  expect(codeRow()).toMatchObject({ editable: true, hideRow: false });
+
+  await door('account', { phone: '13800000002', promoterCode: '1001' });
+  await form.getEnterPriseRecommendCode();
+  expect([form.values.code, codeRow()]).toMatchObject(['1001', { editable: false }]);
+});
