@@ -1,0 +1,103 @@
+import { expect, test } from '../app';
+import { typePassword } from './keypad';
+
+test('a withdrawal leaves once, is followed to the bank, and comes back when that fails', async ({
+  page,
+  login,
+  door,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const withdrawals = () => door<object[]>('requests', { path: 'Wallet/Withdraw' });
+  await login('13800000003');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('账户钱包').click();
+  await press('余额明细');
+  const spent = await page.getByText(/^支出¥/).innerText();
+  await press('返回');
+
+  await press('提现');
+  await page.getByLabel('提现金额').fill('999999');
+  await expect(page.getByText('提现金额超过可提现金额，请重新输入')).toBeVisible();
+  await page.getByLabel('提现金额').fill('4321.09');
+  await page.getByText('中国建设银行(1014)').click();
+  await page.getByRole('button', { name: /中国工商银行/ }).click();
+  await press('立即提现');
+  await typePassword(page, '123450');
+  await press('完成');
+  await expect(page.getByText('支付密码错误, 请重新输入')).toBeVisible();
+  await press('重试');
+  expect(await withdrawals()).toHaveLength(0);
+
+  await press('立即提现');
+  await typePassword(page, '123456');
+  await page.getByRole('button', { name: '完成' }).dblclick();
+  await expect(page.getByText('提现详情')).toBeVisible();
+  await expect(page.getByText('中国工商银行', { exact: true })).toBeVisible();
+  await expect(page.getByText('497978.91', { exact: true }).last()).toBeVisible();
+  expect(await withdrawals()).toHaveLength(1);
+
+  await door('bank', { do: 'process' });
+  await door('bank', { do: 'fail', reason: '账户户名不符' });
+  await expect(page.getByText('提现失败')).toBeVisible();
+  await expect(page.getByText('账户户名不符')).toBeVisible();
+  await press('完成');
+  await expect(page.getByText('¥502300.00')).toBeVisible();
+  await press('余额明细');
+  await expect(page.getByRole('button', { name: /^提现.*-4321.09 失败$/ })).toBeVisible();
+  await expect(page.getByText(spent)).toBeVisible();
+});
+
+test('money is put in and arrives when the bank has finished', async ({ page, login, door }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await login('13800000003');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('账户钱包').click();
+  await press('充值');
+  await page.getByLabel('充值金额').fill('100.5');
+  await press('下一步');
+  await expect(page.getByText('充值金额100.5元')).toBeVisible();
+  await typePassword(page, '123456');
+  await press('完成');
+  await expect(page.getByText('￥100.50')).toBeVisible();
+  await press('确定');
+  await expect(page.getByText('¥502300.00')).toBeVisible();
+  await door('bank', { do: 'finish' });
+  await expect(page.getByText('¥502400.50')).toBeVisible();
+
+  await press('余额明细');
+  await page.getByRole('button', { name: /^充值.*\+100.5 成功$/ }).click();
+  await expect(page.getByText('充值详情')).toBeVisible();
+  await expect(page.getByText('100.5', { exact: true })).toBeVisible();
+});
+
+test('of two months the one chosen last is shown, whichever answer comes last', async ({
+  page,
+  login,
+  door,
+}) => {
+  const now = new Date().getMonth() + 1;
+  const other = now === 1 ? 12 : now - 1;
+  const choose = async (month: number) => {
+    await page.getByRole('button', { name: /^\d{4}年\d+月/ }).click();
+    await page.getByRole('option', { name: `${month}月`, exact: true }).click();
+    await page.getByRole('button', { name: '确定' }).click();
+  };
+  await login('13800000003');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('账户钱包').click();
+  await page.getByRole('button', { name: '余额明细' }).click();
+  const spent = await page.getByText(/^支出¥/).innerText();
+
+  await door('fault', { path: 'GetPaymentList', delay: 2000 });
+  await choose(other);
+  await choose(now);
+  await expect(page.getByText(spent)).toBeVisible();
+  await page.waitForTimeout(2000);
+  await expect(page.getByText(spent)).toBeVisible();
+
+  await page.getByRole('button', { name: '筛选' }).click();
+  await page.getByRole('radio', { name: '提现' }).click();
+  await expect(page.getByRole('button', { name: /^充值/ })).toHaveCount(0);
+  await page.getByRole('button', { name: /^提现.*失败$/ }).click();
+  await expect(page.getByText('提现失败')).toBeVisible();
+});

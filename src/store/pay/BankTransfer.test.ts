@@ -1,0 +1,145 @@
+import { runInAction } from 'mobx';
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { startSandbox } from '../../../sandbox/server';
+import { balanceOf } from '../../../sandbox/world/money';
+import { walletOf } from '../../../sandbox/world/wallet';
+import { PayCenter } from '../../api/PayCenter';
+import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { Subjects } from '../../components/buttons/Subjects';
+import { hex_md5 } from '../../model/hex_md5';
+import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
+import { BankTransfer, type Direction } from './BankTransfer';
+import { PayStore } from './PayStore';
+import { recharge } from './recharge';
+import { withdrawal } from './withdrawal';
+
+const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
+const scene = jest.spyOn(Router, 'currentScene', 'get');
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+let wallet: ReturnType<typeof PayCenter.getWalletService>;
+let cards: BankCard[];
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+  wallet = PayCenter.getWalletService();
+});
+afterAll(() => sandbox.close());
+beforeEach(async () => {
+  sandbox.platform.reset();
+  push.mockClear();
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+  cards = (await wallet.getBankCardList(undefined, 0, 10)).items;
+  await PayStore.getBalance();
+});
+afterEach(Toast.hide);
+
+const FORMAT = '金额格式输入有误，请重新输入';
+const TOO_MUCH = '提现金额超过可提现金额，请重新输入';
+const WRONG = '金额格式有误,请重新输入';
+
+test.each<[typed: string, withdrawn: string | true, charged: string | true]>([
+  ['0.5', true, true],
+  ['5', true, true],
+  ['50', true, true],
+  ['101', TOO_MUCH, true],
+  ['10.25', true, true],
+  ['100.5', true, true],
+  ['100.50', true, true],
+  ['100.51', TOO_MUCH, true],
+  ['05', FORMAT, WRONG],
+  ['0', FORMAT, WRONG],
+  ['0.00', FORMAT, WRONG],
+  ['12.', FORMAT, WRONG],
+  ['00.5', FORMAT, WRONG],
+  ['1.234', '提现金额最多2位小数', WRONG],
+  ['', '', WRONG],
+])('"%s" can be withdrawn: %s, and put in: %s', (typed, withdrawn, charged) => {
+  runInAction(() => {
+    PayStore.drowMoney = 100.5;
+  });
+  const outcome = (direction: Direction) => {
+    const transfer = new BankTransfer(direction, cards);
+    transfer.setMoney(typed);
+    return transfer.isReady || transfer.fault;
+  };
+  expect([outcome(withdrawal), outcome(recharge)]).toEqual([withdrawn, charged]);
+});
+
+const openWith = (direction: Direction, money: string) => {
+  scene.mockReturnValue(direction === withdrawal ? 'BalanceCash' : 'BalanceCharge');
+  const transfer = new BankTransfer(direction, cards);
+  transfer.setMoney(money);
+  return transfer;
+};
+const send = (transfer: BankTransfer, password?: string) =>
+  Subjects.send(transfer.subject, transfer.submit(async () => password)!, () => {});
+
+const right = hex_md5('123456');
+const world = () => sandbox.platform.world;
+const trades = () => world().trades.of('walletId', walletOf(world(), 'enterprise-3')!.id);
+const held = () => balanceOf(world(), `wallet/${walletOf(world(), 'enterprise-3')!.id}`);
+
+test.each([
+  [withdrawal, { money: 100.5, payee: '山东鲁通供应链管理有限公司' }, 'BalanceCashDetail'],
+  [recharge, { money: '100.50', payChannel: '银行卡' }, 'BalanceChargeResult'],
+])('money is sent with the right password alone, as it is typed', async (direction, body, opened) => {
+  const request = jest.spyOn(wallet, direction.tradeType);
+  const transfer = openWith(direction, '100.50');
+  await send(transfer);
+  expect(request).not.toHaveBeenCalled();
+  await send(transfer, right);
+  expect(request).toHaveBeenCalledWith(expect.objectContaining({ ...body, cardNo: cards[0].cardNumber }));
+  expect(push).toHaveBeenCalledWith(opened, expect.anything());
+  request.mockRestore();
+});
+
+test.each([withdrawal, recharge])(
+  'when the answer is lost, the next press finds out what became of it',
+  async direction => {
+    const { tradeType, name } = direction;
+    const before = trades().length;
+    const request = wallet[tradeType] as (input: never) => Promise<unknown>;
+    const lost = jest.spyOn(wallet, tradeType);
+    // The first one reaches the platform, the second one does not.
+    lost.mockImplementationOnce(async input => {
+      await request(input as never);
+      throw [];
+    });
+    await expect(send(openWith(direction, '300'), right)).rejects.toEqual([]);
+    expect(push).not.toHaveBeenCalled();
+
+    // Somebody may type another amount now, on a screen that was opened anew.
+    await send(openWith(direction, '40'), right);
+    expect(Toast.current?.text).toBe(`上一次${name}300元已提交`);
+    expect(push).toHaveBeenCalledTimes(1);
+    expect(trades()).toHaveLength(before + 1);
+
+    lost.mockRejectedValueOnce([]);
+    await expect(send(openWith(direction, '300'), right)).rejects.toEqual([]);
+    const asked = jest.fn(async () => {
+      expect(Toast.current?.text).toBe(`上一次${name}未成功，请重新${name}`);
+      return right;
+    });
+    const next = openWith(direction, '300');
+    await Subjects.send(next.subject, next.submit(asked)!, () => {});
+    expect(asked).toHaveBeenCalled();
+    expect(trades()).toHaveLength(before + 2);
+    lost.mockRestore();
+  },
+);
+
+test('a refusal is told in the words of the bank, and moves nothing', async () => {
+  const before = held();
+  const refuse = jest.spyOn(wallet, 'withdraw').mockResolvedValueOnce({ isOK: false, belongId: '' });
+  await send(openWith(withdrawal, '5'), right);
+  expect(Toast.current?.text).toBe('提现失败，请稍后再试');
+  refuse.mockResolvedValueOnce({ isOK: false, belongId: '', message: '银行维护中' });
+  await send(openWith(withdrawal, '5'), right);
+  expect(Toast.current?.text).toBe('银行维护中');
+  expect(push).not.toHaveBeenCalled();
+  expect(held()).toBe(before);
+  refuse.mockRestore();
+});
