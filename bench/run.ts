@@ -129,6 +129,20 @@ async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
   ];
 }
 
+/** The shipper's own list, on a phone that is four times slower. */
+async function measureSources(browser: Browser, app: string): Promise<Row> {
+  const { page, close } = await open(browser, `${app}/?gallery=sources2000`, 4);
+  await page.waitForTimeout(3000);
+  const { longest } = await page.evaluate(scrollThrough);
+  await close();
+  return {
+    what: 'longest frame while 2,000 goods sources scroll by, slowed four times',
+    measured: longest,
+    unit: 'ms',
+    atMost: 50,
+  };
+}
+
 /** Runs in the page. */
 async function scrollThrough() {
   const list = [...document.querySelectorAll<HTMLElement>('*')]
@@ -173,6 +187,7 @@ async function run() {
     ...(await measureStart(browser, app.url, empty.url)),
     await measureKeystroke(browser, app.url),
     ...(await measureScrolling(browser, app.url)),
+    await measureSources(browser, app.url),
     await measureRequests(browser, app.url),
   ];
   await Promise.all([browser.close(), app.close(), empty.close()]);

@@ -20,6 +20,7 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   fleet: { title: '车辆与司机', load: () => import('./Fleet').then(m => m.Fleet) },
   blocks: { title: '详情与占位', load: () => import('./Blocks').then(m => m.Blocks) },
   requests: { title: '请求核心', load: () => import('./Requests').then(m => m.Requests) },
+  sources2000: { title: '2000 张货源', load: () => import('./Sources2000').then(m => m.Sources2000) },
   list2000: { title: '2000 张卡片', load: () => import('./List2000').then(m => m.List2000) },
   form: { title: '表单', load: () => import('./Forms').then(m => m.Forms) },
   dispatchForm: { title: '派车表单', load: () => import('./DispatchForm').then(m => m.DispatchForm) },

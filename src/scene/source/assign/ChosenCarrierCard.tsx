@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { useEffect } from 'react';
 import { Image, View } from 'react-native';
+import type { OurContact } from '../../../api/auth/OurContactServiceServiceProxy';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
@@ -17,6 +18,9 @@ import { Router } from '../../../platform/Router';
 import type { CarrierShare } from '../../../store/source/CarrierShare';
 
 const { sourcePlanQty, sourcePrice } = TestIds.TestSource;
+
+const peopleIn = (contacts: OurContact[]) =>
+  contacts.map(each => ({ name: each.contacts, contactPhone: each.mobileNoA }));
 
 interface Props {
   source?: SourceOrderRecord;
@@ -76,7 +80,8 @@ export const ChosenCarrierCard = observer(({ source, share, onDelete }: Props) =
       select: contacts?.contacts ?? '',
       select_a: contacts?.mobileNoA,
       isTwo: true,
-      selectItem: contactsList?.map(each => ({ name: each.contacts, contactPhone: each.mobileNoA })),
+      selectItem: contactsList && peopleIn(contactsList),
+      loadItems: () => share.getContacts().then(peopleIn),
       emptyShow: '暂无联系人！',
       onChange: (_, position) => share.setContacts(contactsList?.[position]),
       onAdd: () => Router.push('AddUser', { carrierInfo: carrier, addCallBack: share.getContacts }),

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
+import type { LinkMan } from '../../../api/auth/StaffServiceProxy';
 import { AgreementCheck } from '../../../components/AgreementCheck';
 import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
 import type { Pressable } from '../../../components/buttons/SubmitButton';
@@ -17,6 +18,9 @@ import { Router } from '../../../platform/Router';
 import { BidForm } from '../../../store/source/BidForm';
 import type { Quotation } from './openBidForm';
 
+const peopleIn = (contacts: LinkMan[]) =>
+  contacts.map(({ name, mobileNo }) => ({ name, contactPhone: mobileNo }));
+
 /** The form of a bid. */
 export class Bidding extends BaseScreen<Quotation> {
   private form = new BidForm(this.props.item, this.props.again);
@@ -29,7 +33,7 @@ export class Bidding extends BaseScreen<Quotation> {
 
   private get rows(): RowConfig<BidForm>[] {
     const { item } = this.props;
-    const { contacts, contactsList, setContacts } = this.form;
+    const { contacts, contactsList, getContacts, setContacts } = this.form;
     return [
       {
         rowType: 'input',
@@ -48,7 +52,8 @@ export class Bidding extends BaseScreen<Quotation> {
         select: contacts?.name ?? '',
         select_a: contacts?.mobileNo,
         isTwo: true,
-        selectItem: contactsList?.map(({ name, mobileNo }) => ({ name, contactPhone: mobileNo })),
+        selectItem: contactsList && peopleIn(contactsList),
+        loadItems: () => getContacts().then(peopleIn),
         emptyShow: '暂无联系人！',
         onChange: (_, position) => setContacts(contactsList?.[position]),
       },

@@ -6,12 +6,10 @@ import { AppState, View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { tellFailure } from '../../../api/tellFailure';
-import { CardButton } from '../../../components/buttons/CardButton';
 import { PressButton } from '../../../components/buttons/PressButton';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { DropdownMenu } from '../../../components/lists/DropdownMenu';
 import { TabSwitchBar } from '../../../components/lists/TabSwitchBar';
-import { CardButtons } from '../../../components/order/CardButtons';
 import { Styles } from '../../../components/Styles';
 import { TestIds } from '../../../components/TestIds';
 import type { SourceOrderImplementWay, SourceOrderTabs } from '../../../enums/SharedEnums';
@@ -24,8 +22,7 @@ import { LoginStore } from '../../../store/account/LoginStore';
 import { MessageStore } from '../../../store/mine/MessageStore';
 import { selectItem } from '../../../store/source/selectItem';
 import { openSourceForm } from '../openSourceForm';
-import { sourceButtons } from '../sourceButtons';
-import { SourceCard } from './SourceCard';
+import { SourceRow } from './SourceRow';
 
 const tabs: [title: string, status: SourceOrderTabs][] = [
   ['进行中', 'underway'],
@@ -113,14 +110,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
   };
 
   private renderSource = (source: SourceOrderRecord) => (
-    <>
-      <SourceCard source={source} onClick={() => this.open(source)} />
-      <CardButtons>
-        {sourceButtons(source, this).map(button => (
-          <CardButton key={button.text} {...button} />
-        ))}
-      </CardButtons>
-    </>
+    <SourceRow source={source} onOpen={this.open} showInfo={this.showInfo} />
   );
 
   renderView() {

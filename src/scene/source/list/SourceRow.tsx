@@ -1,0 +1,24 @@
+import { observer } from 'mobx-react';
+import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
+import { CardButton } from '../../../components/buttons/CardButton';
+import { CardButtons } from '../../../components/order/CardButtons';
+import { sourceButtons } from '../sourceButtons';
+import { SourceCard } from './SourceCard';
+
+interface Props {
+  source: SourceOrderRecord;
+  onOpen: (source: SourceOrderRecord) => void;
+  showInfo: (text: string) => void;
+}
+
+/** A goods source in the shipper's list, with what can be done with it. */
+export const SourceRow = observer(({ source, onOpen, showInfo }: Props) => (
+  <>
+    <SourceCard source={source} onClick={() => onOpen(source)} />
+    <CardButtons>
+      {sourceButtons(source, { showInfo }).map(button => (
+        <CardButton key={button.text} {...button} />
+      ))}
+    </CardButtons>
+  </>
+));
