@@ -181,7 +181,8 @@ test('a bank with pages of its own pays when its page was completed, and only on
 
   const { items } = await call('Bill/SettleAccount/GetWaitPayConsignmentList?Condition.PayStatus=pay');
   const bill = items.find(
-    (each: { canPay: boolean; alreadyPayMoney: number }) => each.canPay && !each.alreadyPayMoney,
+    (each: { canPay: boolean; alreadyPayMoney: number; taxValueMode: string }) =>
+      each.canPay && !each.alreadyPayMoney && each.taxValueMode === 'noTax',
   );
   const payment = {
     feeId: bill.feeId,

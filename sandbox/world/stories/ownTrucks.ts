@@ -78,6 +78,10 @@ function advances(teller: Teller) {
   teller.drive(helped, 'acceptance', 44.8);
   payAsPlatform(world, helped);
 
+  teller.begin(4, '06:40');
+  const withFee = teller.create(OWNER, { ...corn, quantity: 32 }, { taxValueMode: 'haveTax' });
+  teller.confirm(teller.drive(teller.send(withFee, 32, 80), 'acceptance', 31.92));
+
   teller.begin(5, '06:40');
   const feed = teller.create(OWNER, { goods: '猪饲料', quantity: 1200, mode: 'driver' });
   teller.confirm(teller.drive(teller.send(feed, 600, 3.8), 'acceptance', 598));

@@ -34,7 +34,8 @@ test('no money leaves the balance before it is known whether it needs a password
     }).then(answer => answer.json());
   const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
   const { items } = await BillReview.getSettleAccountService().getWaitPayConsignmentList('pay');
-  render(<AccountAdjustment itemData={items.find(({ canPay }) => canPay)!} />);
+  const open = items.find(({ canPay, taxValueMode }) => canPay && taxValueMode === 'noTax')!;
+  render(<AccountAdjustment itemData={open} />);
   await waitFor(() => expect(screen.getByText(/司机本人账户/)).toBeTruthy());
 
   await door('fault', { path: 'GetView', status: 500 });
