@@ -22,7 +22,7 @@ async function openOrder(page: Page) {
   await button(page, '调度').first().click();
 }
 
-test('two trucks are prepaid one after the other, the second by the platform', async ({
+test('two trucks are prepaid one after the other, from the balance and offline', async ({
   page,
   login,
   door,
@@ -46,9 +46,19 @@ test('two trucks are prepaid one after the other, the second by the platform', a
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByPlaceholder('请分配数量')).toHaveValue('');
 
+  await button(page, '付款方式').click();
+  await page.getByRole('option', { name: '线下支付' }).click();
+  // The wheel turns.
+  await page.waitForTimeout(500);
+  await button(page, '确定').click();
   await sendTruck(page, '鲁AZ5853', '提交');
-  await page.getByRole('checkbox', { name: '申请平台付款' }).click();
-  await button(page, '支付').click();
+  await button(page, '确定').click();
+  await expect(page.getByText('请选择付款方式!')).toBeVisible();
+  await button(page, '付款方式').click();
+  await page.getByRole('radio', { name: '银行转账' }).click();
+  await page.getByText('请选择时间').click();
+  await button(page, '确定').last().click();
+  await button(page, '确定').click();
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByRole('heading', { name: '接货订单' })).toBeVisible();
   expect(await sent()).toHaveLength(2);

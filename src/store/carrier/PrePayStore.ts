@@ -103,7 +103,7 @@ class PrePay {
   }
 
   getCellData(): RowConfig<PrePay>[] {
-    const { payType, paymentMode, paymentTime, showBankModal } = this;
+    const { payType, paymentMode, paymentTime } = this;
     const account = {
       rowType: 'comPicker',
       select: '余额',
@@ -122,7 +122,8 @@ class PrePay {
         label: '付款方式',
         placeholder: '请选择付款方式',
         select: paymentMode?.label ?? '',
-        callBack: showBankModal,
+        // The rows are drawn before the screen has said how.
+        callBack: () => this.showBankModal(),
         hideRow: isOnline,
       },
       {
