@@ -186,3 +186,15 @@ test('the promoter of the user is taken over; when he cannot be asked, the form 
   await form.getEnterPriseRecommendCode();
   expect([form.values.code, codeRow()]).toMatchObject(['1001', { editable: false }]);
 });
+
+test('a form that was opened before the classes of licences have come offers them when they arrive', async () => {
+  PickerDataStore.drivingLicenseTypeList = [];
+  const form = new CreateEnterpriseDriverStore({});
+  const offered = () => {
+    const row = form.rows.find(each => 'label' in each && each.label === '准驾车型');
+    return row && 'selectItem' in row ? row.selectItem?.length : undefined;
+  };
+  expect(offered()).toBe(0);
+  form.loadChoices();
+  await when(() => !!offered());
+});

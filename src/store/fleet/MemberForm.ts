@@ -73,9 +73,18 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
     return !!this.params.isDetails;
   }
 
+  private get demandedPapers() {
+    return this.papers.filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
+  }
+
+  /** Some picture is asked for, if only with the other kind of certificate. */
+  get isShowLable() {
+    return this.demandedPapers.length > 0;
+  }
+
   private get askedPapers() {
     const other = this.isCardZ ? 'paper' : 'card';
-    return this.papers.filter(({ rule, only }) => AuthFieldSettingStore[rule].isRequired && only !== other);
+    return this.demandedPapers.filter(({ only }) => only !== other);
   }
 
   get imageConfig() {

@@ -39,7 +39,7 @@ export const MemberPage = observer(
     detailButton,
   }: Props<Values, Member>) => {
     const rows = useRef<CommonRow<Values>>(null);
-    const { isDetails, imageConfig, isCardZ } = form;
+    const { isDetails, isCardZ } = form;
     const typedRow = keyboard?.row;
     useEffect(() => {
       if (typedRow) rows.current?.show(typedRow);
@@ -48,10 +48,11 @@ export const MemberPage = observer(
       <View style={styles.scene}>
         <NavigationBar title={title} />
         <FormScroll>
-          {imageConfig.length > 0 && (
+          {form.isShowLable && (
             <QualificationImagePicker
               pictures={form.pictures}
-              imageConfig={imageConfig}
+              imageConfig={form.imageConfig}
+              isNotShowTitle={isDetails}
               isSupportCardZ={!isDetails && form.isOpenCardZAuth}
               cardZStatus={isCardZ}
               cardZCallBack={chosen => form.setCardZStatus(chosen)}

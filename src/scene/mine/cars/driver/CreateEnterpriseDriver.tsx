@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { DriverDetail } from '../../../../api/auth/DriverServiceProxy';
+import { DividerLine } from '../../../../components/DividerLine';
 import { PartnerInfoModal } from '../../../../components/dialogs/PartnerInfoModal';
 import type { RowChange } from '../../../../components/forms/CommonRow/RowConfig';
 import { FilePickerRow } from '../../../../components/forms/FilePickerRow';
@@ -47,11 +48,14 @@ export class CreateEnterpriseDriver extends BaseScreen<FormParams<DriverDetail>>
           onChange={this.showPartner}
         >
           {form.isAttachmentAsked && (
-            <FilePickerRow
-              file={{ id: values.propertyEnclosure, name: values.propertyEnclosureName }}
-              editable={!isDetails}
-              callBack={form.setFileInfo}
-            />
+            <>
+              <DividerLine thickness={8} />
+              <FilePickerRow
+                file={{ id: values.propertyEnclosure, name: values.propertyEnclosureName }}
+                editable={!isDetails}
+                callBack={form.setFileInfo}
+              />
+            </>
           )}
         </MemberPage>
         <PartnerInfoModal ref={this.partner} />
