@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, test } from '../app';
 
 test('a text longer than the screen leaves its button in reach, and the focus comes back', async ({
   page,

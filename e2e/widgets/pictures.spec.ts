@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import sharp from 'sharp';
-import { expect, test } from './app';
+import { expect, test } from '../app';
 
 const photo = (width: number, height: number) =>
   sharp({ create: { width, height, channels: 3, background: '#37a' } })

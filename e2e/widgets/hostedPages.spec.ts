@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, test } from '../app';
 
 test('a page of the platform closes itself, and nobody else can close it', async ({ page }) => {
   await page.goto('/');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, SMS_CODE, test } from './app';
+import { expect, SMS_CODE, test } from '../app';
 
 const NEW_PHONE = '13911112222';
 

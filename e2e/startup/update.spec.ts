@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, test } from '../app';
 
 test('a mandatory package installs once its digest is right', async ({ page, door }) => {
   await door('releaseApp', { forceUpdate: true, md5Sum: '0'.repeat(32) });

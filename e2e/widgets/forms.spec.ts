@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, test } from '../app';
 
 test('what the server refuses is marked on its row until the row is edited', async ({ page }) => {
   await page.goto('/?gallery=form');

@@ -1,4 +1,4 @@
-import { enterPassword, expect, logOut, test } from './app';
+import { enterPassword, expect, logOut, test } from '../app';
 
 const fleet = ['司机管理', '车辆管理', '司机结算'];
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, logOut, SMS_CODE, test } from './app';
+import { expect, logOut, SMS_CODE, test } from '../app';
 
 async function agreeInWeChat(page: Page, identity: RegExp) {
   const opened = page.waitForEvent('popup');

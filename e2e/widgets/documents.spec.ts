@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, test } from '../app';
 
 test('a document is attached, opened and taken away', async ({ page, door }) => {
   await page.goto('/?gallery=documents');

@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
-import { expect, PASSWORD, test } from './app';
-import { Phone } from './Phone';
+import { expect, PASSWORD, test } from '../app';
+import { Phone } from '../Phone';
 
 const PHONE = '13800000003';
 const BUNDLES = '.cache/phones';

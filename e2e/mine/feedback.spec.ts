@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, test } from '../app';
 
 const PHONE = '13800000004';
 

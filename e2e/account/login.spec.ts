@@ -1,4 +1,4 @@
-import { enterPassword, expect, SMS_CODE, test } from './app';
+import { enterPassword, expect, SMS_CODE, test } from '../app';
 
 test('a password login survives a reload; the back key asks before it leaves', async ({ page }) => {
   await page.goto('/');

@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, test } from '../app';
 
 test('messages are read one by one and all at once', async ({ page, login, door }) => {
   await login('13800000001');

@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, test } from '../app';
 
 test('two rows at once: both are sent, and each is locked until its own answer, wherever it goes', async ({
   page,

@@ -1,4 +1,4 @@
-import { enterPassword, expect, SMS_CODE, test } from './app';
+import { enterPassword, expect, SMS_CODE, test } from '../app';
 
 const PHONE = '13800000002';
 

@@ -1,4 +1,4 @@
-import { enterPassword, expect, test } from './app';
+import { enterPassword, expect, test } from '../app';
 
 const SHIPPER = '13800000001';
 
