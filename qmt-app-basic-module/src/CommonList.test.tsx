@@ -5,10 +5,11 @@ import { CommonList } from './CommonList';
 import { LoadingNotice } from './LoadingNotice';
 import { Text } from './Text';
 
+let mockHeaderHeight = 0;
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
   measureParentSize: () => ({ x: 0, y: 0, width: 400, height: 900 }),
-  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 400, height: 900 }),
+  measureFirstChildLayout: () => ({ x: 0, y: mockHeaderHeight, width: 400, height: 900 }),
   measureItemLayout: () => ({ x: 0, y: 0, width: 400, height: 100 }),
 }));
 
@@ -120,4 +121,16 @@ test('rows, header and empty view follow the stores they read', async () => {
   await act(async () => {});
   act(() => runInAction(() => (store.ticked = 'a1')));
   for (const place of ['row', 'header', 'empty']) screen.getAllByText(`${place} a1`);
+});
+
+test('a refresh asks for a page also while a long header fills the screen', async () => {
+  mockHeaderHeight = 1000;
+  const onFetch = jest.fn(async () => ({ items: rows('a', 3) }));
+  const list = createRef<CommonList<{ id: string }>>();
+  render(
+    <CommonList<{ id: string }> ref={list} onFetch={onFetch} renderItem={({ id }) => <Text>{id}</Text>} />,
+  );
+  await act(async () => {});
+  await act(async () => list.current?.onRefresh());
+  expect(onFetch).toHaveBeenLastCalledWith(expect.objectContaining({ skip: 0, take: 10 }));
 });

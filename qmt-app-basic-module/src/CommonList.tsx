@@ -95,8 +95,9 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   /** Asks again for all pages down to where the reader is, so that he stays there. */
   onRefresh = () => {
+    // Below a long header no row may be in view.
     const last = this.state.rows.length ? (this.list.current?.computeVisibleIndices().endIndex ?? 0) : 0;
-    this.refresh(this.pageSize * Math.ceil((last + 1) / this.pageSize));
+    this.refresh(this.pageSize * Math.ceil((Math.max(last, 0) + 1) / this.pageSize));
   };
 
   search = (text: string) => {
