@@ -45,8 +45,12 @@ function entryOfTrade(world: World, ownerId: string, trade: Trade): Entry {
   };
 }
 
-/** Every order and payment of a wallet, newest first: one entry for each, however many moves it took. */
-export function ledgerOf(world: World, walletId: string): Entry[] {
+/** Every order and payment of these wallets, newest first. */
+export const ledgerOf = (world: World, ...walletIds: string[]) =>
+  walletIds.flatMap(id => entriesOf(world, id)).sort((a, b) => b.createTime.localeCompare(a.createTime));
+
+/** One entry for each order and payment, however many moves it took. */
+function entriesOf(world: World, walletId: string): Entry[] {
   const purse = `wallet/${walletId}` as const;
   const { ownerId } = world.wallets.get(walletId)!;
   const paid = (['from', 'to'] as const).flatMap(side =>
@@ -69,7 +73,7 @@ export function ledgerOf(world: World, walletId: string): Entry[] {
     }),
   );
   const trades = world.trades.of('walletId', walletId).map(trade => entryOfTrade(world, ownerId, trade));
-  return [...trades, ...paid].sort((a, b) => b.createTime.localeCompare(a.createTime));
+  return [...trades, ...paid];
 }
 
 /** One month of it, which may be written as 2026-3, with totals that leave out only what failed. */

@@ -15,14 +15,15 @@ import type { World } from './World';
 /** The bank that keeps the wallets of enterprises, as the platform has set it. */
 const channelOf = (world: World) => world.settings.wallet.channel;
 
-/** The wallet of a driver, or the one that an enterprise has at the platform's bank; 网商 keeps one for each operator. */
+/** What an enterprise has at the platform's bank; 网商 keeps one for each operator. */
+export const walletsOf = (world: World, ownerId: string) =>
+  world.wallets.of('ownerId', ownerId).filter(({ channel }) => channel === channelOf(world));
+
+/** The wallet of a driver, or that of an enterprise; without an operator the first one. */
 export function walletOf(world: World, ownerId: string, belong?: string): Wallet | undefined {
-  const wallets = world.wallets.of('ownerId', ownerId);
-  if (world.drivers.get(ownerId)) return wallets[0];
-  const channel = channelOf(world);
-  return wallets.find(
-    wallet =>
-      wallet.channel === channel && (channel !== '网商' || belong === undefined || wallet.belong === belong),
+  if (world.drivers.get(ownerId)) return world.wallets.of('ownerId', ownerId)[0];
+  return walletsOf(world, ownerId).find(
+    ({ channel, belong: own }) => channel !== '网商' || belong === undefined || own === belong,
   );
 }
 

@@ -24,6 +24,7 @@ import {
   setPassword,
   updateCard,
   walletOf,
+  walletsOf,
   withdraw,
 } from '../../world/wallet';
 import { takeCode } from '../account/VerifyCodeService';
@@ -56,9 +57,8 @@ export const Wallet: Service = {
     GetPaymentList(call: Call<Query>) {
       const { 'Condition.Date': month = call.world.now().slice(0, 7), 'Condition.TradeType': type } =
         call.input;
-      const wallet = walletOf(call.world, call.caller.enterpriseId);
       const { entries, ...totalInfo } = monthOf(
-        wallet ? ledgerOf(call.world, wallet.id) : [],
+        ledgerOf(call.world, ...walletsOf(call.world, call.caller.enterpriseId).map(({ id }) => id)),
         month,
         type as BalanceTradeTypeEnum | undefined,
       );

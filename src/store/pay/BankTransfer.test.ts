@@ -69,7 +69,7 @@ test.each<[typed: string, withdrawn: string | true, charged: string | true]>([
 });
 
 const openWith = (direction: Direction, money: string) => {
-  scene.mockReturnValue(direction === withdrawal ? 'BalanceCash' : 'BalanceCharge');
+  scene.mockReturnValue(direction.tradeType === 'withdraw' ? 'BalanceCash' : 'BalanceCharge');
   const transfer = new BankTransfer(direction, cards);
   transfer.setMoney(money);
   return transfer;
@@ -83,9 +83,10 @@ const trades = () => world().trades.of('walletId', walletOf(world(), 'enterprise
 const held = () => balanceOf(world(), `wallet/${walletOf(world(), 'enterprise-3')!.id}`);
 
 test.each([
-  [withdrawal, { money: 100.5, payee: '山东鲁通供应链管理有限公司' }, 'BalanceCashDetail'],
-  [recharge, { money: '100.50', payChannel: '银行卡' }, 'BalanceChargeResult'],
-])('money is sent with the right password alone, as it is typed', async (direction, body, opened) => {
+  { ...withdrawal, body: { money: 100.5, payee: '山东鲁通供应链管理有限公司' }, opened: 'BalanceCashDetail' },
+  { ...recharge, body: { money: '100.50', payChannel: '银行卡' }, opened: 'BalanceChargeResult' },
+])('$name: money is sent with the right password alone, as it was typed', async row => {
+  const { body, opened, ...direction } = row;
   const request = jest.spyOn(wallet, direction.tradeType);
   const transfer = openWith(direction, '100.50');
   await send(transfer);
@@ -97,7 +98,7 @@ test.each([
 });
 
 test.each([withdrawal, recharge])(
-  'when the answer is lost, the next press finds out what became of it',
+  '$name: when the answer is lost, the next press finds out what became of it',
   async direction => {
     const { tradeType, name } = direction;
     const before = trades().length;
@@ -113,8 +114,8 @@ test.each([withdrawal, recharge])(
 
     // Somebody may type another amount now, on a screen that was opened anew.
     await send(openWith(direction, '40'), right);
-    expect(Toast.current?.text).toBe(`上一次${name}300元已提交`);
-    expect(push).toHaveBeenCalledTimes(1);
+    const [, { notice = Toast.current?.text }] = push.mock.calls[0] as [string, { notice?: string }];
+    expect(notice).toBe(`上一次${name}300元已提交`);
     expect(trades()).toHaveLength(before + 1);
 
     lost.mockRejectedValueOnce([]);

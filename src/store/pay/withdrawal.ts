@@ -31,9 +31,8 @@ export const withdrawal: Direction = {
     }),
 
   finish({ money }, { message, belongId }) {
-    const isWaitedFor = Router.currentScene === 'BalanceCash' && belongId;
-    const text = message || (!isWaitedFor && `提现${money}元已提交`);
-    if (text) Toast.info(text);
-    if (isWaitedFor) Router.push('BalanceCashDetail', { orderNumber: belongId, fromCash: true });
+    if (belongId && Router.currentScene === 'BalanceCash')
+      Router.push('BalanceCashDetail', { orderNumber: belongId, fromCash: true, notice: message });
+    else Toast.info(message || `提现${money}元已提交`);
   },
 };

@@ -42,7 +42,6 @@ export function MonthLedger<Entry, Extra>({
   const [isOpen, setOpen] = useState(false);
   useEffect(() => Events.on('moneyMoved', () => list.current?.onRefresh()), []);
 
-  // Sums of another month or kind would be wrong until the answer comes.
   const ask = (change: () => void) => {
     setOpen(false);
     setSums(undefined);
@@ -54,9 +53,10 @@ export function MonthLedger<Entry, Extra>({
       {bar(() => setOpen(true))}
       <MonthBar title="余额明细" month={month} onChange={next => ask(() => setMonth(next))} sums={sums} />
       <CommonList<Entry, Extra>
+        // Entries of another month or kind would stand under the wrong name until the answer comes.
+        key={`${month}/${type}`}
         ref={list}
         pageSize={pageSize}
-        filter={[month, type]}
         onFetch={({ skip, take }) => onFetch({ skip, take, month, type })}
         onAnswer={answer => setSums(sumsOf(answer, type))}
         rowKey={rowKey}

@@ -8,6 +8,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { PageRecord } from '../../../components/frame/PageRecord';
 import { RecordPage } from '../../../components/frame/RecordPage';
 import { InfoGrid } from '../../../components/order/InfoGrid';
+import { NoticeBar } from '../../../components/order/NoticeBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
@@ -20,6 +21,7 @@ interface Props {
   orderNumber: string;
   /** It has just been asked for. */
   fromCash?: boolean;
+  notice?: string;
 }
 
 const { formatMoneyNumber: money } = NumberFormatRules;
@@ -66,9 +68,11 @@ export class BalanceCashDetail extends BaseScreen<Props> {
   );
 
   renderView() {
+    const { notice } = this.props;
     return (
       <View style={styles.scene}>
         <NavigationBar title="提现详情" />
+        {!!notice && <NoticeBar yellowBackgroundText={notice} />}
         <RecordPage record={this.withdrawal}>{this.renderWithdrawal}</RecordPage>
       </View>
     );
