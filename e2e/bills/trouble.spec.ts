@@ -16,10 +16,16 @@ test('a carrier settles what its drivers report', async ({ page, door, login }) 
   await press(page, '确定');
   await expect(page.getByText('请填写忽略原因')).toBeVisible();
   await button(page, '忽略异常').first().click();
-  await page.getByPlaceholder('忽略原因').fill('排队属正常情况');
+  const reason = page.getByPlaceholder('忽略原因');
+  await reason.fill('排队属正常情况');
+  await door('fault', { path: 'UpdateExceptionToIgnore', status: 500 });
+  await press(page, '确定');
+  await expect(page.getByText('服务器繁忙')).toBeVisible();
+  await button(page, '忽略异常').first().click();
+  await expect(reason).toHaveValue('排队属正常情况');
   await button(page, '确定').dblclick();
   await expect(cards(page)).toHaveCount(1);
-  expect(await door('requests', { path: 'UpdateExceptionToIgnore' })).toHaveLength(1);
+  expect(await door('requests', { path: 'UpdateExceptionToIgnore' })).toHaveLength(2);
 
   // Another truck takes over, from the page of what was reported.
   await cards(page).click();

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { AgreementCheck } from '../../components/AgreementCheck';
-import { BaseInputText } from '../../components/forms/CommonRow/BaseInputText';
+import { ReasonInputView } from '../../components/dialogs/ReasonInputView';
 import { PublishFields } from '../../components/order/PublishFields';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
@@ -16,7 +16,15 @@ import { CarrierOrderStore } from '../../store/carrier/CarrierOrderStore';
 export const CarrierOrderActionDialog = observer(({ hideModal }: { hideModal: () => void }) => {
   const { currentOrder: order, type, isPublished } = CarrierOrderStore;
   if (!order) return null;
-  if (type === 'refuse') return <Reason />;
+  if (type === 'refuse')
+    return (
+      <ReasonInputView
+        title="拒绝理由"
+        content="请输入拒绝理由"
+        reason={CarrierOrderStore.inputText}
+        onChangeText={CarrierOrderStore.setInputText}
+      />
+    );
   if (type === 'public') return isPublished ? <Offer /> : <NewOffer />;
   if (type === 'over')
     return (
@@ -42,23 +50,6 @@ export const CarrierOrderActionDialog = observer(({ hideModal }: { hideModal: ()
     </View>
   );
 });
-
-const Reason = observer(() => (
-  <View style={styles.form}>
-    <Text style={styles.text}>拒绝理由:</Text>
-    <View style={styles.reason}>
-      <BaseInputText
-        accessibilityLabel="拒绝理由"
-        multiline
-        isChineseInput
-        maxLength={200}
-        placeholder="请输入拒绝理由"
-        onChangeText={CarrierOrderStore.setInputText}
-        customStyle={styles.input}
-      />
-    </View>
-  </View>
-));
 
 /** What drivers can no longer take once the order is closed to them. */
 const Offer = observer(() => {
@@ -101,7 +92,4 @@ const styles = Styles.create({
   text: { color: color.text_routine_color, fontSize: 13, lineHeight: 22 },
   state: { color: color.warn_color, fontWeight: 'bold' },
   question: { textAlign: 'center', color: color.text_routine_color, fontSize: 13, lineHeight: 22 },
-  form: { alignSelf: 'stretch', gap: 8 },
-  reason: { height: 120, padding: 8, borderRadius: 4, backgroundColor: color.bg_line_color },
-  input: { textAlignVertical: 'top', lineHeight: 20 },
 });

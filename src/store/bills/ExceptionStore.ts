@@ -5,6 +5,7 @@ import type {
   DriverException,
 } from '../../api/bill/AbnormalServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
+import { AccountSession } from '../../model/AccountSession';
 import { Toast } from '../../platform/Toast';
 import { GetUserAppLimitStore } from '../account/GetUserAppLimitStore';
 
@@ -17,6 +18,10 @@ const isUndisposed = (trouble: Answered) => trouble.replyerStatus === 'undispose
 
 const consignments = () => BillReview.getConsignmentService();
 
+/** The reasons that were sent and have not arrived so far, by what they were given for. */
+const sentReasons = new Map<string, string>();
+AccountSession.onEnd(() => sentReasons.clear());
+
 /** What can be done about trouble on the road, and who may do it when. */
 export const ExceptionStore = {
   /** Why something is ignored or revoked, as it stands in the open reason box. */
@@ -24,6 +29,12 @@ export const ExceptionStore = {
 
   setExceptionReply(text: string) {
     ExceptionStore.exceptionReply = text.replace(/\s/g, '');
+  },
+
+  /** What a reason box begins with: the reason of a request that has failed, or nothing. */
+  beginReason(id: string) {
+    ExceptionStore.exceptionReply = sentReasons.get(id) ?? '';
+    return ExceptionStore.exceptionReply;
   },
 
   isRebilling: (trouble: Answered) =>
@@ -45,28 +56,37 @@ export const ExceptionStore = {
   toNoGoods: ({ id: exceptionId, consignmentId }: Reported, done: () => void) =>
     send(() => consignments().updateExceptionToNoGoods({ consignmentId, exceptionId }), done),
   toIgnore: ({ id: exceptionId, consignmentId }: Reported, done: () => void) =>
-    withReason('请填写忽略原因', exceptionReply =>
-      send(
-        () => consignments().updateExceptionToIgnore({ exceptionReply, consignmentId, exceptionId }),
-        done,
-      ),
+    sendReason('请填写忽略原因', exceptionId, done, exceptionReply =>
+      consignments().updateExceptionToIgnore({ exceptionReply, consignmentId, exceptionId }),
     ),
   toShipperConfirm: ({ id: exceptionId }: Reported, done: () => void) =>
     send(() => consignments().updateExceptionToShipperConfirm({ exceptionId }), done),
   toBackout: (carrierOrderId: string, done: () => void) =>
-    withReason('请填写撤销原因', reason =>
-      send(() => BillReview.getCarrierOrderService().updateStatusToBackout({ reason, carrierOrderId }), done),
+    sendReason('请填写撤销原因', carrierOrderId, done, reason =>
+      BillReview.getCarrierOrderService().updateStatusToBackout({ reason, carrierOrderId }),
     ),
   toCarrierBackout: (consignmentId: string, done: () => void) =>
-    withReason('请填写撤销原因', reason =>
-      send(() => consignments().updateStatusToCarrierBackout({ reason, consignmentId }), done),
+    sendReason('请填写撤销原因', consignmentId, done, reason =>
+      consignments().updateStatusToCarrierBackout({ reason, consignmentId }),
     ),
 };
 
-function withReason(missing: string, use: (reason: string) => DealData) {
-  const { exceptionReply } = ExceptionStore;
-  if (exceptionReply) return use(exceptionReply);
-  Toast.fail(missing);
+function sendReason(
+  missing: string,
+  id: string,
+  done: () => void,
+  request: (reason: string) => Promise<unknown>,
+) {
+  const { exceptionReply: reason } = ExceptionStore;
+  if (!reason) return Toast.fail(missing);
+  sentReasons.set(id, reason);
+  return send(
+    () => request(reason),
+    () => {
+      sentReasons.delete(id);
+      done();
+    },
+  );
 }
 
 function send(requestPromise: () => Promise<unknown>, done: () => void): DealData {

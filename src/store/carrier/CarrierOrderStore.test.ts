@@ -29,6 +29,19 @@ test('an offer begins with what is left, in the unit in which it counts', () => 
   expect(shown()).toBe(' ');
 });
 
+test('a reason stays until it has arrived', () => {
+  const refuse = () => {
+    CarrierOrderStore.setCurInfo({ ...order }, 'refuse');
+    return CarrierOrderStore.inputText;
+  };
+  refuse();
+  CarrierOrderStore.setInputText('车辆 检修');
+  CarrierOrderStore.onsubmit();
+  expect(refuse()).toBe('车辆检修');
+  CarrierOrderStore.onsubmit()?.dealResponse(true);
+  expect(refuse()).toBe('');
+});
+
 test('a contract must be accepted, and an offer needs a price', () => {
   const refusalOf = () => (CarrierOrderStore.onsubmit() ? undefined : Toast.current?.text);
   CarrierOrderStore.setCurInfo({ ...order, agreementStatus: 'used' }, 'review');

@@ -37,14 +37,28 @@ class CarrierOrders {
   publishQty = '';
   publishUnit: PublishUnit = { name: '' };
   agreenMent = false;
+  /** What was filled in was sent, and has not arrived so far. */
+  private isUnderWay = false;
 
   constructor() {
-    makeAutoObservable(this, { currentOrder: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'isUnderWay'>(
+      this,
+      { currentOrder: observableRef, isUnderWay: false },
+      { autoBind: true },
+    );
     AccountSession.onEnd(this.clearValue);
   }
 
-  /** Begins with an order as it stands. */
+  /** Begins with an order as it stands, or again with what was filled in for a request that has failed. */
   setCurInfo(order: CarrierOrderRecord, type: OrderAction) {
+    const { id, publicMode } = this.currentOrder ?? {};
+    const isSecondTry =
+      this.isUnderWay && type === this.type && order.id === id && order.publicMode === publicMode;
+    this.isUnderWay = false;
+    if (isSecondTry) {
+      this.currentOrder = order;
+      return;
+    }
     this.clearValue();
     this.currentOrder = order;
     this.type = type;
@@ -87,11 +101,13 @@ class CarrierOrders {
     if (fault) Toast.fail(fault);
     if (fault || !type || !currentOrder) return;
     const requestPromise = this.requestFor(currentOrder.id, type);
+    this.isUnderWay = true;
     Toast.loading('请稍后···');
     return {
       requestPromise,
-      dealResponse(isDone) {
+      dealResponse: isDone => {
         if (!isDone) return Toast.fail(TROUBLE);
+        if (currentOrder === this.currentOrder) this.isUnderWay = false;
         Toast.info(done[type]);
         callback?.();
       },

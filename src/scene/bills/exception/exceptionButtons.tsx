@@ -1,12 +1,13 @@
+import { useState } from 'react';
 import type {
   CarrierOrderException,
   ConsignmentException,
   DriverException,
 } from '../../../api/bill/AbnormalServiceProxy';
 import type { ButtonActions } from '../../../components/buttons/PressButton';
+import { ReasonInputView } from '../../../components/dialogs/ReasonInputView';
 import { Router } from '../../../platform/Router';
 import { ExceptionStore } from '../../../store/bills/ExceptionStore';
-import { ReasonInputView } from './ReasonInputView';
 
 export interface ExceptionButton extends ButtonActions {
   text: string;
@@ -18,13 +19,21 @@ type Offered = ExceptionButton | false;
 const offered = (buttons: Offered[]) => buttons.filter(button => !!button);
 
 const asks = (content: string) => ({ hideTitle: false, content });
-const asksWhy = (title: string, content: string) => ({
+const asksWhy = (id: string, title: string, content: string) => ({
   hideTitle: false,
   height: 300,
-  content: <ReasonInputView title={title} content={content} />,
+  content: <Reason {...{ id, title, content }} />,
 });
 
-const revocation = { text: '撤销', confirmModalConfig: asksWhy('此操作将撤销该运单', '撤销原因') };
+function Reason({ id, ...texts }: { id: string; title: string; content: string }) {
+  const [reason] = useState(() => ExceptionStore.beginReason(id));
+  return <ReasonInputView {...texts} reason={reason} onChangeText={ExceptionStore.setExceptionReply} />;
+}
+
+const revocation = (id: string) => ({
+  text: '撤销',
+  confirmModalConfig: asksWhy(id, '此操作将撤销该运单', '撤销原因'),
+});
 
 interface Place {
   /** It was carried out. */
@@ -66,7 +75,7 @@ export function driverButtons(trouble: DriverException, { done, dispatchCallBack
       text: '忽略异常',
       type: 'main',
       subject,
-      confirmModalConfig: asksWhy('此操作将忽略该运单异常', '忽略原因'),
+      confirmModalConfig: asksWhy(trouble.id, '此操作将忽略该运单异常', '忽略原因'),
       action: () => ExceptionStore.toIgnore(trouble, done),
     },
     !!isCard && confirmation,
@@ -81,7 +90,7 @@ export const carrierButtons = (
 ) =>
   offered([
     ExceptionStore.isCarrierBackOut(order) && {
-      ...revocation,
+      ...revocation(carrierOrderId),
       type: 'main',
       subject: `carrierOrder/${carrierOrderId}`,
       action: () => ExceptionStore.toBackout(carrierOrderId, done),
@@ -98,7 +107,7 @@ export function waybillButtons(
   const isAccept = ExceptionStore.isAccept(waybill);
   return offered([
     ExceptionStore.isBackOut(waybill) && {
-      ...revocation,
+      ...revocation(ConsignmentId),
       type: isAccept ? 'auxiliary' : 'main',
       subject: `waybill/${ConsignmentId}`,
       action: () => ExceptionStore.toCarrierBackout(ConsignmentId, done),

@@ -1,30 +1,38 @@
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
-import { Styles } from '../../../components/Styles';
-import { Text } from '../../../components/Text';
-import { ThemeColors } from '../../../components/ThemeColors';
-import { ExceptionStore } from '../../../store/bills/ExceptionStore';
+import { BaseInputText } from '../forms/CommonRow/BaseInputText';
+import { Styles } from '../Styles';
+import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   title: string;
   /** Stands in the empty field. */
   content: string;
+  /** What the field begins with; it goes on showing what is typed, blanks included. */
+  reason: string;
+  onChangeText: (text: string) => void;
 }
 
 /** Asks in a dialog for the reason of what is about to be done. */
-export function ReasonInputView({ title, content }: Props) {
-  useEffect(() => ExceptionStore.setExceptionReply(''), []);
+export function ReasonInputView({ title, content, reason, onChangeText }: Props) {
+  const [text, setText] = useState(reason);
+  const change = (next: string) => {
+    setText(next);
+    onChangeText(next);
+  };
   return (
     <View style={styles.box}>
       <Text style={styles.title}>{title}:</Text>
       <View style={styles.field}>
         <BaseInputText
+          accessibilityLabel={title}
           multiline
           isChineseInput
           maxLength={200}
           placeholder={content}
-          onChangeText={ExceptionStore.setExceptionReply}
+          initValue={text}
+          onChangeText={change}
           customStyle={styles.input}
         />
       </View>
