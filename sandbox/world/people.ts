@@ -3,7 +3,7 @@ import type { BatchSaveInput } from '../../src/api/auth/ContactUnitServiceProxy'
 import type { AddGoodsInput } from '../../src/api/auth/GoodsServiceProxy';
 import type { AddOurContactInput } from '../../src/api/auth/OurContactServiceServiceProxy';
 import type { ContactUnitTypeEnum } from '../../src/enums/AuthEnums';
-import type { ContactUnit, Enterprise, GoodsUnit } from './Records';
+import type { ContactUnit, Enterprise } from './Records';
 import { found, Refusal } from './Refusal';
 import type { World } from './World';
 
@@ -116,9 +116,6 @@ export function nameAddress(world: World, enterpriseId: string, id: string, addr
   const own = world.contactUnits.of('enterpriseId', enterpriseId).flatMap(unit => unit.addresses);
   found(own.find(address => address.id === id)).addressAbbreviation = addressAbbreviation;
 }
-
-export const unitsIn = (world: World, categoryId: string): GoodsUnit[] =>
-  world.goodsUnits.of('categoryId', categoryId);
 
 export function addGoods(
   world: World,

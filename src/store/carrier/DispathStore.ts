@@ -339,7 +339,7 @@ class Dispath implements Form {
   /** Offers an oil card to a driver who would be paid with one and has none. */
   async checkOilCard() {
     const { driverId } = this.selectDriver;
-    if (!this.isPrePay || this.payName !== '电子油卡支付' || !driverId) return;
+    if (!this.isPrepaid || this.payName !== '电子油卡支付' || !driverId) return;
     const wallet = await this.findWallet('oilcard').catch(() => undefined);
     if (wallet === null && driverId === this.selectDriver.driverId) this.oilModal();
   }

@@ -3,6 +3,7 @@ import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { startSandbox } from '../../../sandbox/server';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { serviceConfig } from '../../api/ServiceConfig';
+import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { Toast } from '../../platform/Toast';
 import { DispathStore } from './DispathStore';
 import { PrePayStore } from './PrePayStore';
@@ -11,6 +12,7 @@ let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0 });
   serviceConfig.serviceURL = sandbox.url;
+  await SysConfigUtils.getSysConfig();
 });
 afterAll(() => sandbox.close());
 beforeEach(() => {

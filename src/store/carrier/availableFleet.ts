@@ -54,7 +54,7 @@ export function availableCars(question: CarQuestion) {
     isHeader,
     'none',
     carAge || 0,
-    carTypeName,
+    carTypeName || undefined,
     !!shipperId,
     shipperId || undefined,
     skip,

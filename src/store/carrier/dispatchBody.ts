@@ -2,11 +2,7 @@ import type { DispatchInput, PrePayInfo } from '../../api/bill/Dispatch';
 import type { GoodsUnitTypeEnum, PreMoneySplitPointEnum } from '../../enums/SharedEnums';
 import type { DispathStore } from './DispathStore';
 
-/** A load that is priced by the vehicle counts as one. */
-export const handleUnit = (priceType: string | undefined, unitName: string, amount: number | string) =>
-  `${priceType === 'vehicle' ? 1 : amount}${unitName}`;
-
-export const handlePlanQty = (unitType: GoodsUnitTypeEnum | undefined, quantity: string) =>
+const handlePlanQty = (unitType: GoodsUnitTypeEnum | undefined, quantity: string) =>
   unitType === 'cube' ? 1 : Number(quantity);
 
 /** The truck of the form as it travels. */
