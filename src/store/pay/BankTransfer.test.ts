@@ -132,6 +132,16 @@ test.each([withdrawal, recharge])(
   },
 );
 
+test('what has been answered is not taken for what a later press did', async () => {
+  await send(openWith(withdrawal, '60'), right);
+  const offline = jest.spyOn(wallet, 'getPaymentList').mockRejectedValueOnce([]);
+  await expect(send(openWith(withdrawal, '60'), right)).rejects.toEqual([]);
+  const before = trades().length;
+  await send(openWith(withdrawal, '60'), right);
+  expect(trades()).toHaveLength(before + 1);
+  offline.mockRestore();
+});
+
 test('a refusal is told in the words of the bank, and moves nothing', async () => {
   const before = held();
   const refuse = jest.spyOn(wallet, 'withdraw').mockResolvedValueOnce({ isOK: false, belongId: '' });

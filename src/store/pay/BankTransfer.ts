@@ -32,7 +32,7 @@ export interface Direction {
   finish: (transfer: Transfer, answer: TransferAnswer) => void;
 }
 
-/** The last requests, with the orders that stood in the ledger before them: by these a lost answer is made good. */
+/** The requests without an answer, with the orders that stood in the ledger before: by these it is made good. */
 const sent: Partial<Record<Direction['tradeType'], Transfer & { month: string; orders: string[] }>> = {};
 AccountSession.onEnd(() => {
   sent.withdraw = undefined;
@@ -83,8 +83,14 @@ export class BankTransfer {
     return `wallet/${this.direction.tradeType}`;
   }
 
-  setCard(card: BankCard) {
+  setCard(card?: BankCard) {
     this.card = card;
+  }
+  /** Takes a first card that was bound meanwhile. */
+  async findCard() {
+    if (this.card) return;
+    const { items } = await PayCenter.getWalletService().getBankCardList(undefined, 0, 1);
+    this.setCard(items[0]);
   }
   setMoney(money: string) {
     this.money = money;
@@ -109,6 +115,7 @@ export class BankTransfer {
       },
       dealResponse(answer) {
         const transfer = sent[tradeType];
+        sent[tradeType] = undefined;
         if (!answer || !transfer) return;
         Toast.hideLoading();
         PayStore.getBalance();

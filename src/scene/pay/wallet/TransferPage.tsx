@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
 import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
@@ -9,6 +9,9 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { Events } from '../../../platform/Events';
+import { Router } from '../../../platform/Router';
+import type { SceneKey } from '../../../platform/SceneTable';
 import type { BankTransfer } from '../../../store/pay/BankTransfer';
 import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
 import { BankCardChooserModal } from '../cards/BankCardChooserModal';
@@ -29,9 +32,10 @@ interface Props {
 /** Moves money between the wallet and a bank card: which one, how much, and the pay password. */
 export const TransferPage = observer(
   ({ transfer, title, name, placeholder, buttonText, children }: Props) => {
-    const { card, money = '', isReady, subject, setCard, setMoney, submit } = transfer;
+    const { card, money = '', isReady, subject, setCard, findCard, setMoney, submit } = transfer;
     const cards = useRef<BankCardChooserModal>(null);
     const password = useRef<PayPasswordModal>(null);
+    useEffect(() => Events.on('bankList', () => void findCard().catch(() => {})), [findCard]);
     return (
       <View style={styles.scene}>
         <NavigationBar title={title} />
@@ -62,7 +66,10 @@ export const TransferPage = observer(
               action={() => submit(async () => password.current?.showPwdModal())}
             />
           ) : (
-            <RoundMainButton text="添加银行卡" onClick={() => PayCenterRouter.jump2BindBank('BalanceCash')} />
+            <RoundMainButton
+              text="添加银行卡"
+              onClick={() => PayCenterRouter.jump2BindBank(Router.currentScene as SceneKey)}
+            />
           )}
         </FormScroll>
         {card && <BankCardChooserModal ref={cards} curItem={card} onClickBank={setCard} />}

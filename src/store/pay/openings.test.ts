@@ -1,0 +1,78 @@
+import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { decryptPassword } from '../../../sandbox/Secrets';
+import { startSandbox } from '../../../sandbox/server';
+import { PayCenter } from '../../api/PayCenter';
+import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
+import { serviceConfig } from '../../api/ServiceConfig';
+import { checkStatus } from '../../components/forms/CommonRow/checkStatus';
+import type { FieldRow } from '../../components/forms/CommonRow/RowConfig';
+import { hex_md5 } from '../../model/hex_md5';
+import { Toast } from '../../platform/Toast';
+import { OpenWalletPFStore } from './OpenWalletPFStore';
+import { OpenWalletWSStore } from './OpenWalletWSStore';
+import { OpenWalletZXStore } from './OpenWalletZXStore';
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+  serviceConfig.serviceURL = sandbox.url;
+  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+});
+afterAll(() => sandbox.close());
+afterEach(Toast.hide);
+
+test('the form of 浦发 names one fault after the other, and sends the digest of the password', async () => {
+  const form = new OpenWalletPFStore();
+  const mends: [fault: string, mend: Partial<OpenWalletPFStore>][] = [
+    ['法人姓名输入错误', { customerName: '张伟' }],
+    ['法人身份证号输入错误', { certificateNo: '37130220250109507X' }],
+    ['请输入正确的手机号', { lostPhone: '13800000003' }],
+    ['邮箱格式错误', { email: 'a@example.com' }],
+    ['支付密码格式错误', { payPassword: '246813' }],
+    ['请填写确认支付密码!', { confirmPayPassword: '246810' }],
+    ['两次密码不一致!', { confirmPayPassword: '246813' }],
+    ['银行卡号错误', { bankAccount: '6217921234567890' }],
+    ['请选择银行类型!', { bankType: '浦发' }],
+    ['请输入银行名称!', { bankName: '浦发' }],
+    ['请输入开户行人行号!', { bankType: '其他银行' }],
+  ];
+  for (const [fault, mend] of mends) {
+    expect(form.open()).toBeUndefined();
+    expect(Toast.current?.text).toBe(fault);
+    Object.assign(form, mend);
+  }
+  const open = jest.spyOn(PayCenter.getWalletService(), 'open').mockResolvedValue({ isOK: true });
+  await form.open()!.requestPromise();
+  expect(open).toHaveBeenCalledWith(
+    expect.objectContaining({
+      payPassword: hex_md5('246813'),
+      bankTypes: '其他银行',
+      pufaHouseBankCode: '',
+    }),
+  );
+});
+
+test('网商 alone gets the password itself, encrypted', async () => {
+  const open = jest.spyOn(PayCenter.getWalletService(), 'open').mockResolvedValue({ isOK: true });
+  const form = Object.assign(new OpenWalletWSStore('O1P002'), { payPassword: '246813' });
+  await form.open().requestPromise();
+  const { payPassword, belong } = open.mock.lastCall![0];
+  expect([decryptPassword(payPassword!), belong]).toEqual(['246813', 'O1P002']);
+});
+
+test('a gap in the certification keeps nobody from correcting a card', () => {
+  const card = {
+    cardNumber: '6217711234567890',
+    bankName: '中信银行',
+    openedBankNodeCode: '302458000011',
+    bankPhone: '13800000003',
+  } as BankCard;
+  const faultsOf = (form: OpenWalletZXStore) =>
+    form
+      .getCellList(null)
+      .filter(row => !row.hideRow && !checkStatus(row as FieldRow, form).isPassed)
+      .map(row => 'label' in row && row.label);
+  expect(faultsOf(new OpenWalletZXStore(card))).toEqual([]);
+  expect(faultsOf(new OpenWalletZXStore({ ...card, bankPhone: undefined }))).toEqual(['预留手机号']);
+  expect(faultsOf(new OpenWalletZXStore())).toHaveLength(11);
+});
