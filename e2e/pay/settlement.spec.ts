@@ -71,4 +71,19 @@ test('a driver is paid in three parts: from the balance, with the oil card and o
   await expect(page.getByText('支付成功!')).toBeVisible();
   await expect(page.getByText(/^￥\d/).filter({ hasText: (total - 300.5).toFixed(2) })).toHaveCount(0);
   expect(await paid()).toHaveLength(3);
+
+  // What was paid stands where it came from.
+  await button(page, '返回').click();
+  await page.getByText('油卡余额(元)').click();
+  await page.getByText('￥12660.75元').click();
+  await button(page, '筛选').click();
+  await page.getByRole('radio', { name: '支出' }).click();
+  await expect(page.getByText('支出¥200.00')).toBeVisible();
+  await expect(page.getByText('支付成功', { exact: true })).toBeVisible();
+  for (const _ of [1, 2]) await button(page, '返回').click();
+  await page.getByText('账户钱包').click();
+  await button(page, '余额明细').click();
+  await page.getByText('-100.5', { exact: true }).click();
+  await expect(page.getByRole('heading', { name: '付款详情' })).toBeVisible();
+  await expect(page.getByText('+100.50')).toBeVisible();
 });
