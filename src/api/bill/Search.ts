@@ -1,3 +1,4 @@
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import type { SearchType, SortWay } from '../../enums/SharedEnums';
 import { nonNull, optional, type Page, page } from '../ServiceProxyBase';
 
@@ -10,6 +11,18 @@ export type Search = [
   queryVal1?: string | null,
   queryVal2?: string | null,
   ...Page,
+];
+
+/** What a list's own search field asks for, its rows in the server's order. */
+export const searchOf = ({ search, skip, take }: ListQuery): Search => [
+  '',
+  'none',
+  '',
+  'none',
+  search || undefined,
+  '',
+  skip,
+  take,
 ];
 
 export const search = [

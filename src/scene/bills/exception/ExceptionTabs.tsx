@@ -1,4 +1,4 @@
-import type { ListQuery, ListSource } from 'qmt-app-basic-module/src/ListSource';
+import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { useState } from 'react';
 import { BillReview } from '../../../api/BillReview';
 import type {
@@ -6,7 +6,7 @@ import type {
   ConsignmentException,
   DriverException,
 } from '../../../api/bill/AbnormalServiceProxy';
-import type { Search } from '../../../api/bill/Search';
+import { searchOf } from '../../../api/bill/Search';
 import { TabListComponent } from '../../../components/lists/TabListComponent';
 import type { TabRoute } from '../../../components/lists/TabPages';
 import type { ExceptionReplyerStatus, ExceptionShipperStatus } from '../../../enums/SharedEnums';
@@ -18,17 +18,6 @@ import { ExceptionCard, type ExceptionRow } from './ExceptionCard';
 import { carrierButtons, driverButtons, waybillButtons } from './exceptionButtons';
 
 const pageSize = 20;
-
-const searchOf = ({ search, skip, take }: ListQuery): Search => [
-  '',
-  'none',
-  '',
-  'none',
-  search || undefined,
-  '',
-  skip,
-  take,
-];
 
 const abnormal = () => BillReview.getAbnormalService();
 

@@ -1,6 +1,7 @@
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../../api/BillReview';
 import type { ReceiptRow } from '../../../api/bill/ReceiptServiceProxy';
+import { searchOf } from '../../../api/bill/Search';
 import { listsByRole } from '../../../components/lists/listsByRole';
 import { TabListComponent } from '../../../components/lists/TabListComponent';
 import { WaybillCard } from '../../../components/order/WaybillCard';
@@ -23,27 +24,20 @@ interface Props {
 export function ReturnOrderListTab({ title, status, isDoubleRole, orderIdentity, refreshData }: Props) {
   const listOf = (side: OrderIdentityEnum): ListSource<ReceiptRow> => ({
     rowKey: ({ consignmentId }) => consignmentId,
-    onFetch: ({ skip, take, search, startTime, endTime }) =>
+    onFetch: query =>
       BillReview.getReceiptService().getReceiptList(
         side,
         status,
         undefined,
         undefined,
         undefined,
-        startTime,
-        endTime,
+        query.startTime,
+        query.endTime,
         undefined,
         undefined,
         '',
         undefined,
-        '',
-        'none',
-        '',
-        'none',
-        search || undefined,
-        '',
-        skip,
-        take,
+        ...searchOf(query),
       ),
     renderItem(returnBill, { refresh }) {
       const { consignmentId, receiptStatus, isAllowFinish, blockReason } = returnBill;

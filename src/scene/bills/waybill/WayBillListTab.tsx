@@ -1,6 +1,7 @@
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../../api/BillReview';
 import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
+import { searchOf } from '../../../api/bill/Search';
 import { listsByRole } from '../../../components/lists/listsByRole';
 import { TabListComponent } from '../../../components/lists/TabListComponent';
 import { WaybillCard } from '../../../components/order/WaybillCard';
@@ -21,7 +22,7 @@ interface Props {
 /** The waybills of one state. */
 export function WayBillListTab({ status, isDoubleRole, orderIdentity, refreshData }: Props) {
   const listOf = (side: OrderIdentityEnum): ListSource<ConsignmentRow> => ({
-    onFetch: ({ skip, take, search, startTime, endTime }) =>
+    onFetch: query =>
       BillReview.getConsignmentService().getConsignmentListApp(
         side,
         status,
@@ -30,8 +31,8 @@ export function WayBillListTab({ status, isDoubleRole, orderIdentity, refreshDat
         '',
         '',
         '',
-        startTime,
-        endTime,
+        query.startTime,
+        query.endTime,
         '',
         '',
         undefined,
@@ -43,14 +44,7 @@ export function WayBillListTab({ status, isDoubleRole, orderIdentity, refreshDat
         '',
         '',
         undefined,
-        '',
-        'none',
-        '',
-        'none',
-        search || undefined,
-        '',
-        skip,
-        take,
+        ...searchOf(query),
       ),
     renderItem(waybill, { index, refresh }) {
       const card = CardDataBuilder.handleNewWayBillCardData(waybill);

@@ -1,6 +1,7 @@
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
+import { searchOf } from '../../../api/bill/Search';
 import { CardButton } from '../../../components/buttons/CardButton';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { listsByRole } from '../../../components/lists/listsByRole';
@@ -29,7 +30,7 @@ export class CarrierTabs extends BaseScreen<Props> {
   private readonly kind = AuthStore.enterpriseAuthType;
 
   private listOf = (side: OrderIdentityEnum): ListSource<CarrierOrderRecord> => ({
-    onFetch: ({ skip, take, search, startTime, endTime }) =>
+    onFetch: query =>
       BillReview.getCarrierOrderService().getListForApp(
         side,
         this.props.Status,
@@ -38,21 +39,14 @@ export class CarrierTabs extends BaseScreen<Props> {
         '',
         '',
         '',
-        startTime,
-        endTime,
+        query.startTime,
+        query.endTime,
         '',
         '',
         '',
         '',
         '',
-        '',
-        'none',
-        '',
-        'none',
-        search || undefined,
-        '',
-        skip,
-        take,
+        ...searchOf(query),
       ),
     renderItem: (record, { refresh }) => {
       const order = { ...record, orderIdentity: record.orderIdentity ?? side };
