@@ -42,7 +42,7 @@ test('a carrier settles what its drivers report', async ({ page, door, login }) 
   await expect(page.getByRole('button', { name: /^马师傅 鲁B6K783.*32吨 70.00元\/吨/ })).toBeVisible();
 });
 
-test('a carrier signs for a truck whose driver cannot', async ({ page, login }) => {
+test('a carrier signs for a truck whose driver cannot', async ({ page, door, login }) => {
   await login('13800000002');
   await page.getByRole('tab', { name: '单据' }).click();
   await press(page, /^协助处理/);
@@ -50,7 +50,12 @@ test('a carrier signs for a truck whose driver cannot', async ({ page, login }) 
   const card = page.getByRole('button', { name: /^YD\d+ 未装车/ }).first();
   const [billCode] = (await card.innerText()).split('\n');
   await card.click();
+  // Nothing is signed over that has not been seen.
+  await door('fault', { path: 'GetTransportInfo', status: 500 });
   await press(page, '一键签收');
+  await expect(page.getByText('网络连接失败')).toBeVisible();
+  await expect(button(page, '一键签收')).toHaveCount(0);
+  await press(page, '刷新');
 
   for (const slot of [0, 1]) {
     await button(page, '添加图片').nth(slot).click();

@@ -1,15 +1,8 @@
-import { FailedPage } from 'qmt-app-basic-module/src/FailedPage';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
-import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
-import { FormScroll } from '../../../components/forms/FormScroll';
+import type { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
-import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { InfoGrid } from '../../../components/order/InfoGrid';
-import { NoticeBar } from '../../../components/order/NoticeBar';
-import { Styles } from '../../../components/Styles';
-import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
+import { DispatchPage } from '../../../components/order/DispatchPage';
 import { CarrierOrderDispatchInterface } from '../../../store/carrier/CarrierOrderDispatchInterface';
 import { DispathStore } from '../../../store/carrier/DispathStore';
 import { dispatchRows } from '../../../store/carrier/dispatchRows';
@@ -50,42 +43,23 @@ export class Dispatch extends BaseScreen<Props> {
   }
 
   renderView() {
-    const { dataSource: order, isFailed, hideBtn, reload } = DispathStore;
-    const isOpen = Number(order.residueQty) > 0;
+    const { dataSource: order, isFailed, hideBtn, reload, onChangeText } = DispathStore;
     return (
-      <View style={styles.scene}>
-        <NavigationBar title="添加派车" />
-        {isFailed && !order.id && <FailedPage onRefresh={reload} />}
-        {!!order.id && (
-          <FormScroll>
-            <InfoGrid title="承运信息" source={CardDataBuilder.handleDeliveryCarInfo(order)} />
-            <NoticeBar
-              yellowBackgroundText={CardDataBuilder.handleCarrierDetailYellowBackgroundText(
-                order as CarrierOrderRecord,
-              )}
-            />
-            {isOpen && (
-              <View style={styles.form}>
-                <CommonRow
-                  ref={this.form}
-                  array={this.rows}
-                  valueChangedHandler={DispathStore.onChangeText}
-                />
-              </View>
-            )}
-          </FormScroll>
-        )}
-        {isOpen && (
-          <DispatchButtons
-            form={this.form}
-            callType={2}
-            dispatchCallBack={this.props.dispatchCallBack}
-            isLast={hideBtn}
-          />
-        )}
-      </View>
+      <DispatchPage
+        order={order}
+        isFailed={isFailed}
+        onRefresh={reload}
+        form={this.form}
+        array={this.rows}
+        valueChangedHandler={onChangeText}
+      >
+        <DispatchButtons
+          form={this.form}
+          callType={2}
+          dispatchCallBack={this.props.dispatchCallBack}
+          isLast={hideBtn}
+        />
+      </DispatchPage>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 }, form: { marginTop: 8 } });

@@ -1,0 +1,50 @@
+import { FailedPage } from 'qmt-app-basic-module/src/FailedPage';
+import type { ReactNode, RefObject } from 'react';
+import { View } from 'react-native';
+import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
+import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
+import { CommonRow, type CommonRowProps } from '../forms/CommonRow/CommonRow';
+import { FormScroll } from '../forms/FormScroll';
+import { NavigationBar } from '../frame/NavigationBar';
+import { Styles } from '../Styles';
+import { InfoGrid } from './InfoGrid';
+import { NoticeBar } from './NoticeBar';
+
+interface Props extends Pick<CommonRowProps, 'array' | 'valueChangedHandler'> {
+  /** Empty until it has been loaded. */
+  order: Partial<CarrierOrderRecord>;
+  isFailed: boolean;
+  onRefresh: () => void;
+  /** Says only what is left of the order. */
+  isShort?: boolean;
+  form: RefObject<CommonRow | null>;
+  /** The buttons at the lower edge. */
+  children: ReactNode;
+}
+
+/** The page on which trucks are sent for a carrier order, as long as something is left of it. */
+export function DispatchPage({ order, isFailed, onRefresh, isShort, form, children, ...rows }: Props) {
+  const isOpen = Number(order.residueQty) > 0;
+  return (
+    <View style={styles.scene}>
+      <NavigationBar title="添加派车" />
+      {isFailed && !order.id && <FailedPage onRefresh={onRefresh} />}
+      {!!order.id && (
+        <FormScroll>
+          <InfoGrid title="承运信息" source={CardDataBuilder.handleDeliveryCarInfo(order)} />
+          <NoticeBar
+            yellowBackgroundText={CardDataBuilder.handleCarrierDetailYellowBackgroundText(order, isShort)}
+          />
+          {isOpen && (
+            <View style={styles.form}>
+              <CommonRow ref={form} {...rows} />
+            </View>
+          )}
+        </FormScroll>
+      )}
+      {isOpen && children}
+    </View>
+  );
+}
+
+const styles = Styles.create({ scene: { flex: 1 }, form: { marginTop: 8 } });
