@@ -11,6 +11,7 @@ import { type ListDateInfo, ListDateUtils } from './ListDateUtils';
 import { ListFooter } from './ListFooter';
 import type { Counted, ListSource } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
+import { NetWorkStore } from './NetWorkStore';
 import { REFRESH_ROW_HEIGHT, RefreshRow } from './RefreshRow';
 import { RowSubject } from './RowSubject';
 import { px2dp } from './Scaling';
@@ -100,6 +101,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.refresh(this.pageSize * Math.ceil((Math.max(last, 0) + 1) / this.pageSize));
   };
 
+  private pull = () => {
+    NetWorkStore.tellAnew();
+    this.onRefresh();
+  };
+
   search = (text: string) => {
     this.text = text;
     this.askAnew();
@@ -182,6 +188,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     }));
   };
 
+  private retry = () => {
+    NetWorkStore.tellAnew();
+    this.loadNextPage();
+  };
+
   /** A page that failed is asked for again by the next scroll, not by the rest of the one that met the failure. */
   private onScroll = () => {
     const now = Date.now();
@@ -236,7 +247,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private renderFooter() {
     const { rows, status } = this.state;
     if (this.props.pagination === false || !rows.length || this.loaded < this.pageSize) return null;
-    return <ListFooter status={status} onRetry={this.loadNextPage} />;
+    return <ListFooter status={status} onRetry={this.retry} />;
   }
 
   render() {
@@ -255,7 +266,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           ItemSeparatorComponent={separator ?? Line}
           ListHeaderComponent={
             <>
-              <RefreshRow refreshing={refreshing} onRefresh={this.onRefresh} />
+              <RefreshRow refreshing={refreshing} onRefresh={this.pull} />
               {header && <Observer>{header}</Observer>}
             </>
           }
@@ -263,7 +274,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           ListFooterComponent={this.renderFooter()}
           contentContainerStyle={{ paddingBottom: px2dp(endSpace) }}
           refreshing={refreshing}
-          onRefresh={this.onRefresh}
+          onRefresh={this.pull}
           onScroll={this.onScroll}
           onEndReached={this.loadNextPage}
           onEndReachedThreshold={0.1}

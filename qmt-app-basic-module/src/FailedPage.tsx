@@ -1,21 +1,28 @@
 import { RefreshControl, ScrollView, View } from 'react-native';
 import { DefaultEnum, DefaultView } from './DefaultView';
+import { NetWorkStore } from './NetWorkStore';
 import { RefreshRow } from './RefreshRow';
 import { StylesUtil } from './StylesUtil';
 
 /** Stands where a page could not be loaded; a pull tries again. */
-export const FailedPage = ({ onRefresh }: { onRefresh: () => void }) => (
-  <ScrollView
-    style={styles.page}
-    contentContainerStyle={styles.content}
-    refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
-  >
-    <RefreshRow refreshing={false} onRefresh={onRefresh} />
-    <View style={styles.middle}>
-      <DefaultView defaultConfig={{ type: DefaultEnum.No_Network }} />
-    </View>
-  </ScrollView>
-);
+export function FailedPage({ onRefresh }: { onRefresh: () => void }) {
+  const pull = () => {
+    NetWorkStore.tellAnew();
+    onRefresh();
+  };
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={pull} />}
+    >
+      <RefreshRow refreshing={false} onRefresh={pull} />
+      <View style={styles.middle}>
+        <DefaultView defaultConfig={{ type: DefaultEnum.No_Network }} />
+      </View>
+    </ScrollView>
+  );
+}
 
 const styles = StylesUtil.create({
   page: { flex: 1, width: '100%', backgroundColor: 'white' },

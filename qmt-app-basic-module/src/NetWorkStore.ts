@@ -28,6 +28,11 @@ class NetWork {
     this.tip('网络不通畅');
   }
 
+  /** A user who asks again is told again. */
+  tellAnew() {
+    this.lastTip = {};
+  }
+
   private tip(text: string) {
     const now = Date.now();
     if (now - (this.lastTip[text] ?? 0) < TIP_INTERVAL) return;

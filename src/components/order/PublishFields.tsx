@@ -54,12 +54,14 @@ export function PublishFields({ load, now, quantity, price, unit, priceUnit, ...
           onChange={props.onQuantity}
         />
         {offered.length ? (
-          <SelectPicker
-            title="请选择单位"
-            selectedValue={unit.name}
-            selectItem={offered.map(({ name }) => name)}
-            confirmCall={(_, index) => props.onUnit(offered[index])}
-          />
+          <View style={styles.picker}>
+            <SelectPicker
+              title="请选择单位"
+              selectedValue={unit.name}
+              selectItem={offered.map(({ name }) => name)}
+              confirmCall={(_, index) => props.onUnit(offered[index])}
+            />
+          </View>
         ) : (
           <Text style={styles.unit}>{unit.name}</Text>
         )}
@@ -106,5 +108,7 @@ const styles = Styles.create({
   row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: color.row_line },
   label: { width: 68, color: color.text_second_auxiliary_color, fontSize: 13 },
   field: { height: 44 },
+  // The arrow ends where the row ends.
+  picker: { marginRight: -15 },
   unit: { marginLeft: 8, color: color.text_four_auxiliary_color, fontSize: 13 },
 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import type { ContainerKind } from '../../../api/auth/ContainerServiceServiceProxy';
 import { Validator } from '../../../model/checks/Validator';
@@ -41,7 +42,9 @@ export const ContainerItem = observer(({ line, kinds, onEdit, onAdd, onRemove }:
         <Text numberOfLines={1} style={[styles.text, !line.containerType && styles.placeholder]}>
           {line.containerType || '请选择类型'}
         </Text>
-        {kinds.length > 0 && <Image source={Images.icon_iconfont_up} style={styles.up} />}
+        {kinds.length > 0 && (
+          <Image source={Images.icon_iconfont_up} style={styles.up} resizeMode="contain" />
+        )}
       </OnceTouch>
       <IconButton
         label="清除类型"
@@ -61,7 +64,7 @@ export const ContainerItem = observer(({ line, kinds, onEdit, onAdd, onRemove }:
         customStyle={styles.text}
       />
       <IconButton label="删除一行" icon={Images.common.icon_reduce} size={17} onPress={onRemove} />
-      <IconButton label="添加一行" icon={Images.common.icon_add} size={17} onPress={onAdd} />
+      <IconButton label="添加一行" icon={Images.common.icon_add} size={17} onPress={onAdd} isLast />
     </View>
   );
 });
@@ -71,11 +74,13 @@ interface IconButtonProps {
   icon: ImageSourcePropType;
   size: number;
   onPress: () => void;
+  /** Ends where the other rows of the form end. */
+  isLast?: boolean;
 }
 
-const IconButton = ({ label, icon, size, onPress }: IconButtonProps) => (
-  <OnceTouch accessibilityLabel={label} hitSlop={8} style={styles.button} onPress={onPress}>
-    <Image source={icon} style={{ width: size, height: size }} />
+const IconButton = ({ label, icon, size, onPress, isLast }: IconButtonProps) => (
+  <OnceTouch accessibilityLabel={label} style={[styles.button, isLast && styles.last]} onPress={onPress}>
+    <Image source={icon} style={{ width: px2dp(size), height: px2dp(size) }} />
   </OnceTouch>
 );
 
@@ -84,15 +89,15 @@ const styles = Styles.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
-    paddingRight: 8,
     borderBottomWidth: 1,
     borderBottomColor: '#f5f5f5',
   },
   label: { maxWidth: '25%', marginRight: 8, fontSize: 11, color: '#666' },
-  kind: { flex: 1.5, flexDirection: 'row', alignItems: 'center', minHeight: 30 },
+  kind: { flex: 1.5, flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   text: { flexShrink: 1, fontSize: 11, color: '#666' },
   placeholder: { color: '#ccc' },
   up: { width: 18, height: 18, marginLeft: 5 },
-  button: { paddingHorizontal: 6 },
-  divider: { width: 1, height: 20, marginHorizontal: 8, backgroundColor: '#f5f5f5' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  last: { alignItems: 'flex-end', paddingRight: 16 },
+  divider: { width: 1, height: 20, marginRight: 8, backgroundColor: '#f5f5f5' },
 });
