@@ -166,7 +166,7 @@ const Arrow = () => (
 );
 
 const styles = StylesUtil.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 46 },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   text: { flex: 1, color: '#333', fontSize: 13 },
   placeholder: { color: '#ccc' },

@@ -74,7 +74,16 @@ const styles = StylesUtil.create({
     backgroundColor: '#f5f5f5',
   },
   magnifier: { width: 15, height: 15, marginLeft: 10 },
-  input: { flex: 1, minWidth: 0, marginLeft: 10, padding: 0, borderWidth: 0, color: '#333', fontSize: 12 },
+  input: {
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    marginLeft: 10,
+    padding: 0,
+    borderWidth: 0,
+    color: '#333',
+    fontSize: 12,
+  },
   // As wide and high as a finger; the field is lower.
   reach: { marginVertical: -5, paddingVertical: 14.5, paddingLeft: 17, paddingRight: 12 },
   clear: { width: 15, height: 15 },

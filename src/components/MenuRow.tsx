@@ -69,6 +69,6 @@ const styles = Styles.create({
   title: { flexShrink: 0, color: '#333', fontSize: 15 },
   badge: { marginTop: 1, marginHorizontal: 3 },
   note: { flexShrink: 1, color: '#999', fontSize: 13 },
-  status: { flexGrow: 1, paddingRight: 17, textAlign: 'right' },
+  status: { flexGrow: 1, paddingLeft: 12, paddingRight: 17, textAlign: 'right' },
   arrow: { width: 7, height: 12, marginRight: 16 },
 });

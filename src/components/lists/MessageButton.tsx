@@ -28,7 +28,14 @@ function openMessages() {
 }
 
 const styles = Styles.create({
-  button: { position: 'absolute', right: 0, height: 44, paddingHorizontal: 10, justifyContent: 'center' },
+  button: {
+    position: 'absolute',
+    right: 0,
+    height: 44,
+    paddingLeft: 14,
+    paddingRight: 10,
+    justifyContent: 'center',
+  },
   icon: { width: 20, height: 20 },
   badge: { position: 'absolute', top: 12, right: 8 },
 });

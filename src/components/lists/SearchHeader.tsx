@@ -33,6 +33,6 @@ const styles = Styles.create({
     paddingVertical: 8,
     backgroundColor: 'white',
   },
-  button: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 16 },
+  button: { alignSelf: 'stretch', justifyContent: 'center', marginVertical: -8, paddingHorizontal: 16 },
   caption: { color: ThemeColors.color.main_color, fontSize: 14, fontWeight: 'bold' },
 });

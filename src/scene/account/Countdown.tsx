@@ -31,7 +31,7 @@ export const Countdown = observer(({ shouldStartCountdown }: { shouldStartCountd
 });
 
 const styles = Styles.create({
-  button: { width: 100, height: 30, alignItems: 'flex-end', justifyContent: 'center' },
+  button: { width: 100, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
   label: { fontSize: 13, color: '#FFA632', fontWeight: 'bold' },
   off: { color: '#999' },
 });

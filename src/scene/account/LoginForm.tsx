@@ -164,7 +164,9 @@ export function LoginForm({ account, openStore, onServerAddress }: Props) {
               accessibilityLabel="微信登录"
               onPress={async () => (await openWeChat()).threePartLogin()}
             >
-              <Image style={styles.weChatIcon} source={LoginImages.weixin_icon} />
+              <View style={styles.weChatFace}>
+                <Image style={styles.weChatIcon} source={LoginImages.weixin_icon} />
+              </View>
             </OnceTouch>
           </>
         )}
@@ -175,7 +177,7 @@ export function LoginForm({ account, openStore, onServerAddress }: Props) {
 
 const styles = Styles.create({
   tabs: { flexDirection: 'row', alignItems: 'flex-end', marginHorizontal: 47 },
-  tab: { alignItems: 'center', marginRight: 28 },
+  tab: { alignItems: 'center', marginTop: -8, marginRight: 28, paddingTop: 8 },
   triangle: {
     marginTop: 8,
     borderLeftWidth: 8,
@@ -199,11 +201,10 @@ const styles = Styles.create({
   divider: { flexDirection: 'row', alignItems: 'center', marginTop: 32 },
   line: { flex: 1, height: 1, backgroundColor: '#e7e7e7' },
   caption: { marginHorizontal: 10, fontSize: 11, color: '#999' },
-  weChat: {
+  weChat: { marginTop: 9, marginBottom: -5, padding: 5, alignSelf: 'center' },
+  weChatFace: {
     width: 34,
     height: 34,
-    marginTop: 14,
-    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

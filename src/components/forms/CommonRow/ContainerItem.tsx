@@ -61,7 +61,7 @@ export const ContainerItem = observer(({ line, kinds, onEdit, onAdd, onRemove }:
         initValue={line.containerNum}
         regular={Validator.checkInt}
         onChangeText={containerNum => onEdit({ containerNum })}
-        customStyle={styles.text}
+        customStyle={[styles.text, styles.number]}
       />
       <IconButton label="删除一行" icon={Images.common.icon_reduce} size={17} onPress={onRemove} />
       <IconButton label="添加一行" icon={Images.common.icon_add} size={17} onPress={onAdd} isLast />
@@ -96,6 +96,7 @@ const styles = Styles.create({
   kind: { flex: 1.5, flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   text: { flexShrink: 1, fontSize: 11, color: '#666' },
   placeholder: { color: '#ccc' },
+  number: { height: 44 },
   up: { width: 18, height: 18, marginLeft: 5 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   last: { alignItems: 'flex-end', paddingRight: 16 },

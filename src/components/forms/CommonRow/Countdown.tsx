@@ -27,7 +27,7 @@ export const Countdown = observer(({ shouldStartCountdown }: Props) => {
 });
 
 const styles = Styles.create({
-  button: { width: 100, height: 30, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 100, height: 46, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 11, color: '#FFA632', fontWeight: 'bold' },
   disabled: { color: '#ccc' },
 });

@@ -25,6 +25,6 @@ export function PwdInput(field: BaseInputTextProps) {
 }
 
 const styles = Styles.create({
-  eye: { width: 70, height: 30, alignItems: 'flex-end', justifyContent: 'center', paddingRight: 16 },
+  eye: { width: 70, height: 46, alignItems: 'flex-end', justifyContent: 'center', paddingRight: 16 },
   icon: { width: 18, height: 18, resizeMode: 'contain' },
 });
