@@ -1,5 +1,6 @@
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
-import { type ComponentType, useSyncExternalStore } from 'react';
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
+import { type ComponentType, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outOfSight } from './outOfSight';
 import {
@@ -87,12 +88,33 @@ export function createSceneStack(table: SceneTable, Waiting?: ComponentType) {
             </View>
           );
         })}
+        <Shield />
       </View>
     );
   };
 }
 
+/** Milliseconds in which a second tap still belongs to the first. */
+const DOUBLE_TAP = 350;
+
+/** Who taps a row twice does not mean what lies below the scene that it closes. Only the title bar answers at once. */
+function Shield() {
+  const depth = useSyncExternalStore(subscribe, () => stack.length);
+  const last = useRef(depth);
+  const [isUp, setUp] = useState(false);
+  useLayoutEffect(() => {
+    const hasClosed = depth < last.current;
+    last.current = depth;
+    setUp(hasClosed);
+    if (!hasClosed) return;
+    const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, [depth]);
+  return isUp && <View style={styles.shield} />;
+}
+
 const styles = StyleSheet.create({
   stack: { flex: 1 },
   scene: { ...StyleSheet.absoluteFill, backgroundColor: '#f7f7f7' },
+  shield: { ...StyleSheet.absoluteFill, top: px2dp(50) },
 });
