@@ -1,11 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
-import type { EnumItem } from '../../api/auth/DataDictionaryServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { BillReview } from '../../api/BillReview';
 import type { DispatchAnswer, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
-import type { DriverProceeds } from '../../api/bill/PayServiceProxy';
 import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
@@ -24,6 +22,8 @@ import { availableCars, availableDrivers } from './availableFleet';
 import { certificateExpired } from './certificateExpired';
 import type { DispatchedOrder, DispatchInterface } from './DispatchInterface';
 import { dispatchBody } from './dispatchBody';
+import { type DispatchForm, noForm } from './dispatchForm';
+import { SentTrucks } from './SentTrucks';
 
 const payWays: Record<string, SettleAccountPayWayEnum> = {
   余额支付: 'balance',
@@ -42,39 +42,6 @@ export type CallType = keyof typeof scenes;
 const carInfo = ({ plateNumber, carryCapacity }: Partial<DispatchCar>) =>
   plateNumber && carryCapacity ? `${plateNumber}  ${carryCapacity}吨` : '';
 
-const noForm = () => ({
-  dataSource: {} as DispatchedOrder,
-  /** The order could not be loaded. */
-  isFailed: false,
-  selectDriver: {} as Partial<DispatchDriver>,
-  selectCar: {} as Partial<DispatchCar>,
-  selectTruck: {} as Partial<DispatchCar>,
-  unitPrice: '',
-  /** In the unit of the order. */
-  weight: '',
-  totlePrice: '',
-  /** A truck was sent since the form was opened. */
-  isAdd: false,
-  /** The car was chosen last, not the trailer. */
-  isCar: true,
-  isPrePay: false,
-  /** When the driver gets the prepayment. */
-  arrivalNode: {} as Partial<EnumItem>,
-  preMoney: '',
-  comment: '',
-  containerList: [] as ContainerLine[],
-  /** What the driver has got this month. */
-  driverProceedsOutput: undefined as DriverProceeds | undefined,
-});
-
-type Form = ReturnType<typeof noForm>;
-
-interface Attempt {
-  truck: TruckListItem;
-  order: DispatchedOrder;
-  flow: DispatchInterface;
-}
-
 /** The fields that answers of the server fill in, too. */
 type Answered =
   | 'dataSource'
@@ -86,7 +53,7 @@ type Answered =
   | 'driverProceedsOutput';
 
 /** The form of one truck: who drives it, what it carries and for how much. All dispatch screens share it. */
-class Dispath implements Form {
+class Dispath implements DispatchForm {
   dataSource = noForm().dataSource;
   isFailed = false;
   selectDriver = noForm().selectDriver;
@@ -109,13 +76,12 @@ class Dispath implements Form {
   dispathInterface?: DispatchInterface;
   private showQuestion = (_question: ModalConfig) => {};
   private clearContainer = () => {};
-  /** By order: the truck that was sent last, from which opening of the form, and the order as it stood then. */
-  private readonly attempts = new Map<string, Attempt>();
+  private readonly sentTrucks = new SentTrucks();
   /** What the user has chosen goes before every answer that was asked for earlier. */
   private readonly answers = new Map<Answered, LatestAnswer>();
 
   constructor() {
-    makeAutoObservable<this, 'showQuestion' | 'clearContainer' | 'attempts' | 'answers'>(
+    makeAutoObservable<this, 'showQuestion' | 'clearContainer' | 'sentTrucks' | 'answers'>(
       this,
       {
         dataSource: observableRef,
@@ -125,14 +91,14 @@ class Dispath implements Form {
         dispathInterface: false,
         showQuestion: false,
         clearContainer: false,
-        attempts: false,
+        sentTrucks: false,
         answers: false,
       },
       { autoBind: true },
     );
     AccountSession.onEnd(() => {
       this.clearData();
-      this.attempts.clear();
+      this.sentTrucks.clear();
       this.payName = payNames[0];
     });
   }
@@ -196,11 +162,12 @@ class Dispath implements Form {
     this.dispathInterface = flow;
     const endLoading = Toast.loading('请稍后···');
     const isLoaded = await this.answersTo('dataSource').take(flow.getDetail(), order => {
+      if (!order) return;
       this.dataSource = order;
       if (fillWeight) this.weight = String(order.residueQty ?? '');
     });
     endLoading();
-    if (flow === this.dispathInterface) this.setFailed(!isLoaded);
+    if (flow === this.dispathInterface) this.setFailed(!isLoaded || !this.dataSource.id);
   }
 
   private setFailed(isFailed: boolean) {
@@ -477,28 +444,19 @@ class Dispath implements Form {
     return {
       truck,
       requestPromise: () => {
-        this.attempts.set(body.id, { truck, order, flow });
+        this.sentTrucks.note(body.id, { truck, order, flow });
         return send();
       },
-      lookUp: flow.getWaybills && (() => this.findAttempt(body.id, flow)),
+      lookUp: flow.getWaybills && (() => this.findSent(body.id, flow)),
     };
   }
 
-  /** Finds out whether the last truck has left though no answer came. */
-  private async findAttempt(id: string, flow: DispatchInterface): Promise<DispatchAnswer | undefined> {
-    const attempt = this.attempts.get(id);
-    if (!attempt) return;
-    const { truck, order } = attempt;
-    const [now, sent] = await Promise.all([flow.getDetail(), flow.getWaybills?.()]);
-    const isAsBefore = now.residueQty === order.residueQty && now.dispatchQty === order.dispatchQty;
-    const isSent = sent?.items.some(
-      ({ driverName, carNo, planQty }) =>
-        driverName === truck.driverName && carNo === truck.plateNumber && planQty === truck.planQty,
-    );
-    if (isAsBefore || !isSent) return;
-    this.attempts.delete(id);
-    if (flow === attempt.flow && this.holds(truck)) return {};
-    throw untold(this.noteSent(truck));
+  /** A truck that has left though no answer came is the answer, unless the form is filled in for another one. */
+  private async findSent(orderId: string, flow: DispatchInterface): Promise<DispatchAnswer | undefined> {
+    const sent = await this.sentTrucks.find(orderId, flow);
+    if (!sent) return;
+    if (flow === sent.flow && this.holds(sent.truck)) return {};
+    throw untold(this.noteSent(sent.truck));
   }
 
   private holds({ driverId, carId }: TruckListItem) {
