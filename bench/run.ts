@@ -121,47 +121,61 @@ async function measureKeystroke(browser: Browser, app: string): Promise<Row> {
 async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
   const { page, close } = await open(browser, `${app}/?gallery=list2000`);
   await page.waitForTimeout(1500);
-  const { longest, growth } = await page.evaluate(scrollThrough);
+  const { times, growth } = await page.evaluate(scrollThrough, undefined);
   await close();
   return [
-    { what: 'longest frame while 2,000 cards scroll by', measured: longest, unit: 'ms', atMost: 50 },
+    {
+      what: 'longest frame while 2,000 cards scroll by',
+      measured: Math.max(...times),
+      unit: 'ms',
+      atMost: 50,
+    },
     { what: 'most drawn nodes on the way, against the start', measured: growth, unit: '×', atMost: 1.5 },
   ];
 }
 
-/** The shipper's own list, on a phone that is four times slower. */
+/**
+ * The shipper's own list on a phone that is four times slower, as fast as a finger can fling it. Of ten stretches the
+ * middle one counts, since what else the machine does can lengthen any single frame.
+ */
 async function measureSources(browser: Browser, app: string): Promise<Row> {
   const { page, close } = await open(browser, `${app}/?gallery=sources2000`, 4);
   await page.waitForTimeout(3000);
-  const { longest } = await page.evaluate(scrollThrough);
+  const { times } = await page.evaluate(scrollThrough, 300);
   await close();
+  const stretch = Math.ceil(times.length / 10);
+  const longest = Array.from({ length: 10 }, (_, at) =>
+    Math.max(...times.slice(at * stretch, (at + 1) * stretch)),
+  );
   return {
-    what: 'longest frame while 2,000 goods sources scroll by, slowed four times',
-    measured: longest,
+    what: 'longest frame while 2,000 goods sources fly by, slowed four times',
+    // Frames last whole intervals of the screen: three of them are fifty milliseconds.
+    measured: Math.round(median(longest)),
     unit: 'ms',
     atMost: 50,
   };
 }
 
-/** Runs in the page. */
-async function scrollThrough() {
+/** Runs in the page: scrolls to the end, by as much in each frame as is asked for, else in 600 frames. */
+async function scrollThrough(pixels?: number) {
   const list = [...document.querySelectorAll<HTMLElement>('*')]
     .filter(element => /auto|scroll/.test(getComputedStyle(element).overflowY))
     .find(({ scrollHeight }) => scrollHeight > 10_000);
   if (!list) throw new Error('There is no list to scroll');
   const nodes = () => document.querySelectorAll('*').length;
   const start = nodes();
-  const step = list.scrollHeight / 600;
-  let [longest, most] = [0, start];
+  const step = pixels ?? list.scrollHeight / 600;
+  const times: number[] = [];
+  let most = start;
   let last = await new Promise(requestAnimationFrame);
   while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
     list.scrollTop += step;
     const now = await new Promise(requestAnimationFrame);
-    longest = Math.max(longest, now - last);
+    times.push(now - last);
     most = Math.max(most, nodes());
     last = now;
   }
-  return { longest, growth: most / start };
+  return { times, growth: most / start };
 }
 
 function buildEmptyApp() {

@@ -29,6 +29,11 @@ export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, E
   /** Shows the empty view below a header too. */
   isShowEmptyWithHeader?: boolean;
   separator?: () => ReactElement | null;
+  /**
+   * The rows are cards that hold nothing of their own: a card that scrolls out of sight is drawn anew for the next
+   * record, which is much quicker than to build another one.
+   */
+  isReusingCards?: boolean;
   /** Off: the first answer holds all rows. */
   pagination?: boolean;
   /** Room below the last row, in design units, for what floats over the list. */
@@ -225,12 +230,15 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     return [...new Map(rows.map((row, index) => [this.keyOf(row, index), row])).values()];
   }
 
-  private renderRow = ({ item, index }: { item: Row; index: number }) => (
-    // A row of its own for every record: a button's running request never passes on to another one.
-    <RowSubject.Provider key={this.keyOf(item, index)} value={`${this.name}/${this.keyOf(item, index)}`}>
-      <Observer>{() => <>{this.props.renderItem(item, { index, refresh: this.onRefresh })}</>}</Observer>
-    </RowSubject.Provider>
-  );
+  private renderRow = ({ item, index }: { item: Row; index: number }) => {
+    const key = this.keyOf(item, index);
+    return (
+      // A row of its own for every record: a button's running request never passes on to another one.
+      <RowSubject.Provider key={this.props.isReusingCards ? 'card' : key} value={`${this.name}/${key}`}>
+        <Observer>{() => <>{this.props.renderItem(item, { index, refresh: this.onRefresh })}</>}</Observer>
+      </RowSubject.Provider>
+    );
+  };
 
   private renderEmpty(): ReactElement | null {
     const { header, isShowEmptyWithHeader, emptyView = noData } = this.props;

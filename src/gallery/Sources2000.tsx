@@ -56,6 +56,7 @@ export const Sources2000 = () => (
     <CommonList<SourceOrderRecord>
       pagination={false}
       separator={() => null}
+      isReusingCards
       onFetch={async () => ({ items: sources })}
       renderItem={source => <SourceRow source={source} onOpen={open} showInfo={Toast.show} />}
     />

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
+import { useContext, useRef } from 'react';
 import { View } from 'react-native';
 import { tellFailure } from '../../api/tellFailure';
 import { ButtonFace, type ButtonLook } from './ButtonFace';
@@ -22,19 +23,21 @@ interface Props extends ButtonActions, ButtonLook {
 export function PressButton({ onClick, action = () => {}, text, ...props }: Props) {
   const { isAllowed, confirmModalConfig, look, style, reach, textStyle, testID, disable } = props;
   const { confirmed, host } = useConfirm(onClick && confirmModalConfig);
-  const isBusy = useRef(false);
+  const record = useContext(RowSubject);
+  /** For whom a press still runs: a card of a list may be drawn anew for another record meanwhile. */
+  const busyFor = useRef<string>(undefined);
   if (!onClick) return <SubmitButton {...props} action={action} buttonText={text} />;
 
   const press = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
+    if (busyFor.current === record) return;
+    busyFor.current = record;
     try {
       if (isAllowed && !(await isAllowed())) return;
       if (await confirmed()) await onClick();
     } catch (reason) {
       tellFailure(reason);
     } finally {
-      isBusy.current = false;
+      if (busyFor.current === record) busyFor.current = undefined;
     }
   };
   return (

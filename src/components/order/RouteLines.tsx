@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Image, View } from 'react-native';
 import { getContent } from '../../model/format/getContent';
 import { Images } from '../../model/Images';
@@ -64,17 +65,7 @@ function Stop({ isStart, name, address, contact, phone, quantity }: StopProps) {
   const lines = useLongestText();
   return (
     <View style={styles.stop}>
-      <View>
-        <Image
-          source={isStart ? Images.newbroker.start_icon : Images.newbroker.end_icon}
-          style={styles.icon}
-        />
-        {isStart && (
-          <View style={styles.way}>
-            <View style={styles.dashes} />
-          </View>
-        )}
-      </View>
+      <Mark isStart={isStart} />
       <View style={[styles.texts, isStart && styles.apart]}>
         <Text numberOfLines={lines} style={styles.name}>
           {name}
@@ -95,6 +86,17 @@ function Stop({ isStart, name, address, contact, phone, quantity }: StopProps) {
     </View>
   );
 }
+
+const Mark = memo(({ isStart }: { isStart?: boolean }) => (
+  <View>
+    <Image source={isStart ? Images.newbroker.start_icon : Images.newbroker.end_icon} style={styles.icon} />
+    {isStart && (
+      <View style={styles.way}>
+        <View style={styles.dashes} />
+      </View>
+    )}
+  </View>
+));
 
 const { color } = ThemeColors;
 

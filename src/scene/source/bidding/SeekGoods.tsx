@@ -89,6 +89,7 @@ export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
           timeViewType="按天视图"
           dateType="货源"
           separator={() => null}
+          isReusingCards
           endSpace={16}
           renderItem={this.renderSource}
         />

@@ -136,6 +136,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
           dateType="货源"
           isShowSearch
           separator={() => null}
+          isReusingCards
           endSpace={76}
           renderItem={this.renderSource}
         />
