@@ -7,13 +7,23 @@ const unscaled = /^(flex|opacity|zIndex|aspectRatio|scale|shadowOpacity)|border/
 function scaled(key: string, value: unknown): unknown {
   if (Array.isArray(value)) return value.map(entry => scaled('', entry));
   if (value && typeof value === 'object')
-    return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, scaled(name, inner)]));
+    return rounded(
+      Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, scaled(name, inner)])),
+      value,
+    );
   if (typeof value !== 'number') return value;
   if (key === 'fontSize') return px2sp(value);
   if (unscaled.test(key) || value === StyleSheet.hairlineWidth) return value;
   // A size that must not be scaled is written below zero.
   if ((key === 'width' || key === 'height') && value < 0) return -value;
   return px2dp(value);
+}
+
+/** Radii keep their size, but what the design draws round is round on every device. */
+function rounded(style: Record<string, unknown>, design: { height?: unknown; borderRadius?: unknown }) {
+  const half = Number(style.height) / 2;
+  const isRound = Number(design.borderRadius) * 2 >= Number(design.height);
+  return isRound && half > Number(style.borderRadius) ? { ...style, borderRadius: half } : style;
 }
 
 /** Style sheets written in the sizes of the design, scaled to the device. */

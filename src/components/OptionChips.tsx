@@ -51,7 +51,7 @@ const styles = Styles.create({
     paddingHorizontal: 8,
     borderWidth: 1,
     borderColor: color.bg_line_color,
-    borderRadius: 18,
+    borderRadius: 24,
     backgroundColor: color.bg_line_color,
   },
   chosen: { borderColor: color.main_color, backgroundColor: color.soft },

@@ -94,7 +94,7 @@ const styles = Styles.create({
     top: -(PICTURE / 2 + RING),
     padding: RING,
     backgroundColor: '#fff',
-    borderRadius: PICTURE / 2 + RING,
+    borderRadius: PICTURE,
   },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
   score: {
