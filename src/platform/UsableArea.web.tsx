@@ -1,4 +1,4 @@
-import type { KeyboardEvent, ReactNode } from 'react';
+import { type KeyboardEvent, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
 /** The toolkit lets the space bar press buttons only; people expect it to tick and to choose as well. */
@@ -12,9 +12,21 @@ const pressBySpace = {
   },
 };
 
+/** The keyboard of a phone's browser makes the page lower. */
+function keepFieldInView() {
+  const field = document.activeElement;
+  if (field?.matches('input, textarea')) field.scrollIntoView({ block: 'nearest' });
+}
+
 /** A browser keeps its own parts out of the page. */
-export const UsableArea = ({ children }: { children: ReactNode }) => (
-  <View style={{ flex: 1 }} {...pressBySpace}>
-    {children}
-  </View>
-);
+export function UsableArea({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    window.addEventListener('resize', keepFieldInView);
+    return () => window.removeEventListener('resize', keepFieldInView);
+  }, []);
+  return (
+    <View style={{ flex: 1 }} {...pressBySpace}>
+      {children}
+    </View>
+  );
+}
