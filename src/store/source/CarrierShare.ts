@@ -3,14 +3,11 @@ import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import type { OurContact } from '../../api/auth/OurContactServiceServiceProxy';
 import type { AvailableEnterprise } from '../../api/bill/SourceOrderServiceProxy';
-import { product, quotient } from '../../model/format/arithmetic';
-import { NumberFormatRules } from '../../model/format/NumberFormatRules';
-
-const { formatMoneyNumber } = NumberFormatRules;
+import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 
 /** What one carrier is to get of a goods source, as it is typed. */
-export class CarrierShare {
-  planQty = '';
+export class CarrierShare implements PricedLoad {
+  quantity = '';
   price = '';
   total = '';
   contacts?: OurContact;
@@ -31,17 +28,9 @@ export class CarrierShare {
   }
 
   /** Of quantity, price and total, the one that was not typed follows. */
-  quantityChanged() {
-    if (this.price) this.reckonTotal();
-  }
-  priceChanged() {
-    if (this.planQty) this.reckonTotal();
-  }
-  totalChanged() {
-    if (Number(this.planQty) > 0) this.price = formatMoneyNumber(quotient(this.total, this.planQty));
-  }
-  private reckonTotal() {
-    this.total = formatMoneyNumber(product(this.planQty, this.price));
+  balance(typed: keyof PricedLoad) {
+    const { quantity, price, total } = this;
+    Object.assign(this, balanceTotal({ quantity, price, total }, typed, { price: '0.00', total: '0.00' }));
   }
 
   setContacts(contacts?: OurContact) {

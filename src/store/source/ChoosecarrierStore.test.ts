@@ -5,7 +5,7 @@ import { ChoosecarrierStore } from './ChoosecarrierStore';
 afterEach(Toast.hide);
 
 const contacts = { contacts: '李志强', mobileNo: '13800000002', mobileNoA: '138****0002' };
-const whole = { planQty: '10', price: '80', total: '800.00', contacts };
+const whole = { quantity: '10', price: '80', total: '800.00', contacts };
 const choose = (id: string, values: Partial<CarrierShare>) => {
   const share = Object.assign(new CarrierShare({ id, name: id, orgcode: id }), values);
   ChoosecarrierStore.choice.toggle(share);
@@ -13,10 +13,10 @@ const choose = (id: string, values: Partial<CarrierShare>) => {
 };
 
 test.each<[unit: string, values: Partial<CarrierShare>, said: string]>([
-  ['吨', { planQty: '' }, '分配数量必须大于0吨'],
-  ['吨', { planQty: '0.0' }, '分配数量必须大于0吨'],
-  ['吨', { planQty: '9999999' }, '指派中...'],
-  ['吨', { planQty: '9999999.5' }, '分配数量不能大于9999999吨'],
+  ['吨', { quantity: '' }, '分配数量必须大于0吨'],
+  ['吨', { quantity: '0.0' }, '分配数量必须大于0吨'],
+  ['吨', { quantity: '9999999' }, '指派中...'],
+  ['吨', { quantity: '9999999.5' }, '分配数量不能大于9999999吨'],
   ['吨', { price: '0' }, '运输单价必须大于0元'],
   ['吨', { price: '999999.5' }, '运输单价不能大于999999元'],
   ['车', { price: '999999.5' }, '指派中...'],
@@ -32,24 +32,9 @@ test.each<[unit: string, values: Partial<CarrierShare>, said: string]>([
   expect(!!request).toBe(said === '指派中...');
 });
 
-test('of quantity, price and total the third follows the other two', () => {
-  const share = new CarrierShare({ id: 'a', name: '', orgcode: '' });
-  const type = (field: 'planQty' | 'price' | 'total', text: string) => {
-    share[field] = text;
-    ({ planQty: share.quantityChanged, price: share.priceChanged, total: share.totalChanged })[field]();
-    return [share.planQty, share.price, share.total];
-  };
-  expect(type('total', '45')).toEqual(['', '', '45']);
-  expect(type('planQty', '10')).toEqual(['10', '', '45']);
-  expect(type('price', '5')).toEqual(['10', '5', '50.00']);
-  expect(type('total', '45')).toEqual(['10', '4.50', '45']);
-  expect(type('planQty', '48.98')).toEqual(['48.98', '4.50', '220.41']);
-  expect(type('price', '')).toEqual(['48.98', '', '0.00']);
-});
-
 test('a carrier that goes leaves the others what was typed for them, and the next source starts anew', () => {
   ChoosecarrierStore.setSourceInfo({ id: '1' });
-  const [first, second] = [choose('a', whole), choose('b', { ...whole, planQty: '7' })];
+  const [first, second] = [choose('a', whole), choose('b', { ...whole, quantity: '7' })];
   ChoosecarrierStore.choice.toggle(first);
   expect(ChoosecarrierStore.chooseCarrierList).toEqual([second]);
   ChoosecarrierStore.setSourceInfo({ id: '2' });

@@ -83,25 +83,25 @@ class Choosecarrier {
 }
 
 /** What is wrong with a carrier's share, if anything is. */
-function faultOf(source: SourceOrderRecord, { planQty, price, contacts }: CarrierShare) {
+function faultOf(source: SourceOrderRecord, { quantity, price, contacts }: CarrierShare) {
   const unit = source.unitType_Text ?? '';
   const [highest, text] = highestPrices[unit] ?? [];
-  if (!Number(planQty)) return `分配数量必须大于0${showUnitText(source, unit)}`;
-  if (Number(planQty) > MOST) return `分配数量不能大于${MOST}${unit}`;
+  if (!Number(quantity)) return `分配数量必须大于0${showUnitText(source, unit)}`;
+  if (Number(quantity) > MOST) return `分配数量不能大于${MOST}${unit}`;
   if (!Number(price)) return '运输单价必须大于0元';
   if (highest && Number(price) > highest) return text;
   return contacts ? undefined : '请选择联系人';
 }
 
 function inputOf({ unitType = 'none' }: SourceOrderRecord, share: CarrierShare): ShareInput {
-  const { carrier, planQty, price, total, contacts } = share;
+  const { carrier, quantity, price, total, contacts } = share;
   return {
     carrierId: carrier.id,
     carrierName: carrier.name,
     carrierTel: contacts?.mobileNo ?? '',
     carrierContacts: contacts?.contacts ?? '',
     carrierOrgcode: carrier.orgcode,
-    planQty,
+    planQty: quantity,
     unitType,
     price,
     priceUnit: (unitType === 'cube' ? 'vehicle' : unitType) satisfies PriceUnitEnum,

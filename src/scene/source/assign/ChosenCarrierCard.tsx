@@ -41,14 +41,15 @@ export const ChosenCarrierCard = observer(({ source, share, onDelete }: Props) =
     {
       rowType: 'input',
       label: '分配数量',
-      name: 'planQty',
+      name: 'quantity',
+      serverName: 'planQty',
       placeholder: '请输入重量',
       keyboardType: 'numeric',
       maxLength: 12,
       unit: showUnitText(source, unit),
       regular: source?.unitType === 'ton' ? NumberFormatRules.estimateWeightNumber : Validator.checkInt,
       testID: sourcePlanQty,
-      onChange: share.quantityChanged,
+      onChange: () => share.balance('quantity'),
     },
     {
       rowType: 'input',
@@ -60,7 +61,7 @@ export const ChosenCarrierCard = observer(({ source, share, onDelete }: Props) =
       unit: showPriceUnitText(source, `元/${unit}`),
       regular: Validator.numTwo,
       testID: sourcePrice,
-      onChange: share.priceChanged,
+      onChange: () => share.balance('price'),
     },
     {
       rowType: 'input',
@@ -71,7 +72,7 @@ export const ChosenCarrierCard = observer(({ source, share, onDelete }: Props) =
       maxLength: 20,
       unit: '元',
       regular: Validator.numTwo,
-      onChange: share.totalChanged,
+      onChange: () => share.balance('total'),
     },
     {
       rowType: 'picker',
