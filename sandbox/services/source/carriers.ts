@@ -70,11 +70,21 @@ export const Enterprise: Service = {
   },
 };
 
+/** Who knows a carrier: the caller, or a shipper that it publishes for. */
+function knowing(call: Call<unknown>, carrierId: string) {
+  const own = shipperFor(call);
+  return [own, ...agentShippers(call.world, own)].find(each =>
+    each.carriers.some(({ enterpriseId }) => enterpriseId === carrierId),
+  );
+}
+
 export const OurContactService: Service = {
   get: {
     GetList(call: Call<Query>) {
       const { input } = call;
-      const contacts = contactsAt(shipperFor(call), input['Condition.EnterpriseId'] ?? '').filter(
+      const carrierId = input['Condition.EnterpriseId'] ?? '';
+      const shipper = knowing(call, carrierId);
+      const contacts = (shipper ? contactsAt(shipper, carrierId) : []).filter(
         ({ contacts, mobileNo }) =>
           contacts.includes(input['Condition.Contacts'] ?? '') &&
           mobileNo.includes(input['Condition.MobileNo'] ?? ''),
@@ -83,7 +93,8 @@ export const OurContactService: Service = {
     },
   },
   post: {
-    AddOurContact: (call: Call<AddOurContactInput>) => addContact(shipperFor(call), call.input),
+    AddOurContact: (call: Call<AddOurContactInput>) =>
+      addContact(found(knowing(call, call.input.enterpriseId)), call.input),
   },
 };
 
