@@ -1,4 +1,5 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Image, View } from 'react-native';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Images } from '../../model/Images';
@@ -31,6 +32,8 @@ interface Props {
   /** Receives a new attachment, and nothing when it was taken away. */
   callBack?: (file?: { fileName: string; fileId: string }) => void;
   editable?: boolean;
+  /** That of the form above it, in layout units. */
+  labelWidth?: number;
 }
 
 /** A form row with one attached document. */
@@ -40,6 +43,7 @@ export function FilePickerRow({
   file,
   callBack,
   editable = true,
+  labelWidth = px2dp(80),
 }: Props) {
   const { uploading, upload } = useUpload();
   const name = file?.name;
@@ -71,7 +75,7 @@ export function FilePickerRow({
       onStartShouldSetResponder={() => !!name || editable}
       onResponderRelease={name ? open : attach}
     >
-      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.label, { width: labelWidth }]}>{label}</Text>
       <OnceTouch style={styles.name} disable={!name} onPress={open}>
         <Text numberOfLines={2} style={[styles.text, !name && styles.placeholder]}>
           {name || placeholder}
@@ -111,7 +115,7 @@ const styles = Styles.create({
     borderBottomColor: '#f2f2f2',
     backgroundColor: '#fff',
   },
-  label: { width: 80, fontSize: 13, color: '#666' },
+  label: { fontSize: 13, color: '#666' },
   name: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   end: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 8, paddingRight: 16 },
   text: { fontSize: 13, color: '#FFA632', fontWeight: 'bold' },

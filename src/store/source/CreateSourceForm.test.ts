@@ -324,6 +324,7 @@ test('a quantity goes with its unit, and a known unit comes with its goods', asy
 test('what the platform demands of the address book is completed there before anything is sent', async () => {
   const form = await filled();
   const { delivery, receiving } = form;
+  await form.getDistance();
   await set({ logistics: { ReceivingIdCard: '1', IsShortAreaRequired: '1' } });
   runInAction(() => {
     receiving.unit = { ...receiving.unit!, idCardNo: '' };
@@ -338,6 +339,7 @@ test('what the platform demands of the address book is completed there before an
   expect(await send(form)).toBeUndefined();
   await receiving.complete('福山二号库');
   expect(await send(form)).toBeTruthy();
+  expect((await bodies('CreateOrder'))[0].receivingDistance).toMatch(/公里$/);
 
   const book = await AuthApi.getContactUnitService().getCombox('receivor', '', 0, 20);
   expect(book.items![0]).toMatchObject({ idCardNo: '91370700MA3C', addressAbbreviation: '福山二号库' });
@@ -370,4 +372,17 @@ test('an operator publishes for another shipper, in the ways that are open to hi
   expect([copy.shipper, copy.target?.value]).toEqual([steel, 'carrierOrder']);
   copy.clearShipper();
   expect([copy.shipper, copy.target?.value]).toEqual([undefined, 'carrierOrder']);
+
+  // The shipper himself has nobody to publish for.
+  form.chooseShipper(supply);
+  form.chooseTarget(form.targets[0]);
+  form.clickAgreenMentBack(true);
+  const forOther = await send(form);
+  await logIn('13800000003');
+  const own = new CreateSourceForm(
+    await BillReview.getSourceOrderService().getDetailForAgainCreate(forOther!),
+    'new',
+  );
+  await own.open();
+  expect(own.targets.map(({ name }) => name)).toContain('司机运输');
 });

@@ -196,8 +196,9 @@ export class CreateSourceForm {
     this.lossRate = formatLoss(this.lossRate, this.lossUnit);
   }
 
+  /** Until the shipper's certifications are known, and where he is none of the user's own, the user's count. */
   get targets() {
-    return targetsFor(this.shipper);
+    return targetsFor(this.shipper?.shipperState ? this.shipper : undefined);
   }
 
   get modes() {
@@ -294,7 +295,8 @@ export class CreateSourceForm {
   /** The way between the two addresses, as long as both are the chosen ones. */
   get distance() {
     const { from, to, distance } = this.measured ?? {};
-    return from === this.delivery.address && to === this.receiving.address ? distance : undefined;
+    const isCurrent = from?.id === this.delivery.address?.id && to?.id === this.receiving.address?.id;
+    return isCurrent ? distance : undefined;
   }
 
   async getDistance() {

@@ -166,7 +166,9 @@ export class SourceSide {
     const endLoading = Toast.loading('正在提交···');
     try {
       if (field === 'idCardNo') {
-        await AuthApi.getContactUnitService().saveIdCarNo({ id: unit.id, idCarNo: text });
+        const input = { id: unit.id, idCarNo: text };
+        if (!(await AuthApi.getContactUnitService().saveIdCarNo(input)))
+          return Toast.info('保存证件号失败！');
       } else if (address) {
         const input = { id: address.id, addressAbbreviation: text };
         if (!(await AuthApi.getContactAddressService().saveAddressAbbreviation(input)))

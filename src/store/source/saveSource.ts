@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { BillReview } from '../../api/BillReview';
+import type { CreateOrderInput } from '../../api/bill/SourceOrderServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
@@ -59,10 +60,13 @@ function isComplete({ delivery, receiving }: CreateSourceForm) {
   return !unnamed;
 }
 
-/** Saves the form as a new goods source, or as the draft that it edits. `onSaved` gets the id of the source. */
+/**
+ * Saves the form as a new goods source, or as the draft that it edits. `onSaved` gets the id of the source and what was
+ * stored: the form may have been changed since.
+ */
 export async function saveSource(
   form: CreateSourceForm,
-  onSaved: (id: string) => void,
+  onSaved: (id: string, source: CreateOrderInput) => void,
 ): Promise<DealData<string> | undefined> {
   const [, text, field] = checksOf(form).find(([isWrong]) => isWrong) ?? [];
   if (text) refuse(text, field);
@@ -82,7 +86,7 @@ export async function saveSource(
       form.rememberUnit();
       Toast.info('创建货源成功！');
       Events.emit('updateList', input.assignMode);
-      onSaved(id);
+      onSaved(id, input);
     },
   };
 }

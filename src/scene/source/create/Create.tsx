@@ -1,9 +1,10 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
-import type { SourceOrderForm } from '../../../api/bill/SourceOrderServiceProxy';
+import type { CreateOrderInput, SourceOrderForm } from '../../../api/bill/SourceOrderServiceProxy';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { DividerLine } from '../../../components/DividerLine';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
+import { labelWidthOf } from '../../../components/forms/CommonRow/labelWidthOf';
 import { FilePickerRow } from '../../../components/forms/FilePickerRow';
 import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
@@ -58,10 +59,10 @@ export class Create extends BaseScreen<Props> {
   };
 
   /** Each way to publish has a scene of its own, which takes the place of the form. */
-  private publish = (id: string) => {
+  private publish = (id: string, source: CreateOrderInput) => {
     if (this.isLeft) return;
-    const { mode, unit, planNumber, project, agreeMent, shipper } = this.form;
-    switch (mode?.value) {
+    const { orderDetails: goods, projectId, agreementStatus, shipperName } = source;
+    switch (source.assignMode) {
       case 'delegate':
       case 'scramble':
       case 'bidding':
@@ -71,13 +72,13 @@ export class Create extends BaseScreen<Props> {
       case 'assign':
         ChoosecarrierStore.setSourceInfo({
           id,
-          unitType: unit?.unitCompany as GoodsUnitTypeEnum,
-          unitType_Text: unit?.unitName,
-          planQty: Number(planNumber),
+          unitType: goods.unitType as GoodsUnitTypeEnum,
+          unitType_Text: goods.unitName,
+          planQty: Number(goods.planQty),
           dispatchQty: 0,
-          projectId: project?.id,
-          agreementStatus: agreeMent ? 'used' : 'unuse',
-          shipperName: shipper?.enterPriseName,
+          projectId,
+          agreementStatus,
+          shipperName,
         });
         return Router.replace('CarrierUnitList');
       default:
@@ -87,14 +88,20 @@ export class Create extends BaseScreen<Props> {
 
   renderView() {
     const { form } = this;
+    const rows = sourceFormRows(form);
     const button = { form: this.rows, subject: this.subject };
     return (
       <View style={styles.scene}>
         <NavigationBar title="发布货源" />
         <FormScroll testID={TestIds.TestSource.createSourcePage}>
-          <CommonRow ref={this.rows} values={form} array={sourceFormRows(form)} />
+          <CommonRow ref={this.rows} values={form} array={rows} />
           <DividerLine thickness={8} />
-          <FilePickerRow label="附件合同" file={form.file} callBack={form.setFileId} />
+          <FilePickerRow
+            label="附件合同"
+            labelWidth={labelWidthOf(rows)}
+            file={form.file}
+            callBack={form.setFileId}
+          />
         </FormScroll>
         <BottomBar>
           <ActionButton
