@@ -50,7 +50,8 @@ export interface EnterpriseDetail {
   tickeRemark: string;
 }
 
-export interface Certification {
+/** What it holds of the enterprise too is newer than the enterprise's own record. */
+export interface Certification extends Partial<EnterpriseDetail> {
   auditState: AuditState;
   auditState_Text: string;
   refuseInfo?: string;

@@ -73,6 +73,19 @@ test('the answer to a picture that was replaced meanwhile fills nothing', async 
   expect(form.name).toBe('济宁鲁运物流有限公司');
 });
 
+test('what is read counts also where the answer does not say that it was', async () => {
+  const read = jest.fn();
+  const papers = new FormPictures(form, read);
+  const fields = { number: '370202198003151234' };
+  await fetch(`${sandbox.url}/sandbox/fault`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ path: 'QualificationOcrByUrl', body: { success: true, result: fields } }),
+  });
+  await papers.put('licenceId', stored('a'), 'Certificate');
+  expect(read).toHaveBeenCalledWith('Certificate', fields);
+});
+
 test('a picture of another document says so and fills nothing', async () => {
   await pictures.put('licenceId', stored('a', 'id-shipper-front'), 'BusinessLicense');
   expect(Toast.current?.text).toBe('这是身份证人像面，请上传营业执照');

@@ -26,6 +26,9 @@ const readers = {
 
 type Readers = typeof readers;
 
+/** Their answers need not say whether the document was read: what they hold counts. */
+const silent: OcrTyle[] = [OcrTyle.Certificate, OcrTyle.Bank];
+
 /** A document that was read: its kind decides its fields. */
 export type ReadDocument = {
   [Kind in keyof Readers]: [kind: Kind, fields: NonNullable<Awaited<ReturnType<Readers[Kind]>>>];
@@ -37,6 +40,7 @@ export const OcrDispatcher = {
   /** Answers nothing when the picture does not show such a document. */
   async ocr(kind: keyof Readers, fileId: string): Promise<ReadDocument | undefined> {
     const fields = await readers[kind](getImageUrl(ImageFileType.Normal, fileId));
-    return fields?.ret === 0 ? ([kind, fields] as ReadDocument) : undefined;
+    const isRead = fields && (fields.ret === 0 || silent.includes(kind));
+    return isRead ? ([kind, fields] as ReadDocument) : undefined;
   },
 };

@@ -57,11 +57,13 @@ class PickerData {
     loadDictionary(DicTypeEnum.CarEnergySourceType, carEnergySourceTypeList =>
       this.take({ carEnergySourceTypeList }),
     );
-    load(
-      'OperatorList',
-      () => AuthApi.getEnterpriseService().getOperatorList(true),
-      organizeList => this.take({ organizeList }),
-    );
+    load('OperatorList', this.getOperators, organizeList => this.take({ organizeList }));
+  }
+
+  async getOperators() {
+    const organizeList = await AuthApi.getEnterpriseService().getOperatorList(true);
+    this.take({ organizeList });
+    return organizeList;
   }
 
   private take(lists: Partial<PickerData>) {

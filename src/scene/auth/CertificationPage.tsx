@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ActionButton } from '../../components/buttons/ActionButton';
 import { DividerLine } from '../../components/DividerLine';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
+import { labelWidthOf } from '../../components/forms/CommonRow/labelWidthOf';
 import { FilePickerRow } from '../../components/forms/FilePickerRow';
 import { FormScroll } from '../../components/forms/FormScroll';
 import { BaseScreen } from '../../components/frame/BaseScreen';
@@ -62,6 +63,7 @@ export class CertificationPage extends BaseScreen<Props> {
             <>
               <DividerLine thickness={8} />
               <FilePickerRow
+                labelWidth={labelWidthOf(form.rows)}
                 file={{ id: values.propertyEnclosure, name: values.propertyEnclosureName }}
                 editable={isCanEdit}
                 callBack={form.setEnclosure}

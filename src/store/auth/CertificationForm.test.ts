@@ -1,6 +1,6 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { startSandbox } from '../../../sandbox/server';
-import type { EnterpriseCertification } from '../../api/auth/EnterpriseServiceProxy';
+import type { EnterpriseCertification, EnterpriseDetail } from '../../api/auth/EnterpriseServiceProxy';
 import { serviceConfig } from '../../api/ServiceConfig';
 import type { AuditState } from '../../enums/AuthEnums';
 import { AuthFieldNames } from '../../model/settings/AuthFieldNames';
@@ -163,6 +163,14 @@ test('an enterprise asks again under its id, and anew for another kind; a person
   const [first, anew] = await sent('Enterprise/SubmitNaturalPerson');
   expect([first.oldAuthTypeEnum, anew.oldAuthTypeEnum]).toEqual(['shipper', 'shipperInNaturalPerson']);
   expect(anew).not.toHaveProperty('enterpriseId');
+});
+
+test('where the certification says more than the enterprise, it is newer', () => {
+  const enterpriseDetail = { name: '旧名称', contact: '周 涛', address: '历下区' } as EnterpriseDetail;
+  const shipperDetail = { auditState: 'auditReject', auditState_Text: '', name: '新名称' } as const;
+  AuthStore.authData = { enterpriseDetail, shipperDetail };
+  const { values } = new CertificationForm('shipper');
+  expect([values.name, values.contact, values.address]).toEqual(['新名称', '周涛', '历下区']);
 });
 
 test('what the platform refuses is asked for, and a wrong end date is chosen anew', async () => {

@@ -49,9 +49,9 @@ export class CertificationForm {
     const detail = authData?.enterpriseDetail;
     const certification = this.isCarrier ? authData?.carrierDetail : authData?.shipperDetail;
     const isEmpty = isFromAuth || !detail;
-    this.values = valuesOf(
-      isEmpty ? { contactPhone: this.isPerson ? '' : LoginStore.userInfo.accountName } : detail,
-    );
+    this.values = isEmpty
+      ? valuesOf({ contactPhone: this.isPerson ? '' : LoginStore.userInfo.accountName })
+      : valuesOf(detail, certification);
     if (!isEmpty && certification) {
       this.auditStatus = certification.auditState;
       this.failReason = certification.refuseInfo ?? '';
@@ -66,7 +66,7 @@ export class CertificationForm {
       { autoBind: true },
     );
     this.pictures = new FormPictures(this.values, this.read);
-    if (detail) this.pictures.keep(detail);
+    if (authData) this.pictures.keep(authData);
   }
 
   get isPerson() {
@@ -180,8 +180,8 @@ export class CertificationForm {
 
   /** What the platform asks for once is asked for from then on; an end date that it refuses is chosen anew. */
   private dealCatch(reason: unknown) {
-    for (const { MemberNames } of Array.isArray(reason) ? (reason as ValidationError[]) : []) {
-      const member = MemberNames[0]?.toLowerCase();
+    for (const { MemberNames } of Array.isArray(reason) ? (reason as Partial<ValidationError>[]) : []) {
+      const member = MemberNames?.[0]?.toLowerCase();
       if (member === 'businesslicenseendtime') this.values.businesslicenseEndTime = '';
       if (member === 'legalpersonidcardendtime') this.values.legalpersonIdCardEndTime = '';
       if (member === 'registerdate') AuthFieldSettingStore.demand('enterpriseRegisterDate');

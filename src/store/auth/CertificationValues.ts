@@ -44,5 +44,7 @@ const clean = (field: string, value = '') => {
   return names.includes(field) ? value.replace(/\s/g, '') : value;
 };
 
-export const valuesOf = (record: Partial<EnterpriseDetail>) =>
-  Object.fromEntries(fields.map(field => [field, clean(field, record[field] ?? '')])) as CertificationValues;
+export const valuesOf = (record: Partial<EnterpriseDetail>, newer: Partial<EnterpriseDetail> = {}) =>
+  Object.fromEntries(
+    fields.map(field => [field, clean(field, newer[field] ?? record[field] ?? '')]),
+  ) as CertificationValues;

@@ -6,6 +6,7 @@ import { RegexVerifier } from '../../model/checks/RegexVerifier';
 import { Validator } from '../../model/checks/Validator';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { operators } from '../../model/settings/operators';
+import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import type { CertificationForm } from './CertificationForm';
 import type { CertificationValues } from './CertificationValues';
 
@@ -36,7 +37,11 @@ export function operatorRow({ operator, setOperator }: CertificationForm) {
     placeholder: '请选择运营机构',
     isRequired: true,
     select: operator.parentName,
-    selectItem: operators(),
+    selectItem: operators().length ? operators() : undefined,
+    loadItems: async () => {
+      await PickerDataStore.getOperators();
+      return operators();
+    },
     onChange: (_name: string, position: number) => setOperator(position),
   } as const;
 }
