@@ -17,8 +17,5 @@ const toPixel = (size: number) => Math.round(size * scale * 2) / 2;
 /** A design size as a layout length on this device. */
 export const px2dp = toPixel;
 
-/** A design height; heights follow the width, so that shapes keep their proportions. */
-export const px2dpHeight = toPixel;
-
 /** A design font size as a font size on this device. */
 export const px2sp = toPixel;

@@ -69,11 +69,6 @@ export function getImageUrl(
   return prefixes[mode] + id;
 }
 
-/** The id of the stored file that an address shows. The beginning of an address changes with every login. */
-export function getFileId(address: string) {
-  return address.split('Id=').at(-1) ?? '';
-}
-
 /** A picture that was just taken is shown from where it lies. */
 function isAddress(id: string) {
   return /http|file:\/\/\/|Application|^data:/.test(id);
