@@ -22,7 +22,7 @@ function scaled(key: string, value: unknown): unknown {
 /** Radii keep their size, but what the design draws round is round on every device. */
 function rounded(style: Record<string, unknown>, design: { height?: unknown; borderRadius?: unknown }) {
   const half = Number(style.height) / 2;
-  const isRound = Number(design.borderRadius) * 2 >= Number(design.height);
+  const isRound = Number(design.borderRadius) * 2 >= Math.abs(Number(design.height));
   return isRound && half > Number(style.borderRadius) ? { ...style, borderRadius: half } : style;
 }
 
