@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import { runInAction } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { startSandbox } from '../../../sandbox/server';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
@@ -74,10 +73,9 @@ test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   [bags, { ...prepaid, arrivalNode: '', preMoney: '400000' }, '预付款金额不能大于预估总价'],
   [cars, { price: '900', isPrePay: '是', arrivalNode: '', preMoney: '901' }, '预付款金额不能大于运输单价'],
   [cars, { price: '900', isPrePay: '是', arrivalNode: '', preMoney: '900' }, '当前渠道不支持预付!'],
-])('what may not be sent is refused in a sentence (%#)', (order, values, refusal) => {
-  runInAction(() => {
-    PayCenterRouter.walletChannel = '农业银行';
-  });
+])('what may not be sent is refused in a sentence (%#)', async (order, values, refusal) => {
+  await door('settings', { wallet: { channel: '农业银行' } });
+  await PayCenterRouter.catView();
   const refusalOf = () => {
     Toast.hide();
     return checkDispatch({ isRestLimit: true }) ? undefined : Toast.current?.text;

@@ -37,6 +37,7 @@ function prepaymentFaults(): Fault[] {
     [!(money > 0), '预付款金额必须大于0'],
     [!isByCar && money > Number(totlePrice), '预付款金额不能大于预估总价'],
     [isByCar && money > Number(unitPrice), '预付款金额不能大于运输单价'],
+    [!PayCenterRouter.isChannelKnown, '请等待数据获取完成'],
     [!PayCenterRouter.getNodeJurisdiction('supportPrePay'), '当前渠道不支持预付!'],
   ];
 }
