@@ -35,6 +35,18 @@ test('what could not be counted shows no number, and lists open with the days th
   await expect(page.frameLocator('iframe').getByRole('img', { name: '轨迹地图' })).toBeVisible();
 });
 
+test('nobody is refused before his rights are known', async ({ page, door, login }) => {
+  await login('13800000002');
+  await door('fault', { path: 'GetUserAppLimit', status: 500, times: 3 });
+  await page.reload();
+  await page.getByRole('tab', { name: '单据' }).click();
+  // The first press may be told that nobody answers.
+  await expect(async () => {
+    await page.getByRole('button', { name: /^待受理/ }).click({ timeout: 1000 });
+    await expect(page.getByRole('heading', { name: '接货订单' })).toBeVisible({ timeout: 1000 });
+  }).toPass({ timeout: 8000 });
+});
+
 test('each number is that of the cards behind it', async ({ page, login }) => {
   await login('13800000004');
   await page.getByRole('tab', { name: '单据' }).click();

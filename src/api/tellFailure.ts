@@ -1,4 +1,5 @@
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
 import { untoldText } from './Refusal';
 
@@ -6,6 +7,9 @@ interface Form {
   /** Marks what concerns its rows and answers the other texts. */
   takeErrors(errors: unknown): string[];
 }
+
+/** For what cannot be decided before the server has answered. */
+export const tellNoAnswer = () => Toast.fail(NetWorkStore.isConnected ? '网络不通畅' : '网络未连接');
 
 /** Ends a press that has failed: says what the user has not been told yet. */
 export function tellFailure(reason: unknown, form?: Form | null) {

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import type { PageRight } from '../../api/auth/AccountServiceProxy';
+import { tellNoAnswer } from '../../api/tellFailure';
 import { AccountSession } from '../../model/AccountSession';
 
 /** The flag of each page that the server can grant. */
@@ -101,6 +102,12 @@ export const GetUserAppLimitStore = makeAutoObservable(
     },
     get isLoaded() {
       return loads.isAnswered;
+    },
+    /** Before anything is refused: asks again for rights that did not come, and says so when there is no answer. */
+    async learn() {
+      const isKnown = this.isLoaded || (await this.getUserAppLimit());
+      if (!isKnown) tellNoAnswer();
+      return isKnown;
     },
 
     apply(granted: PageRight[]) {

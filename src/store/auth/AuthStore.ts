@@ -1,8 +1,8 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
-import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { AuthApi } from '../../api/AuthApi';
 import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServiceProxy';
+import { tellNoAnswer } from '../../api/tellFailure';
 import { RoleEnum } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { AccountSession } from '../../model/AccountSession';
@@ -10,7 +10,6 @@ import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { Router } from '../../platform/Router';
-import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { CertificateReminderTime } from '../startup/CertificateReminderTime';
 import { type AuthTypeCard, authTypeData } from './authTypeData';
@@ -113,7 +112,7 @@ class Auth {
     if (this.isKnown) return true;
     if (!LoginStore.isUserKnown) await LoginStore.getUserInfo();
     if (!this.isKnown) await this.getAuthInfo();
-    if (!this.isKnown) Toast.fail(NetWorkStore.isConnected ? '网络不通畅' : '网络未连接');
+    if (!this.isKnown) tellNoAnswer();
     return this.isKnown;
   }
 

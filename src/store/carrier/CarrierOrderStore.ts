@@ -55,14 +55,10 @@ class CarrierOrders {
     const isSecondTry =
       this.isUnderWay && type === this.type && order.id === id && order.publicMode === publicMode;
     this.isUnderWay = false;
-    if (isSecondTry) {
-      this.currentOrder = order;
-      return;
-    }
-    this.clearValue();
+    if (!isSecondTry) this.clearValue();
     this.currentOrder = order;
     this.type = type;
-    if (type !== 'public') return;
+    if (isSecondTry || type !== 'public') return;
     const { publishUnitType, publishUnitType_Text, unitType, unitType_Text, residueQty, publicPrice } = order;
     const hasOwnUnit = !publishUnitType || publishUnitType === 'none' || publishUnitType === unitType;
     this.inputText = String(publicPrice || '');
@@ -147,6 +143,7 @@ class CarrierOrders {
     this.publishQty = '';
     this.publishUnit = { name: '' };
     this.agreenMent = false;
+    this.isUnderWay = false;
   }
 }
 

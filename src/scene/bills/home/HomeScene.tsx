@@ -36,6 +36,8 @@ const ranges: Range[] = [
   { title: '单据(自选时间)', value: 'custom' },
 ];
 
+type Right = 'ExceptionIndex' | 'isHasChengYunLimit' | 'isHasHuiDanLimit' | 'isHasYunDanLimit';
+
 /** The side of an enterprise that has only one. */
 const identities: Record<string, OrderIdentityEnum> = { shipper: 'shipper', carrier: 'carrier' };
 
@@ -85,8 +87,7 @@ export class HomeScene extends BaseScreen {
   };
 
   /** Otherwise says why not. */
-  private mayOpen(isAllowed: boolean | undefined, isHeader = false) {
-    const isUncertified = GlobalDataUtils.getAudited() === 'none';
+  private async mayOpen(right: Right, isHeader = false) {
     if (!ApiTokenService.getToken()) {
       Toast.hide();
       this.showModal({
@@ -94,33 +95,40 @@ export class HomeScene extends BaseScreen {
         content: '您还未登录，请先完成登录！',
         onSubmit: () => Router.reset('LoginScreen'),
       });
-    } else if (isUncertified && isHeader) Toast.fail('请先完成企业认证!');
-    else if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法查看相关信息!');
-    else if (isUncertified) Toast.fail('请先完成企业认证!');
-    else if (!isAllowed) this.showInfo('你没有权限访问该模块');
-    else return true;
-    return false;
+      return false;
+    }
+    if (!(await AuthStore.learn())) return false;
+    const isUncertified = GlobalDataUtils.getAudited() === 'none';
+    const isDriver = GlobalDataUtils.getIsDriver();
+    if (isUncertified || isDriver) {
+      Toast.fail(
+        isDriver && !(isUncertified && isHeader) ? '司机账号无法查看相关信息!' : '请先完成企业认证!',
+      );
+      return false;
+    }
+    if (!(await GetUserAppLimitStore.learn())) return false;
+    const isAllowed = !!GetUserAppLimitStore[right];
+    if (!isAllowed) this.showInfo('你没有权限访问该模块');
+    return isAllowed;
   }
 
-  private openWaiting = (tile: DocumentTile) => {
-    const { ExceptionIndex, isHasChengYunLimit } = GetUserAppLimitStore;
+  private openWaiting = async (tile: DocumentTile) => {
     const isException = tile.Status === 'exceptionCount';
-    if (!this.mayOpen(isException ? ExceptionIndex : isHasChengYunLimit, true)) return;
+    if (!(await this.mayOpen(isException ? 'ExceptionIndex' : 'isHasChengYunLimit', true))) return;
     Router.push(isException ? 'ExceptionTabs' : 'CarrierTabs', { ...tile, refreshData: this.loadCounts });
   };
 
-  private openOrders = (tile: DocumentTile<CarrierOrderSearchStatus>) => {
-    if (this.mayOpen(GetUserAppLimitStore.isHasChengYunLimit))
+  private openOrders = async (tile: DocumentTile<CarrierOrderSearchStatus>) => {
+    if (await this.mayOpen('isHasChengYunLimit'))
       Router.push('CarrierTabs', { ...tile, refreshData: this.loadCounts });
   };
 
-  private openReturnBills = (tile: DocumentTile<ReceiptFilterStatus>) => {
-    if (this.mayOpen(GetUserAppLimitStore.isHasHuiDanLimit))
-      Router.push('ReturnOrderListTab', this.listOf(tile));
+  private openReturnBills = async (tile: DocumentTile<ReceiptFilterStatus>) => {
+    if (await this.mayOpen('isHasHuiDanLimit')) Router.push('ReturnOrderListTab', this.listOf(tile));
   };
 
-  private openWaybills = (tile: DocumentTile<ConsignmentSearchStatus>) => {
-    if (this.mayOpen(GetUserAppLimitStore.isHasYunDanLimit)) Router.push('WayBillListTab', this.listOf(tile));
+  private openWaybills = async (tile: DocumentTile<ConsignmentSearchStatus>) => {
+    if (await this.mayOpen('isHasYunDanLimit')) Router.push('WayBillListTab', this.listOf(tile));
   };
 
   private listOf<Status extends string>({ StatusText: title, Status: status }: DocumentTile<Status>) {
