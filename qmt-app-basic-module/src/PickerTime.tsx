@@ -168,13 +168,13 @@ const Arrow = () => (
 const styles = StylesUtil.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 46 },
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
-  text: { flex: 1, color: '#333', fontSize: 13 },
+  text: { flex: 1, color: '#333', fontSize: 13, lineHeight: 20 },
   placeholder: { color: '#ccc' },
   hidden: { color: 'white' },
   arrow: { width: 7, height: 10, marginLeft: 10, marginRight: 16 },
   longTerm: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', paddingLeft: 10 },
   tick: { width: 24, height: 24, marginRight: 2 },
-  longTermText: { color: 'red', fontSize: 13 },
+  longTermText: { color: 'red', fontSize: 13, lineHeight: 20 },
   clear: { borderLeftWidth: 1, borderColor: '#f5f5f5' },
   clearIcon: { width: 17, height: 17, marginHorizontal: 16 },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Image, type StyleProp, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { BasicModuleImages } from './BasicModuleImages';
-import { evenLine } from './evenLine';
 import { StylesUtil } from './StylesUtil';
 
 export interface SearchInputProps {
@@ -36,7 +35,7 @@ export function SearchInput({
       <Image source={BasicModuleImages.icon_search_new} style={styles.magnifier} />
       <TextInput
         accessibilityLabel={placeholder}
-        style={[evenLine, styles.input, ellipsis]}
+        style={[styles.input, ellipsis]}
         value={text}
         placeholder={placeholder}
         placeholderTextColor="#999"

@@ -40,10 +40,10 @@ const styles = Styles.create({
     flexDirection: 'row',
     minHeight: 40,
     marginHorizontal: 16,
-    paddingVertical: 11,
+    paddingVertical: 10,
     borderTopWidth: 1,
     borderColor: '#f5f5f5',
   },
-  label: { color: '#666', fontSize: 13 },
-  value: { flex: 1, marginLeft: 20, textAlign: 'right', color: '#333', fontSize: 13 },
+  label: { color: '#666', fontSize: 13, lineHeight: 20 },
+  value: { flex: 1, marginLeft: 20, textAlign: 'right', color: '#333', fontSize: 13, lineHeight: 20 },
 });

@@ -1,4 +1,3 @@
-import { evenLine } from 'qmt-app-basic-module/src/evenLine';
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { useInputMethod } from '../../../platform/useInputMethod';
@@ -106,7 +105,7 @@ export function BaseInputText({
         setText(accepted.current);
         onBlur?.(event);
       }}
-      style={[evenLine, styles.input, field.multiline && styles.growing, customStyle]}
+      style={[styles.input, field.multiline && styles.growing, customStyle]}
     />
   );
 }

@@ -47,8 +47,8 @@ export function ComPickerField(props: ComPickerFieldProps) {
 
 const styles = Styles.create({
   field: { flex: 1, minHeight: 46, paddingVertical: 8, flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1, fontSize: 13, color: '#333' },
+  text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: '#333' },
   placeholder: { color: '#ccc' },
   beforeSecond: { maxWidth: 90 },
-  second: { marginLeft: 4, fontSize: 13, color: '#FFA632', fontWeight: 'bold' },
+  second: { marginLeft: 4, fontSize: 13, lineHeight: 20, color: '#FFA632', fontWeight: 'bold' },
 });
