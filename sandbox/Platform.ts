@@ -71,19 +71,15 @@ export class Platform {
   private tell({ enterpriseId, event, title, content }: Notice) {
     for (const account of this.records.accounts) {
       if (account.enterpriseId !== enterpriseId) continue;
-      if (title && content) {
-        const { accountId } = account;
-        const creationTime = timeText();
-        this.records.messages.push({
-          id: randomUUID(),
-          accountId,
-          title,
-          content,
-          creationTime,
-          isRead: false,
-        });
-      }
-      this.push(event, undefined, account);
+      if (title && content) this.write(account, title, content);
+      else this.push(event, undefined, account);
     }
+  }
+
+  write(account: Account, title: string, content: string) {
+    const { accountId } = account;
+    const message = { id: randomUUID(), accountId, title, content, creationTime: timeText(), isRead: false };
+    this.records.messages.push(message);
+    this.push('Auth.NewWebMessage', undefined, account);
   }
 }

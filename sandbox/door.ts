@@ -1,8 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { sides } from './commands/sides';
 import type { Fault, Faults, SeenRequest } from './Faults';
-import { timeText } from './Lists';
 import type { Platform } from './Platform';
 import type { Account } from './Records';
 import { say } from './services/mine/FeedBack';
@@ -59,19 +57,8 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
       platform.push('Auth.NotifyUserOffline', { msg: message }, refused);
       platform.logoutEverywhere(refused);
     },
-    message({ phone, title, content }: { phone: string; title: string; content: string }) {
-      const { accountId } = account(phone);
-      const creationTime = timeText();
-      platform.records.messages.push({
-        id: randomUUID(),
-        accountId,
-        title,
-        content,
-        creationTime,
-        isRead: false,
-      });
-      platform.push('Auth.NewWebMessage', undefined, account(phone));
-    },
+    message: ({ phone, title, content }: { phone: string; title: string; content: string }) =>
+      platform.write(account(phone), title, content),
     /** The platform answers what the account said last. */
     reply({ phone, content }: { phone: string; content: string }) {
       const { accountId } = account(phone);

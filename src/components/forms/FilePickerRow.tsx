@@ -5,6 +5,7 @@ import { QMTScope } from '../../enums/SharedEnums';
 import { Images } from '../../model/Images';
 import { chooseDocument } from '../../platform/Documents';
 import { Toast } from '../../platform/Toast';
+import { ButtonStyles } from '../buttons/ButtonStyles';
 import { FadeModal } from '../dialogs/FadeModal';
 import { DocViewer } from '../pictures/DocViewer';
 import { useUpload } from '../pictures/useUpload';
@@ -92,7 +93,7 @@ export function FilePickerRow({
         </OnceTouch>
       ) : (
         <OnceTouch disable={!editable} style={styles.end} onPress={attach}>
-          <View style={[styles.button, !editable && styles.off]}>
+          <View style={[ButtonStyles.cardButtonAuxiliary, editable && styles.button]}>
             <Text style={[styles.text, !editable && styles.placeholder]}>上传附件</Text>
           </View>
         </OnceTouch>
@@ -121,15 +122,6 @@ const styles = Styles.create({
   text: { fontSize: 13, color: '#FFA632', fontWeight: 'bold' },
   placeholder: { color: '#ccc', fontWeight: 'normal' },
   clear: { width: 20, height: 20 },
-  button: {
-    width: 80,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: '#FFA632',
-    borderRadius: 16,
-  },
-  off: { borderColor: '#ccc' },
+  button: { borderColor: '#FFA632' },
   block: { flex: 1 },
 });

@@ -1,5 +1,6 @@
 import { memo, useRef } from 'react';
 import { View } from 'react-native';
+import { ButtonStyles } from '../../../components/buttons/ButtonStyles';
 import { PressButton } from '../../../components/buttons/PressButton';
 import { CommonModal } from '../../../components/dialogs/CommonModal';
 import { Styles } from '../../../components/Styles';
@@ -24,8 +25,9 @@ export const DistanceButton = memo(({ form }: { form: CreateSourceForm }) => {
       <PressButton
         text="距离"
         reach={styles.reach}
-        look={styles.face}
-        textStyle={styles.text}
+        look={ButtonStyles.cardButtonAuxiliary}
+        style={styles.face}
+        textStyle={ButtonStyles.maxAuxiliaryText}
         onClick={estimate}
       />
       <CommonModal ref={modal} />
@@ -36,14 +38,5 @@ export const DistanceButton = memo(({ form }: { form: CreateSourceForm }) => {
 const styles = Styles.create({
   row: { alignItems: 'flex-end', paddingRight: 16, backgroundColor: 'white' },
   reach: { paddingVertical: 6 },
-  face: {
-    width: 64,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: '#FFA632',
-    borderRadius: 16,
-  },
-  text: { color: '#FFA632', fontSize: 13, fontWeight: 'bold' },
+  face: { width: 64, borderColor: '#FFA632' },
 });
