@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Styles } from './Styles';
+import { ThemeColors } from './ThemeColors';
 
 interface Props {
   orientation?: 'horizontal' | 'vertical';
@@ -18,4 +19,6 @@ export const DividerLine = ({ orientation = 'horizontal', thickness, style }: Pr
   />
 );
 
-const styles = Styles.create({ line: { width: '100%', height: 1, backgroundColor: '#f5f5f5' } });
+const { color } = ThemeColors;
+
+const styles = Styles.create({ line: { width: '100%', height: 1, backgroundColor: color.bg_line_color } });

@@ -4,6 +4,7 @@ import { Images } from '../model/Images';
 import { RedDot } from './RedDot';
 import { Styles } from './Styles';
 import { Text } from './Text';
+import { ThemeColors } from './ThemeColors';
 
 interface Props {
   title: string;
@@ -54,6 +55,8 @@ export function MenuRow({
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   row: {
     flexDirection: 'row',
@@ -66,9 +69,9 @@ const styles = Styles.create({
   },
   line: { borderBottomWidth: 1, borderColor: '#e7e7e7' },
   image: { width: 16, height: 16, marginRight: 8 },
-  title: { flexShrink: 0, color: '#333', fontSize: 15 },
+  title: { flexShrink: 0, color: color.text_routine_color, fontSize: 15 },
   badge: { marginTop: 1, marginHorizontal: 3 },
-  note: { flexShrink: 1, color: '#999', fontSize: 13 },
+  note: { flexShrink: 1, color: color.text_four_auxiliary_color, fontSize: 13 },
   status: { flexGrow: 1, paddingLeft: 12, paddingRight: 17, textAlign: 'right' },
   arrow: { width: 7, height: 12, marginRight: 16 },
 });

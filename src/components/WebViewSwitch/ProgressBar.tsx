@@ -1,9 +1,12 @@
 import { View } from 'react-native';
 import { Styles } from '../Styles';
+import { ThemeColors } from '../ThemeColors';
 
 /** A thin line as long as the part that has loaded. */
 export const ProgressBar = ({ progress = 0 }: { progress?: number }) => (
   <View style={[styles.line, { width: `${progress * 100}%` }]} />
 );
 
-const styles = Styles.create({ line: { height: 2, backgroundColor: '#FFA632' } });
+const { color } = ThemeColors;
+
+const styles = Styles.create({ line: { height: 2, backgroundColor: color.main_color } });

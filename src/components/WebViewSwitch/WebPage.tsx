@@ -6,6 +6,7 @@ import { Toast } from '../../platform/Toast';
 import { WebView, type WebViewHandle } from '../../platform/WebView';
 import { NavigationBar } from '../frame/NavigationBar';
 import { Styles } from '../Styles';
+import { ThemeColors } from '../ThemeColors';
 import { ProgressBar } from './ProgressBar';
 
 export interface WebPageProps {
@@ -89,14 +90,16 @@ export function WebPage(props: WebPageProps) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  page: { flex: 1, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: color.white_color },
   content: { flex: 1 },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
   },
-  theme: { color: '#FFA632' },
+  theme: { color: color.main_color },
 });

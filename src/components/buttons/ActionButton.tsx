@@ -1,5 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Styles } from '../Styles';
+import { ThemeColors } from '../ThemeColors';
 import { ButtonStyles } from './ButtonStyles';
 import { type ButtonActions, PressButton } from './PressButton';
 
@@ -35,11 +36,13 @@ export function ActionButton({ type, buttonStyle, buttonTextStyle, showLine, ...
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   place: { flex: 1, justifyContent: 'center' },
   // Four clear units over the content above: the face alone is too low for a finger.
   reach: { flex: 1, flexDirection: 'row', marginTop: -4, paddingTop: 4 },
-  disabled: { backgroundColor: '#E1E1E1', borderColor: '#E1E1E1' },
-  disabledText: { color: '#FFFFFF' },
-  line: { position: 'absolute', right: 0, width: -1, height: 20, backgroundColor: '#FFA632' },
+  disabled: { backgroundColor: color.off, borderColor: color.off },
+  disabledText: { color: color.white_color },
+  line: { position: 'absolute', right: 0, width: -1, height: 20, backgroundColor: color.main_color },
 });

@@ -1,7 +1,9 @@
 import { Screen } from '../../platform/Screen';
 import { Styles } from '../Styles';
+import { ThemeColors } from '../ThemeColors';
 
-const MAIN = '#FFA632';
+const { color } = ThemeColors;
+const MAIN = color.main_color;
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const bar = { ...centred, height: 40 };
@@ -14,26 +16,31 @@ export const ButtonStyles = Styles.create({
   row: { flexDirection: 'row', alignItems: 'center' },
 
   oneFlexMain: { ...bar, flex: 1, backgroundColor: MAIN },
-  oneFlexAuxiliary: { ...bar, flex: 1, backgroundColor: '#FFF9F3' },
+  oneFlexAuxiliary: { ...bar, flex: 1, backgroundColor: color.soft },
   oneButtonMain: { ...bar, width: -Screen.width, backgroundColor: MAIN },
-  oneButtonAuxiliary: { ...bar, width: -Screen.width, backgroundColor: '#E1E1E1' },
+  oneButtonAuxiliary: { ...bar, width: -Screen.width, backgroundColor: color.off },
   oneCircularButtonMain: { ...circular, backgroundColor: MAIN },
-  oneCircularAuxiliary: { ...circular, backgroundColor: '#E1E1E1' },
+  oneCircularAuxiliary: { ...circular, backgroundColor: color.off },
   twoButtonMain: { ...bar, width: -Screen.width / 2, backgroundColor: MAIN },
-  twoButtonAuxiliary: { ...bar, width: -Screen.width / 2, backgroundColor: '#FFF9F3' },
+  twoButtonAuxiliary: { ...bar, width: -Screen.width / 2, backgroundColor: color.soft },
   threeButtonMain: { ...bar, width: 120, backgroundColor: MAIN },
-  threeButtonAuxiliary: { ...bar, width: 120, backgroundColor: '#FFF9F3' },
+  threeButtonAuxiliary: { ...bar, width: 120, backgroundColor: color.soft },
   cardButtonMain: { ...card, backgroundColor: MAIN },
-  cardButtonDisabled: { ...card, backgroundColor: '#E1E1E1' },
-  cardButtonAuxiliary: { ...card, backgroundColor: '#FFFFFF', borderWidth: 1, borderColor: '#CCCCCC' },
+  cardButtonDisabled: { ...card, backgroundColor: color.off },
+  cardButtonAuxiliary: {
+    ...card,
+    backgroundColor: color.white_color,
+    borderWidth: 1,
+    borderColor: color.hint,
+  },
   minButtonMain: { ...min, backgroundColor: MAIN },
-  minButtonAuxiliary: { ...min, backgroundColor: '#FFFFFF', borderWidth: 1, borderColor: MAIN },
+  minButtonAuxiliary: { ...min, backgroundColor: color.white_color, borderWidth: 1, borderColor: MAIN },
 
   // White on orange and orange on white are pale in the sun.
-  maxMainText: { color: '#FFFFFF', fontSize: 13, fontWeight: 'bold' },
+  maxMainText: { color: color.white_color, fontSize: 13, fontWeight: 'bold' },
   maxAuxiliaryText: { color: MAIN, fontSize: 13, fontWeight: 'bold' },
-  minMainText: { color: '#FFFFFF', fontSize: 11, fontWeight: 'bold' },
-  minDisabledText: { color: '#FFFFFF', fontSize: 11, fontWeight: 'bold' },
+  minMainText: { color: color.white_color, fontSize: 11, fontWeight: 'bold' },
+  minDisabledText: { color: color.white_color, fontSize: 11, fontWeight: 'bold' },
   minAuxiliaryText: { color: MAIN, fontSize: 11, fontWeight: 'bold' },
-  minAuxiliaryBlackText: { color: '#666666', fontSize: 11, fontWeight: 'normal' },
+  minAuxiliaryBlackText: { color: color.text_second_auxiliary_color, fontSize: 11, fontWeight: 'normal' },
 });

@@ -19,6 +19,7 @@ import { Toast } from '../../platform/Toast';
 import type { CommonRow } from '../forms/CommonRow/CommonRow';
 import { ScreenUploads } from '../pictures/ScreenUploads';
 import { Styles } from '../Styles';
+import { ThemeColors } from '../ThemeColors';
 import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
 import type { DealData } from './DealData';
@@ -144,6 +145,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
   );
 });
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  disabled: { backgroundColor: '#E1E1E1' },
+  disabled: { backgroundColor: color.off },
 });

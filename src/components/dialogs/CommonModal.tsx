@@ -4,6 +4,7 @@ import { Component, type ReactNode } from 'react';
 import { tellFailure } from '../../api/tellFailure';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 import { AlertBody } from './AlertBody';
 import { Backdrop } from './Backdrop';
 import { ConfirmBody } from './ConfirmBody';
@@ -106,6 +107,8 @@ function drawn(content: ModalConfig['content'], close: () => void): ReactNode {
   return typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content;
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  text: { fontSize: 13, lineHeight: 22, color: '#333' },
+  text: { fontSize: 13, lineHeight: 22, color: color.text_routine_color },
 });

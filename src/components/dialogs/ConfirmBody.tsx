@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Styles } from '../Styles';
+import { ThemeColors } from '../ThemeColors';
 import type { DialogBodyProps } from './DialogBodyProps';
 import { DialogBox } from './DialogBox';
 import { DialogButton } from './DialogButton';
@@ -23,7 +24,9 @@ export function ConfirmBody({
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   cancel: { color: '#8d8d8d', fontWeight: 'normal' },
-  line: { width: 2, backgroundColor: '#f5f5f5' },
+  line: { width: 2, backgroundColor: color.bg_line_color },
 });

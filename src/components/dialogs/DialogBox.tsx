@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   /** The box grows with its content up to most of the screen; its buttons always stay in reach. */
@@ -25,6 +26,8 @@ export function DialogBox({ minHeight, title, content, children }: Props) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   box: {
     width: 320,
@@ -32,10 +35,10 @@ const styles = Styles.create({
     paddingTop: 16,
     borderRadius: 5,
     borderWidth: 1,
-    borderColor: '#f5f5f5',
+    borderColor: color.bg_line_color,
     backgroundColor: 'white',
   },
-  title: { marginBottom: 15, textAlign: 'center', color: '#333', fontSize: 15 },
+  title: { marginBottom: 15, textAlign: 'center', color: color.text_routine_color, fontSize: 15 },
   content: {
     flexGrow: 1,
     alignItems: 'center',
@@ -43,5 +46,5 @@ const styles = Styles.create({
     paddingHorizontal: 20,
     paddingBottom: 18,
   },
-  buttons: { flexDirection: 'row', borderTopWidth: 1, borderColor: '#f5f5f5' },
+  buttons: { flexDirection: 'row', borderTopWidth: 1, borderColor: color.bg_line_color },
 });

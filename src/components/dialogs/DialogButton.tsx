@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { type StyleProp, type TextStyle, TouchableOpacity } from 'react-native';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   text: string;
@@ -26,7 +27,9 @@ export function DialogButton({ text, onPress, style, testID }: Props) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   button: { flex: 1, alignItems: 'center', paddingVertical: 16 },
-  text: { color: '#FFA632', fontSize: 15, fontWeight: 'bold' },
+  text: { color: color.main_color, fontSize: 15, fontWeight: 'bold' },
 });

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { Pressable, View } from 'react-native';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 import { FadeModal } from './FadeModal';
 
 interface Partner {
@@ -48,13 +49,15 @@ const Line = ({ label, value }: { label: string; value?: string }) => (
   </View>
 );
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.3)' },
-  card: { width: 280, paddingTop: 20, backgroundColor: '#fff', borderRadius: 8 },
-  title: { marginBottom: 16, textAlign: 'center', color: '#333', fontSize: 15 },
+  card: { width: 280, paddingTop: 20, backgroundColor: color.white_color, borderRadius: 8 },
+  title: { marginBottom: 16, textAlign: 'center', color: color.text_routine_color, fontSize: 15 },
   line: { flexDirection: 'row', marginBottom: 12, paddingHorizontal: 32 },
-  label: { width: 60, color: '#999', fontSize: 13 },
-  value: { flex: 1, color: '#333', fontSize: 13 },
-  button: { marginTop: 8, paddingVertical: 14, borderTopWidth: 1, borderColor: '#f5f5f5' },
-  buttonText: { textAlign: 'center', color: '#FFA632', fontSize: 15, fontWeight: 'bold' },
+  label: { width: 60, color: color.text_four_auxiliary_color, fontSize: 13 },
+  value: { flex: 1, color: color.text_routine_color, fontSize: 13 },
+  button: { marginTop: 8, paddingVertical: 14, borderTopWidth: 1, borderColor: color.bg_line_color },
+  buttonText: { textAlign: 'center', color: color.main_color, fontSize: 15, fontWeight: 'bold' },
 });

@@ -3,6 +3,7 @@ import { Screen } from '../../platform/Screen';
 import { FrameImages } from '../frame/FrameImages';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 import type { DialogBodyProps } from './DialogBodyProps';
 
 /** A sheet at the lower edge. */
@@ -30,6 +31,8 @@ export function PopupBody({ title, hideTitle, content, height, cancel }: DialogB
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   sheet: {
     width: '100%',
@@ -41,6 +44,6 @@ const styles = Styles.create({
   bar: { flexDirection: 'row', alignItems: 'center', height: 44 },
   reach: { padding: 16 },
   close: { width: 12, height: 12 },
-  title: { flex: 1, textAlign: 'center', color: '#333', fontSize: 15 },
+  title: { flex: 1, textAlign: 'center', color: color.text_routine_color, fontSize: 15 },
   content: { flex: 1 },
 });

@@ -4,6 +4,7 @@ import { ButtonStyles } from '../buttons/ButtonStyles';
 import { FrameImages } from '../frame/FrameImages';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 import type { DialogBodyProps } from './DialogBodyProps';
 
 export function TipsBody({ content, submit }: DialogBodyProps) {
@@ -20,17 +21,19 @@ export function TipsBody({ content, submit }: DialogBodyProps) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   box: {
     width: 320,
     height: 280,
     borderRadius: 5,
     borderWidth: 1,
-    borderColor: '#f5f5f5',
+    borderColor: color.bg_line_color,
     overflow: 'hidden',
     backgroundColor: 'white',
   },
   picture: { width: '100%', height: 140 },
   below: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  text: { marginBottom: 35, color: '#333', fontSize: 17 },
+  text: { marginBottom: 35, color: color.text_routine_color, fontSize: 17 },
 });

@@ -11,6 +11,7 @@ import { DocViewer } from '../pictures/DocViewer';
 import { useUpload } from '../pictures/useUpload';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 /** What the platform wants to be told about each kind of document. */
 const uploadTypes: Record<string, string> = {
@@ -106,6 +107,8 @@ export function FilePickerRow({
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   row: {
     flexDirection: 'row',
@@ -113,15 +116,15 @@ const styles = Styles.create({
     minHeight: 47,
     paddingLeft: 16,
     borderBottomWidth: 1,
-    borderBottomColor: '#f2f2f2',
-    backgroundColor: '#fff',
+    borderBottomColor: color.row_line,
+    backgroundColor: color.white_color,
   },
-  label: { fontSize: 13, color: '#666' },
+  label: { fontSize: 13, color: color.text_second_auxiliary_color },
   name: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   end: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 8, paddingRight: 16 },
-  text: { fontSize: 13, color: '#FFA632', fontWeight: 'bold' },
-  placeholder: { color: '#ccc', fontWeight: 'normal' },
+  text: { fontSize: 13, color: color.main_color, fontWeight: 'bold' },
+  placeholder: { color: color.hint, fontWeight: 'normal' },
   clear: { width: 20, height: 20 },
-  button: { borderColor: '#FFA632' },
+  button: { borderColor: color.main_color },
   block: { flex: 1 },
 });

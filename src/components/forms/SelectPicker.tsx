@@ -4,6 +4,7 @@ import { Image, TouchableOpacity } from 'react-native';
 import { Images } from '../../model/Images';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   title?: string;
@@ -53,8 +54,10 @@ export class SelectPicker extends Component<Props> {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   field: { flexDirection: 'row', alignItems: 'center' },
-  value: { color: '#999', fontSize: 15 },
+  value: { color: color.text_four_auxiliary_color, fontSize: 15 },
   arrow: { width: 18, height: 18, marginLeft: 5, marginRight: 15 },
 });

@@ -8,6 +8,7 @@ import { WHEEL_ROW } from '../../platform/WheelProps';
 import { Backdrop } from '../dialogs/Backdrop';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 /** The sheet with the columns of the open wheel. */
 export const WheelSheet = observer(() => {
@@ -63,6 +64,8 @@ function BarButton({ text, main, onPress }: { text: string; main?: boolean; onPr
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   sheet: {
     paddingBottom: Screen.safetyHeight,
@@ -75,12 +78,12 @@ const styles = Styles.create({
     alignItems: 'center',
     height: 48,
     borderBottomWidth: 1,
-    borderColor: '#f5f5f5',
+    borderColor: color.bg_line_color,
   },
   button: { height: '100%', paddingHorizontal: 16, justifyContent: 'center' },
   cancel: { color: '#8d8d8d', fontSize: 15 },
-  main: { color: '#FFA632', fontSize: 15, fontWeight: 'bold' },
-  title: { flex: 1, textAlign: 'center', color: '#333', fontSize: 15 },
+  main: { color: color.main_color, fontSize: 15, fontWeight: 'bold' },
+  title: { flex: 1, textAlign: 'center', color: color.text_routine_color, fontSize: 15 },
   columns: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, marginVertical: 8 },
   column: { flex: 1 },
   band: {
@@ -89,13 +92,13 @@ const styles = Styles.create({
     right: 8,
     height: -WHEEL_ROW,
     borderRadius: 6,
-    backgroundColor: '#f5f5f5',
+    backgroundColor: color.bg_line_color,
   },
   longTerm: {
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: 1,
-    borderColor: '#f5f5f5',
+    borderColor: color.bg_line_color,
   },
 });

@@ -16,6 +16,7 @@ import { Screen } from '../../platform/Screen';
 import { Toast } from '../../platform/Toast';
 import { RedDot } from '../RedDot';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 import { FrameImages } from './FrameImages';
 
 interface Props {
@@ -133,13 +134,15 @@ function Brand({ titleStyle }: Pick<Props, 'titleStyle'>) {
   );
 }
 
+const { color } = ThemeColors;
+
 /** The bar keeps its colours whatever the theme of the build. */
 const styles = StylesUtil.create({
   bar: { backgroundColor: 'white' },
-  line: { borderBottomWidth: 1, borderColor: '#f5f5f5' },
+  line: { borderBottomWidth: 1, borderColor: color.bg_line_color },
   items: { height: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 60 },
   middle: { maxWidth: '100%' },
-  title: { textAlign: 'center', color: '#333', fontSize: 17 },
+  title: { textAlign: 'center', color: color.text_routine_color, fontSize: 17 },
   left: { position: 'absolute', left: 0, top: 0, width: 60, height: 44, justifyContent: 'center' },
   leftImage: { width: 20, height: 20, marginLeft: 12, tintColor: 'black' },
   right: {
@@ -151,10 +154,10 @@ const styles = StylesUtil.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  rightText: { color: '#FFA632', fontSize: 13, fontWeight: 'bold' },
+  rightText: { color: color.main_color, fontSize: 13, fontWeight: 'bold' },
   rightIcon: { height: 43, backgroundColor: 'white' },
   icon: { width: 20, height: 20 },
-  iconTitle: { marginLeft: 4, color: '#FFA632', fontSize: 11, fontWeight: 'bold' },
+  iconTitle: { marginLeft: 4, color: color.main_color, fontSize: 11, fontWeight: 'bold' },
   redPoint: { position: 'absolute', top: 15, right: 6 },
   badge: { position: 'absolute', top: 10, right: 8 },
   brand: { flexDirection: 'row', alignItems: 'center' },

@@ -16,6 +16,7 @@ import { Backdrop } from '../dialogs/Backdrop';
 import { FadeModal } from '../dialogs/FadeModal';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 import { MessageButton } from './MessageButton';
 
 interface Props<Entry extends { title: string }> {
@@ -111,11 +112,13 @@ export class DropdownMenu<Entry extends { title: string }> extends Component<Pro
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   bar: { backgroundColor: 'white' },
   labels: { flexDirection: 'row', height: 44, paddingHorizontal: 40 },
   label: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  title: { color: '#333', fontSize: 17 },
+  title: { color: color.text_routine_color, fontSize: 17 },
   arrow: { width: 15, height: 10, marginLeft: 8 },
   below: { flex: 1 },
   panel: { flexGrow: 0, maxHeight: 400, backgroundColor: 'white' },
@@ -125,9 +128,9 @@ const styles = Styles.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 1,
-    borderColor: '#f2f2f2',
+    borderColor: color.row_line,
   },
-  pressed: { backgroundColor: '#f5f5f5' },
-  entryText: { color: '#333', fontSize: 15 },
+  pressed: { backgroundColor: color.bg_line_color },
+  entryText: { color: color.text_routine_color, fontSize: 15 },
   chosen: { color: '#fb8c16' },
 });

@@ -3,6 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { Pager } from '../../platform/Pager';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   tabs: { key: string; title: string }[];
@@ -38,8 +39,10 @@ export function SwipeTabs({ tabs, renderPage }: Props) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  bar: { flexDirection: 'row', backgroundColor: '#fff' },
+  bar: { flexDirection: 'row', backgroundColor: color.white_color },
   tab: {
     flex: 1,
     height: 48,

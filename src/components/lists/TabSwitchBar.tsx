@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   tabs: string[];
@@ -37,11 +38,13 @@ export function TabSwitchBar({ tabs, onChangeTab }: Props) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   bar: { flexDirection: 'row', justifyContent: 'center', backgroundColor: 'white' },
   tab: { height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
-  text: { color: '#999', fontSize: 17 },
+  text: { color: color.text_four_auxiliary_color, fontSize: 17 },
   selectedText: { color: '#000', fontWeight: 'bold' },
   line: { width: 30, height: 3, marginTop: 5, borderRadius: 5, backgroundColor: 'white' },
-  selectedLine: { backgroundColor: '#FFA632' },
+  selectedLine: { backgroundColor: color.main_color },
 });

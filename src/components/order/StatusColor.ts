@@ -1,6 +1,6 @@
 import { ThemeColors } from '../ThemeColors';
 
-const { main_color, text_four_auxiliary_color, warn_color } = ThemeColors.color;
+const { main_color, notice, text_four_auxiliary_color, warn_color } = ThemeColors.color;
 
 const ended = ['已签收', '已完成', '已完结', '竞价结束', '竞价关闭', '抢单结束', '异常'];
 const refused = ['被拒绝', '已拒绝', '被退回'];
@@ -15,6 +15,6 @@ export class StatusColor {
   /** The insurance of a waybill. */
   static handleBXTextColor(text?: string) {
     if (text === '投保成功') return '#6ADE9E';
-    return text === '已作废' || text === '投保失败' ? '#FF6461' : main_color;
+    return text === '已作废' || text === '投保失败' ? notice : main_color;
   }
 }

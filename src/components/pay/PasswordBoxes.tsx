@@ -45,7 +45,7 @@ export const PasswordBoxes = ({ title, count, showTips, callBack }: PasswordBoxe
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  block: { alignItems: 'center', paddingTop: 16, paddingBottom: 24, backgroundColor: '#fff' },
+  block: { alignItems: 'center', paddingTop: 16, paddingBottom: 24, backgroundColor: color.white_color },
   title: { color: color.text_routine_color, fontSize: 15, fontWeight: 'bold' },
   strip: {
     flexDirection: 'row',

@@ -56,7 +56,13 @@ const { color } = ThemeColors;
 const styles = Styles.create({
   pad: { gap: 1, paddingTop: 1, backgroundColor: color.off },
   row: { flexDirection: 'row', gap: 1 },
-  key: { flex: 1, height: 54, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  key: {
+    flex: 1,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.white_color,
+  },
   digit: { color: color.text_routine_color, fontSize: 24 },
   grey: { backgroundColor: '#EFEFEF' },
   backspace: { width: 24, height: 24 },

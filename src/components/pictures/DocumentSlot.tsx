@@ -6,6 +6,7 @@ import type { FormPictures, PictureField } from '../../model/pictures/FormPictur
 import type { AuthFieldName } from '../../model/settings/AuthFieldSettingStore';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 import { UploadImageCell, type UploadImageCellProps } from './UploadImageCell';
 
 /** One picture that a form asks for. */
@@ -53,8 +54,10 @@ export const DocumentSlot = observer(
   },
 );
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  picture: { width: 150, height: 94, borderRadius: 4, backgroundColor: '#f5f5f5' },
+  picture: { width: 150, height: 94, borderRadius: 4, backgroundColor: color.bg_line_color },
   cover: {
     position: 'absolute',
     left: 0,
@@ -68,5 +71,5 @@ const styles = Styles.create({
     pointerEvents: 'none',
   },
   failed: { height: 24, backgroundColor: 'rgba(0,0,0,0.6)' },
-  text: { color: '#fff', fontSize: 11, fontWeight: 'bold' },
+  text: { color: color.white_color, fontSize: 11, fontWeight: 'bold' },
 });

@@ -2,6 +2,7 @@ import { Component } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { FadeModal } from '../dialogs/FadeModal';
 import { Styles } from '../Styles';
+import { ThemeColors } from '../ThemeColors';
 import { ZoomableImage } from './ZoomableImage';
 
 interface State {
@@ -23,13 +24,15 @@ export class EnlargeImageModal extends Component<object, State> {
     return (
       <FadeModal visible={this.state.visible} onRequestClose={this.close}>
         <View style={styles.ground}>
-          <ActivityIndicator color="#fff" />
+          <ActivityIndicator color={color.white_color} />
           <ZoomableImage uri={this.state.url} onTap={this.close} />
         </View>
       </FadeModal>
     );
   }
 }
+
+const { color } = ThemeColors;
 
 const styles = Styles.create({
   ground: { flex: 1, justifyContent: 'center', backgroundColor: '#000', overflow: 'hidden' },

@@ -8,6 +8,7 @@ import { Images } from '../../model/Images';
 import { Toast } from '../../platform/Toast';
 import { DeleteBadge } from '../buttons/DeleteBadge';
 import { Styles } from '../Styles';
+import { ThemeColors } from '../ThemeColors';
 import { choosePicture } from './choosePicture';
 import { EnlargeImageModal } from './EnlargeImageModal';
 import { useUpload } from './useUpload';
@@ -77,7 +78,7 @@ export function PictureUploader({ images = none, maxLength, cameraMantleType, on
       {uploading.map(({ imagePath: uri }) => (
         <View key={uri}>
           {thumbnail(uri)}
-          <ActivityIndicator color="#fff" style={styles.progress} />
+          <ActivityIndicator color={color.white_color} style={styles.progress} />
         </View>
       ))}
       {images.length + uploading.length < (maxLength || 2) && (
@@ -90,8 +91,10 @@ export function PictureUploader({ images = none, maxLength, cameraMantleType, on
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  picture: { width: 100, height: 100, backgroundColor: '#f5f5f5' },
+  picture: { width: 100, height: 100, backgroundColor: color.bg_line_color },
   progress: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)', pointerEvents: 'none' },
 });

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { FormPictures } from '../../model/pictures/FormPictures';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 import { DocumentSlot, type PictureSlot } from './DocumentSlot';
 
 interface Props<Form extends object> {
@@ -48,11 +49,13 @@ export const QualificationImagePicker = observer(
   ),
 );
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  block: { paddingHorizontal: 16, backgroundColor: '#fff' },
+  block: { paddingHorizontal: 16, backgroundColor: color.white_color },
   head: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { color: '#333', fontSize: 15, fontWeight: 'bold' },
+  title: { color: color.text_routine_color, fontSize: 15, fontWeight: 'bold' },
   switch: { height: 48, justifyContent: 'center', marginRight: -16, paddingHorizontal: 16 },
-  switchText: { color: '#FFA632', fontSize: 13, fontWeight: 'bold' },
+  switchText: { color: color.main_color, fontSize: 13, fontWeight: 'bold' },
   slots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
 });

@@ -16,6 +16,7 @@ import { Toast } from '../../platform/Toast';
 import { DeleteBadge } from '../buttons/DeleteBadge';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 import { choosePicture } from './choosePicture';
 import { EnlargeImageModal } from './EnlargeImageModal';
 import { useUpload } from './useUpload';
@@ -115,7 +116,15 @@ export function UploadImageCell({
 /** Two slots stand side by side. */
 const WIDTH = (SCREEN_WIDTH - 2 * 16 - 6) / 2;
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  picture: { width: -WIDTH, height: -WIDTH / 1.6, backgroundColor: '#f5f5f5' },
-  title: { marginTop: 8, marginBottom: 10, textAlign: 'center', fontSize: 11, color: '#666' },
+  picture: { width: -WIDTH, height: -WIDTH / 1.6, backgroundColor: color.bg_line_color },
+  title: {
+    marginTop: 8,
+    marginBottom: 10,
+    textAlign: 'center',
+    fontSize: 11,
+    color: color.text_second_auxiliary_color,
+  },
 });

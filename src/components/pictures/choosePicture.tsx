@@ -13,6 +13,7 @@ import { Backdrop } from '../dialogs/Backdrop';
 import { DialogLayers } from '../frame/DialogLayers';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 
 const LAYER = 'choosePicture';
 
@@ -69,12 +70,14 @@ const Choice = ({ text, onPress }: { text: string; onPress: () => void }) => (
   </TouchableOpacity>
 );
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   sheet: {
     paddingBottom: Screen.safetyHeight,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
     overflow: 'hidden',
   },
   choice: {
@@ -82,8 +85,8 @@ const styles = Styles.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 1,
-    borderColor: '#f5f5f5',
+    borderColor: color.bg_line_color,
   },
-  gap: { height: 6, backgroundColor: '#f5f5f5' },
-  text: { fontSize: 15, color: '#333' },
+  gap: { height: 6, backgroundColor: color.bg_line_color },
+  text: { fontSize: 15, color: color.text_routine_color },
 });

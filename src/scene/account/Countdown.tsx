@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { useCountdown } from '../../components/forms/useCountdown';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 
 /** Sends a code and reports whether it went out. */
 export type SendCode = (report: (isSent: boolean) => void) => void;
@@ -30,8 +31,10 @@ export const Countdown = observer(({ shouldStartCountdown }: { shouldStartCountd
   );
 });
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   button: { width: 100, height: 48, alignItems: 'flex-end', justifyContent: 'center' },
-  label: { fontSize: 13, color: '#FFA632', fontWeight: 'bold' },
-  off: { color: '#999' },
+  label: { fontSize: 13, color: color.main_color, fontWeight: 'bold' },
+  off: { color: color.text_four_auxiliary_color },
 });

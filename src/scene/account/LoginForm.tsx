@@ -5,6 +5,7 @@ import { type Pressable, SubmitButton } from '../../components/buttons/SubmitBut
 import { Styles } from '../../components/Styles';
 import { TestIds } from '../../components/TestIds';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { BuildConfig } from '../../platform/BuildConfig';
@@ -175,6 +176,8 @@ export function LoginForm({ account, openStore, onServerAddress }: Props) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   tabs: { flexDirection: 'row', alignItems: 'flex-end', marginHorizontal: 47 },
   tab: { alignItems: 'center', marginTop: -8, marginRight: 28, paddingTop: 8 },
@@ -185,7 +188,7 @@ const styles = Styles.create({
     borderBottomWidth: 8,
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
-    borderBottomColor: '#fff',
+    borderBottomColor: color.white_color,
   },
   hidden: { opacity: 0 },
   button: { height: 44, marginTop: 32 },
@@ -197,10 +200,10 @@ const styles = Styles.create({
     marginBottom: -13,
   },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
-  separator: { fontSize: 13, color: '#ccc' },
+  separator: { fontSize: 13, color: color.hint },
   divider: { flexDirection: 'row', alignItems: 'center', marginTop: 32 },
   line: { flex: 1, height: 1, backgroundColor: '#e7e7e7' },
-  caption: { marginHorizontal: 10, fontSize: 11, color: '#999' },
+  caption: { marginHorizontal: 10, fontSize: 11, color: color.text_four_auxiliary_color },
   weChat: { marginTop: 9, marginBottom: -5, padding: 5, alignSelf: 'center' },
   weChatFace: {
     width: 34,

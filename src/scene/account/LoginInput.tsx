@@ -7,6 +7,7 @@ import {
   type BaseInputTextProps,
 } from '../../components/forms/CommonRow/BaseInputText';
 import { Styles } from '../../components/Styles';
+import { ThemeColors } from '../../components/ThemeColors';
 import { Countdown, type SendCode } from './Countdown';
 
 export interface LoginInputProps
@@ -46,7 +47,7 @@ export function LoginInput({
         ref={field}
         initValue={value}
         customStyle={styles.input}
-        placeholderTextColor="#999"
+        placeholderTextColor={color.text_four_auxiliary_color}
         accessibilityLabel={input.placeholder}
         maxLength={maxLength}
         onChangeText={change}
@@ -58,6 +59,8 @@ export function LoginInput({
     </View>
   );
 }
+
+const { color } = ThemeColors;
 
 const styles = Styles.create({
   line: {

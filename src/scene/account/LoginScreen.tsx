@@ -3,6 +3,7 @@ import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { Router } from '../../platform/Router';
 import { whenIdle } from '../../platform/whenIdle';
 import { LoginForm } from './LoginForm';
@@ -62,8 +63,10 @@ export class LoginScreen extends BaseScreen<Props> {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
+  screen: { flex: 1, backgroundColor: color.white_color },
   background: { position: 'absolute', width: '100%', height: '100%', resizeMode: 'cover' },
   bar: { backgroundColor: 'transparent' },
   heading: {
@@ -72,6 +75,6 @@ const styles = Styles.create({
     marginHorizontal: 27,
     fontSize: 26,
     fontWeight: 'bold',
-    color: '#333',
+    color: color.text_routine_color,
   },
 });

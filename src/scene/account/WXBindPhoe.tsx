@@ -9,6 +9,7 @@ import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { HelpCenterEnum } from '../../enums/AuthEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Validator } from '../../model/checks/Validator';
@@ -67,7 +68,9 @@ export class WXBindPhoe extends BaseScreen<{ openId: string }> {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  band: { height: 10, backgroundColor: '#f5f5f5' },
-  hint: { padding: 16, color: '#999', fontSize: 13 },
+  band: { height: 10, backgroundColor: color.bg_line_color },
+  hint: { padding: 16, color: color.text_four_auxiliary_color, fontSize: 13 },
 });

@@ -4,6 +4,7 @@ import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { Screen } from '../../platform/Screen';
 import { AuthStore } from '../../store/auth/AuthStore';
 import { type AuthTypeCard, authTypeData } from '../../store/auth/authTypeData';
@@ -45,13 +46,15 @@ export class Auth extends BaseScreen {
 
 const WIDTH = Screen.width - 32;
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   scene: { flex: 1 },
   cards: { paddingVertical: 15, gap: 15, alignItems: 'center' },
   card: { width: -WIDTH, height: (-WIDTH * 360) / 984, justifyContent: 'center' },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   words: { marginLeft: '44.06%', marginRight: '5.08%' },
-  title: { color: '#fff', fontSize: 17, fontWeight: 'bold' },
-  scope: { marginVertical: 4, color: '#fff', fontSize: 13, fontWeight: 'bold' },
-  button: { color: '#fff', fontSize: 11, fontWeight: 'bold' },
+  title: { color: color.white_color, fontSize: 17, fontWeight: 'bold' },
+  scope: { marginVertical: 4, color: color.white_color, fontSize: 13, fontWeight: 'bold' },
+  button: { color: color.white_color, fontSize: 11, fontWeight: 'bold' },
 });

@@ -5,6 +5,7 @@ import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { Validator } from '../../model/checks/Validator';
 import { Images } from '../../model/Images';
 import { type PhoneContact, readContacts, requestContactPermissions } from '../../platform/Contacts';
@@ -75,6 +76,8 @@ export class MailList extends BaseScreen<Props, State> {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   screen: { flex: 1 },
   list: { paddingTop: 5 },
@@ -85,9 +88,9 @@ const styles = Styles.create({
     height: 65,
     marginBottom: 5,
     paddingHorizontal: 10,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
   },
-  name: { fontSize: 16, color: '#333' },
-  number: { marginTop: 1, fontSize: 14, color: '#666' },
+  name: { fontSize: 16, color: color.text_routine_color },
+  number: { marginTop: 1, fontSize: 14, color: color.text_second_auxiliary_color },
   arrow: { width: 7, height: 12 },
 });

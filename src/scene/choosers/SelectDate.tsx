@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 
@@ -61,6 +62,8 @@ function DayField({ title, day, onChange }: { title: string; day: string; onChan
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   page: { flex: 1 },
   band: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: 'white' },
@@ -69,9 +72,9 @@ const styles = Styles.create({
     paddingHorizontal: 14,
     paddingVertical: 6,
     borderRadius: 14,
-    color: '#666',
+    color: color.text_second_auxiliary_color,
     fontSize: 12,
-    backgroundColor: '#f5f5f5',
+    backgroundColor: color.bg_line_color,
   },
   range: {
     flexDirection: 'row',
@@ -86,8 +89,8 @@ const styles = Styles.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 2,
-    borderColor: '#FFA632',
+    borderColor: color.main_color,
   },
-  day: { color: '#FFA632', fontSize: 15, fontWeight: 'bold' },
-  to: { marginHorizontal: 16, color: '#333', fontSize: 13 },
+  day: { color: color.main_color, fontSize: 15, fontWeight: 'bold' },
+  to: { marginHorizontal: 16, color: color.text_routine_color, fontSize: 13 },
 });

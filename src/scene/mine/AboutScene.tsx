@@ -2,6 +2,7 @@ import { Image, View } from 'react-native';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { GetAppInfoUtils } from '../../model/settings/GetAppInfoUtils';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { BuildConfig } from '../../platform/BuildConfig';
@@ -31,19 +32,28 @@ export function AboutScene() {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: '#fff' },
+  scene: { flex: 1, backgroundColor: color.white_color },
   app: { alignItems: 'center', paddingVertical: 32 },
   logo: { width: 50, height: 50, marginBottom: 12 },
-  version: { marginTop: 4, color: '#666', fontSize: 13 },
+  version: { marginTop: 4, color: color.text_second_auxiliary_color, fontSize: 13 },
   row: {
     flexDirection: 'row',
     minHeight: 40,
     marginHorizontal: 16,
     paddingVertical: 10,
     borderTopWidth: 1,
-    borderColor: '#f5f5f5',
+    borderColor: color.bg_line_color,
   },
-  label: { color: '#666', fontSize: 13, lineHeight: 20 },
-  value: { flex: 1, marginLeft: 20, textAlign: 'right', color: '#333', fontSize: 13, lineHeight: 20 },
+  label: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
+  value: {
+    flex: 1,
+    marginLeft: 20,
+    textAlign: 'right',
+    color: color.text_routine_color,
+    fontSize: 13,
+    lineHeight: 20,
+  },
 });

@@ -5,6 +5,7 @@ import { Image, View } from 'react-native';
 import { choosePicture } from '../../components/pictures/choosePicture';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { AuditState } from '../../enums/AuthEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { Images } from '../../model/Images';
@@ -73,6 +74,8 @@ const BACKGROUND = 210;
 const PICTURE = 60;
 const RING = 3;
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   background: {
     position: 'absolute',
@@ -86,14 +89,14 @@ const styles = Styles.create({
     marginHorizontal: 16,
     paddingHorizontal: 16,
     paddingBottom: 16,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
     borderRadius: 8,
   },
   ring: {
     position: 'absolute',
     top: -(PICTURE / 2 + RING),
     padding: RING,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
     borderRadius: PICTURE,
   },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
@@ -104,8 +107,8 @@ const styles = Styles.create({
     backgroundColor: '#4A4A4A',
     borderRadius: 10,
   },
-  scoreText: { color: '#fff', fontSize: 12 },
-  company: { marginTop: 50, textAlign: 'center', color: '#333', fontSize: 17 },
+  scoreText: { color: color.white_color, fontSize: 12 },
+  company: { marginTop: 50, textAlign: 'center', color: color.text_routine_color, fontSize: 17 },
   belowScore: { marginTop: 25 },
-  name: { marginTop: 6, textAlign: 'center', color: '#999', fontSize: 13 },
+  name: { marginTop: 6, textAlign: 'center', color: color.text_four_auxiliary_color, fontSize: 13 },
 });

@@ -6,6 +6,7 @@ import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { MenuRow } from '../../components/MenuRow';
 import { Styles } from '../../components/Styles';
+import { ThemeColors } from '../../components/ThemeColors';
 import { EWalletChannel } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { Images } from '../../model/Images';
@@ -124,8 +125,10 @@ export class MineScene extends BaseScreen {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: '#f5f5f5' },
+  scene: { flex: 1, backgroundColor: color.bg_line_color },
   menu: { marginTop: 10, marginBottom: 20 },
   bar: { ...StyleSheet.absoluteFill, bottom: undefined },
   message: { position: 'absolute', top: 0, right: 3, padding: 12 },

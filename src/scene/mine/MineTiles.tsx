@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { toFloat } from '../../model/format/SettlementText';
 import { Images } from '../../model/Images';
 import { Router } from '../../platform/Router';
@@ -80,6 +81,8 @@ const Tile = ({ title, image, onPress, children }: TileProps) => (
   </OnceTouch>
 );
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   tiles: { flexDirection: 'row', gap: 20, width: '100%', marginTop: 16 },
   tile: {
@@ -92,9 +95,9 @@ const styles = Styles.create({
   },
   title: { flexDirection: 'row', alignItems: 'center' },
   dot: { width: 8, height: 8, marginRight: 6 },
-  titleText: { flex: 1, color: '#666', fontSize: 11 },
+  titleText: { flex: 1, color: color.text_second_auxiliary_color, fontSize: 11 },
   arrow: { width: 10, height: 10, resizeMode: 'contain' },
-  amount: { color: '#FFA632', fontSize: 17, fontWeight: 'bold' },
+  amount: { color: color.main_color, fontSize: 17, fontWeight: 'bold' },
   button: { width: 64, height: 22, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
-  buttonText: { color: '#fff', fontSize: 10 },
+  buttonText: { color: color.white_color, fontSize: 10 },
 });

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { FadeModal } from '../../components/dialogs/FadeModal';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { AuthStore } from '../../store/auth/AuthStore';
 
 /** After a refused certification: mend the papers, or start anew. */
@@ -26,12 +27,14 @@ export const ReAuthChoice = observer(() => (
   </FadeModal>
 ));
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.3)' },
-  box: { width: 260, height: 139, backgroundColor: '#fff', borderRadius: 5 },
+  box: { width: 260, height: 139, backgroundColor: color.white_color, borderRadius: 5 },
   row: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  line: { borderTopWidth: 1, borderColor: '#f5f5f5' },
-  title: { color: '#999', fontSize: 13 },
-  choice: { color: '#333', fontSize: 15 },
+  line: { borderTopWidth: 1, borderColor: color.bg_line_color },
+  title: { color: color.text_four_auxiliary_color, fontSize: 13 },
+  choice: { color: color.text_routine_color, fontSize: 15 },
 });

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import type { MenuRow } from '../../components/MenuRow';
 import { TestIds } from '../../components/TestIds';
+import { ThemeColors } from '../../components/ThemeColors';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { Images } from '../../model/Images';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
@@ -12,6 +13,8 @@ import { AuthStore } from '../../store/auth/AuthStore';
 import { may } from '../../store/auth/may';
 import { FeedbackStore } from '../../store/mine/FeedbackStore';
 import { UpdateStore } from '../../store/startup/UpdateStore';
+
+const { color } = ThemeColors;
 
 type MenuItem = ComponentProps<typeof MenuRow>;
 
@@ -65,7 +68,7 @@ function certification(): MenuItem {
     image: Images.icon_my_dataident,
     content: isDriver ? '' : AuthStore.roleName,
     status: isDriver ? '未认证' : AuthStore.status_text,
-    statusStyle: { color: statusColors[AuthStore.status] ?? '#999' },
+    statusStyle: { color: statusColors[AuthStore.status] ?? color.text_four_auxiliary_color },
     testID: TestIds.TestMine.dataAuth,
     onPress: async () => (await may({ driver: '司机账号无法认证' })) && AuthStore.checkStatusAndPush(),
   };

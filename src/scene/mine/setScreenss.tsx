@@ -5,6 +5,7 @@ import { NavigationBar } from '../../components/frame/NavigationBar';
 import { MenuRow } from '../../components/MenuRow';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { HelpCenterEnum } from '../../enums/AuthEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
@@ -57,8 +58,10 @@ export class setScreenss extends BaseScreen {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   scene: { flex: 1 },
-  leave: { marginTop: 20, paddingVertical: 15, alignItems: 'center', backgroundColor: '#fff' },
-  leaveText: { color: '#333', fontSize: 15 },
+  leave: { marginTop: 20, paddingVertical: 15, alignItems: 'center', backgroundColor: color.white_color },
+  leaveText: { color: color.text_routine_color, fontSize: 15 },
 });

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { DialogButton } from '../../components/dialogs/DialogButton';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { AuthStore } from '../../store/auth/AuthStore';
 import { CertificateReminderTime } from '../../store/startup/CertificateReminderTime';
 import { StartupDialog } from './StartupDialog';
@@ -42,12 +43,32 @@ export const CertificateExpiryModal = observer(() => {
   );
 });
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  card: { width: 300, paddingTop: 20, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
-  title: { marginBottom: 12, textAlign: 'center', fontSize: 16, fontWeight: 'bold', color: '#333' },
-  text: { marginBottom: 10, marginHorizontal: 20, fontSize: 13, lineHeight: 21, color: '#666' },
+  card: {
+    width: 300,
+    paddingTop: 20,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: color.white_color,
+  },
+  title: {
+    marginBottom: 12,
+    textAlign: 'center',
+    fontSize: 16,
+    fontWeight: 'bold',
+    color: color.text_routine_color,
+  },
+  text: {
+    marginBottom: 10,
+    marginHorizontal: 20,
+    fontSize: 13,
+    lineHeight: 21,
+    color: color.text_second_auxiliary_color,
+  },
   expired: { color: '#F5222D' },
-  buttons: { flexDirection: 'row', marginTop: 8, borderTopWidth: 1, borderColor: '#f5f5f5' },
-  divider: { width: 1, backgroundColor: '#f5f5f5' },
+  buttons: { flexDirection: 'row', marginTop: 8, borderTopWidth: 1, borderColor: color.bg_line_color },
+  divider: { width: 1, backgroundColor: color.bg_line_color },
   know: { color: '#8d8d8d' },
 });

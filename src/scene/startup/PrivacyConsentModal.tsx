@@ -4,6 +4,7 @@ import { DialogButton } from '../../components/dialogs/DialogButton';
 import { Styles } from '../../components/Styles';
 import { TestIds } from '../../components/TestIds';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { HelpCenterEnum } from '../../enums/AuthEnums';
 import { exitApp } from '../../platform/AppExit';
 import { Router } from '../../platform/Router';
@@ -79,27 +80,29 @@ export function PrivacyConsentModal() {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  card: { width: 257, height: 350, borderRadius: 10, overflow: 'hidden', backgroundColor: '#fff' },
+  card: { width: 257, height: 350, borderRadius: 10, overflow: 'hidden', backgroundColor: color.white_color },
   title: {
     marginTop: 26,
     marginBottom: 20,
     textAlign: 'center',
     fontSize: 16,
     fontWeight: 'bold',
-    color: '#333',
+    color: color.text_routine_color,
   },
   content: { flexGrow: 0, height: 210, paddingHorizontal: 18 },
-  text: { marginBottom: 4, fontSize: 12, lineHeight: 19, color: '#666' },
+  text: { marginBottom: 4, fontSize: 12, lineHeight: 19, color: color.text_second_auxiliary_color },
   links: { flexDirection: 'row', flexWrap: 'wrap' },
-  link: { color: '#FFA632', fontWeight: 'bold' },
+  link: { color: color.main_color, fontWeight: 'bold' },
   buttons: {
     flexDirection: 'row',
     alignItems: 'center',
     height: 43,
     marginTop: 'auto',
     borderTopWidth: 1,
-    borderColor: '#f5f5f5',
+    borderColor: color.bg_line_color,
   },
-  divider: { alignSelf: 'stretch', width: 1, backgroundColor: '#f5f5f5' },
+  divider: { alignSelf: 'stretch', width: 1, backgroundColor: color.bg_line_color },
 });

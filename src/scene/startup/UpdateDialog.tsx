@@ -2,6 +2,7 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Image, ScrollView, View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { StartupDialog } from './StartupDialog';
 import { StartupImages } from './StartupImages';
 import { UpdateProgressBar } from './UpdateProgressBar';
@@ -53,17 +54,19 @@ export function UpdateDialog({ description, progress, isUpdating, isMandatory, o
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   box: { width: 281, marginBottom: 20 },
   header: { width: 281, height: 192 },
-  body: { paddingBottom: 20, backgroundColor: '#fff' },
-  title: { textAlign: 'center', fontSize: 17, fontWeight: 'bold', color: '#333' },
+  body: { paddingBottom: 20, backgroundColor: color.white_color },
+  title: { textAlign: 'center', fontSize: 17, fontWeight: 'bold', color: color.text_routine_color },
   notes: { maxHeight: 160, marginVertical: 12, marginHorizontal: 28 },
-  description: { fontSize: 13, lineHeight: 21, color: '#666' },
-  updating: { marginTop: 14, textAlign: 'center', fontSize: 13, color: '#666' },
+  description: { fontSize: 13, lineHeight: 21, color: color.text_second_auxiliary_color },
+  updating: { marginTop: 14, textAlign: 'center', fontSize: 13, color: color.text_second_auxiliary_color },
   buttons: { flexDirection: 'row', height: 42 },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFA632' },
-  refuse: { borderRightWidth: 1, borderRightColor: '#fff', backgroundColor: '#FF950D' },
-  buttonText: { fontSize: 15, color: '#fff' },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.main_color },
+  refuse: { borderRightWidth: 1, borderRightColor: color.white_color, backgroundColor: '#FF950D' },
+  buttonText: { fontSize: 15, color: color.white_color },
   close: { width: 28, height: 28 },
 });

@@ -1,6 +1,7 @@
 import { Image, View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { StartupImages } from './StartupImages';
 
 /** A bar with its percentage, which rides at the end of the filled part. */
@@ -17,6 +18,8 @@ export function UpdateProgressBar({ progress }: { progress: number }) {
     </View>
   );
 }
+
+const { color } = ThemeColors;
 
 const styles = Styles.create({
   track: {
@@ -36,6 +39,6 @@ const styles = Styles.create({
     justifyContent: 'center',
     backgroundColor: '#FFBC36',
   },
-  label: { marginRight: 5, fontSize: 9, color: '#fff' },
+  label: { marginRight: 5, fontSize: 9, color: color.white_color },
   marker: { width: 15, height: 10 },
 });

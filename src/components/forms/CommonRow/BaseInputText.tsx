@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { useInputMethod } from '../../../platform/useInputMethod';
 import { Styles } from '../../Styles';
+import { ThemeColors } from '../../ThemeColors';
 
 /** Answers whether the field may hold the text. */
 export type TypingFilter = (text: string) => unknown;
@@ -92,7 +93,7 @@ export function BaseInputText({
   const isVerbatim = !!(secureTextEntry || keyboardType !== 'default' || autoComplete || autoCapitalize);
   return (
     <TextInput
-      placeholderTextColor="#ccc"
+      placeholderTextColor={color.hint}
       {...field}
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
@@ -110,8 +111,10 @@ export function BaseInputText({
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  input: { flex: 1, minWidth: 0, padding: 0, fontSize: 13, color: '#333' },
+  input: { flex: 1, minWidth: 0, padding: 0, fontSize: 13, color: color.text_routine_color },
   // A browser's field keeps two lines unless it is told to follow its text, as those of phones do.
   growing: { fieldSizing: 'content' } as object,
 });

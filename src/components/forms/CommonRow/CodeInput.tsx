@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Styles } from '../../Styles';
+import { ThemeColors } from '../../ThemeColors';
 import { BaseInputText, type BaseInputTextProps } from './BaseInputText';
 import { Countdown } from './Countdown';
 
@@ -17,6 +18,8 @@ export function CodeInput({ shouldStartCountdown, ...field }: Props) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  divider: { width: 1, height: 20, backgroundColor: '#f2f2f2' },
+  divider: { width: 1, height: 20, backgroundColor: color.row_line },
 });

@@ -2,6 +2,7 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type Ref, useImperativeHandle } from 'react';
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
+import { ThemeColors } from '../../ThemeColors';
 
 /** What a row does when it is touched beside its widget. */
 export interface RowWidget {
@@ -45,10 +46,12 @@ export function ComPickerField(props: ComPickerFieldProps) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   field: { flex: 1, minHeight: 46, paddingVertical: 8, flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: '#333' },
-  placeholder: { color: '#ccc' },
+  text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: color.text_routine_color },
+  placeholder: { color: color.hint },
   beforeSecond: { maxWidth: 90 },
-  second: { marginLeft: 4, fontSize: 13, lineHeight: 20, color: '#FFA632', fontWeight: 'bold' },
+  second: { marginLeft: 4, fontSize: 13, lineHeight: 20, color: color.main_color, fontWeight: 'bold' },
 });

@@ -8,6 +8,7 @@ import { Images } from '../../../model/Images';
 import { AuthFieldSettingStore } from '../../../model/settings/AuthFieldSettingStore';
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
+import { ThemeColors } from '../../ThemeColors';
 import { BaseInputText } from './BaseInputText';
 import type { ContainerLine } from './ContainerList';
 import { useWheel } from './useWheel';
@@ -84,21 +85,23 @@ const IconButton = ({ label, icon, size, onPress, isLast }: IconButtonProps) => 
   </OnceTouch>
 );
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   line: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
     borderBottomWidth: 1,
-    borderBottomColor: '#f5f5f5',
+    borderBottomColor: color.bg_line_color,
   },
-  label: { maxWidth: '25%', marginRight: 8, fontSize: 11, color: '#666' },
+  label: { maxWidth: '25%', marginRight: 8, fontSize: 11, color: color.text_second_auxiliary_color },
   kind: { flex: 1.5, flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  text: { flexShrink: 1, fontSize: 11, color: '#666' },
-  placeholder: { color: '#ccc' },
+  text: { flexShrink: 1, fontSize: 11, color: color.text_second_auxiliary_color },
+  placeholder: { color: color.hint },
   number: { height: 44 },
   up: { width: 18, height: 18, marginLeft: 5 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   last: { alignItems: 'flex-end', paddingRight: 16 },
-  divider: { width: 1, height: 20, marginRight: 8, backgroundColor: '#f5f5f5' },
+  divider: { width: 1, height: 20, marginRight: 8, backgroundColor: color.bg_line_color },
 });

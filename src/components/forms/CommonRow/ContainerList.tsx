@@ -4,6 +4,7 @@ import { AuthApi } from '../../../api/AuthApi';
 import type { ContainerKind } from '../../../api/auth/ContainerServiceServiceProxy';
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
+import { ThemeColors } from '../../ThemeColors';
 import { ContainerItem } from './ContainerItem';
 
 export interface ContainerLine {
@@ -74,7 +75,15 @@ export function ContainerList({ selectItem = [], onClear, onChange }: Props) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   list: { flex: 1 },
-  title: { lineHeight: 40, fontSize: 13, color: '#333', borderBottomWidth: 1, borderBottomColor: '#f5f5f5' },
+  title: {
+    lineHeight: 40,
+    fontSize: 13,
+    color: color.text_routine_color,
+    borderBottomWidth: 1,
+    borderBottomColor: color.bg_line_color,
+  },
 });

@@ -3,6 +3,7 @@ import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { TouchableOpacity } from 'react-native';
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
+import { ThemeColors } from '../../ThemeColors';
 import { useCountdown } from '../useCountdown';
 
 interface Props {
@@ -26,8 +27,10 @@ export const Countdown = observer(({ shouldStartCountdown }: Props) => {
   );
 });
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   button: { width: 100, height: 46, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 11, color: '#FFA632', fontWeight: 'bold' },
-  disabled: { color: '#ccc' },
+  text: { fontSize: 11, color: color.main_color, fontWeight: 'bold' },
+  disabled: { color: color.hint },
 });

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
+import { ThemeColors } from '../../ThemeColors';
 
 interface Props {
   rowType: 'createGoodsHeader' | 'changeUri';
@@ -18,9 +19,11 @@ export const CustomRow = memo(({ rowType, label }: Props) => {
   );
 });
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  header: { padding: 8, paddingLeft: 16, paddingTop: 16, backgroundColor: '#f5f5f5' },
-  headerText: { fontSize: 13, color: '#333' },
-  caption: { padding: 8, paddingBottom: 0, paddingLeft: 16, backgroundColor: '#fff' },
-  captionText: { fontSize: 13, color: '#999' },
+  header: { padding: 8, paddingLeft: 16, paddingTop: 16, backgroundColor: color.bg_line_color },
+  headerText: { fontSize: 13, color: color.text_routine_color },
+  caption: { padding: 8, paddingBottom: 0, paddingLeft: 16, backgroundColor: color.white_color },
+  captionText: { fontSize: 13, color: color.text_four_auxiliary_color },
 });

@@ -5,6 +5,7 @@ import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Images } from '../../../model/Images';
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
+import { ThemeColors } from '../../ThemeColors';
 import type { RowWidget } from './ComPickerField';
 import type { AnyValues, FieldRow } from './RowConfig';
 import { RowContent } from './RowContent';
@@ -124,17 +125,19 @@ function EndIcon({ label, icon, ...touch }: EndIconProps) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  row: { backgroundColor: '#fff' },
+  row: { backgroundColor: color.white_color },
   error: { paddingLeft: 16, paddingTop: 4, fontSize: 8, color: '#f00' },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 46, paddingLeft: 16 },
-  rule: { height: -1, marginLeft: 16, backgroundColor: '#f2f2f2' },
+  rule: { height: -1, marginLeft: 16, backgroundColor: color.row_line },
   marked: { height: -2, marginLeft: 16, backgroundColor: '#f00' },
-  star: { color: '#ff4340' },
-  label: { fontSize: 13, lineHeight: 20, color: '#666' },
+  star: { color: color.warn_color },
+  label: { fontSize: 13, lineHeight: 20, color: color.text_second_auxiliary_color },
   arrow: { width: 7, height: 10, marginLeft: 10, marginRight: 16 },
   unit: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', paddingRight: 16 },
-  unitText: { fontSize: 13, lineHeight: 20, color: '#999' },
+  unitText: { fontSize: 13, lineHeight: 20, color: color.text_four_auxiliary_color },
   down: { width: 10, height: 10, marginLeft: 6 },
   end: { alignSelf: 'stretch', justifyContent: 'center', marginLeft: -8, paddingLeft: 8, paddingRight: 16 },
   icon: { width: 20, height: 20 },

@@ -6,6 +6,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { PictureUploader } from '../../../components/pictures/PictureUploader';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { Router } from '../../../platform/Router';
 import { FeedbackForm } from '../../../store/mine/FeedbackForm';
 import { FeedbackStore } from '../../../store/mine/FeedbackStore';
@@ -75,13 +76,15 @@ export class Feedback extends BaseScreen<Props> {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   scene: { flex: 1 },
-  block: { marginTop: 10, padding: 16, backgroundColor: '#fff' },
+  block: { marginTop: 10, padding: 16, backgroundColor: color.white_color },
   box: { height: 120 },
   input: { textAlignVertical: 'top', lineHeight: 20 },
-  count: { marginTop: 8, textAlign: 'right', color: '#999', fontSize: 11 },
-  label: { marginBottom: 12, color: '#333', fontSize: 13 },
-  optional: { color: '#999' },
+  count: { marginTop: 8, textAlign: 'right', color: color.text_four_auxiliary_color, fontSize: 11 },
+  label: { marginBottom: 12, color: color.text_routine_color, fontSize: 13 },
+  optional: { color: color.text_four_auxiliary_color },
   button: { marginTop: 40 },
 });

@@ -4,6 +4,7 @@ import type { FeedbackThreadEntry } from '../../../api/auth/FeedBackServiceProxy
 import { getImageUrl, ImageFileType } from '../../../api/Files';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { FeedBackFrom } from '../../../enums/AuthEnums';
 import { Images } from '../../../model/Images';
 import { MineImages } from '../MineImages';
@@ -44,6 +45,8 @@ export const FeedbackBubble = memo(({ entry, onPicture }: Props) => {
   );
 });
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   entry: { paddingTop: 20, paddingHorizontal: 16 },
   time: {
@@ -51,17 +54,17 @@ const styles = Styles.create({
     marginBottom: 12,
     paddingHorizontal: 8,
     paddingVertical: 3,
-    color: '#fff',
+    color: color.white_color,
     fontSize: 11,
-    backgroundColor: '#ccc',
+    backgroundColor: color.hint,
     borderRadius: 3,
     overflow: 'hidden',
   },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   own: { flexDirection: 'row-reverse' },
   avatar: { width: 36, height: 36, borderRadius: 18 },
-  bubble: { flexShrink: 1, maxWidth: 260, padding: 12, backgroundColor: '#fff', borderRadius: 6 },
-  text: { color: '#333', fontSize: 15, lineHeight: 22 },
+  bubble: { flexShrink: 1, maxWidth: 260, padding: 12, backgroundColor: color.white_color, borderRadius: 6 },
+  text: { color: color.text_routine_color, fontSize: 15, lineHeight: 22 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  picture: { width: 80, height: 80, marginTop: 8, backgroundColor: '#f5f5f5' },
+  picture: { width: 80, height: 80, marginTop: 8, backgroundColor: color.bg_line_color },
 });

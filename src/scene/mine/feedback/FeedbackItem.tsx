@@ -4,6 +4,7 @@ import { Image, View } from 'react-native';
 import type { FeedbackRecord } from '../../../api/auth/FeedBackServiceProxy';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { FeedBackSpeed, FeedBackStatus } from '../../../enums/AuthEnums';
 import { decodeHtml } from '../../../model/format/HtmlText';
 import { Images } from '../../../model/Images';
@@ -34,12 +35,14 @@ export const FeedbackItem = memo(({ feedback, onPress }: Props) => (
   </OnceTouch>
 ));
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  item: { flexDirection: 'row', alignItems: 'center', padding: 16, backgroundColor: '#fff' },
+  item: { flexDirection: 'row', alignItems: 'center', padding: 16, backgroundColor: color.white_color },
   text: { flex: 1, marginRight: 16 },
-  content: { color: '#333', fontSize: 15 },
-  time: { marginTop: 6, color: '#999', fontSize: 11 },
-  solved: { color: '#999', fontSize: 13 },
-  answered: { color: '#FFA632', fontSize: 13, fontWeight: 'bold' },
+  content: { color: color.text_routine_color, fontSize: 15 },
+  time: { marginTop: 6, color: color.text_four_auxiliary_color, fontSize: 11 },
+  solved: { color: color.text_four_auxiliary_color, fontSize: 13 },
+  answered: { color: color.main_color, fontSize: 13, fontWeight: 'bold' },
   arrow: { width: 12, height: 12, marginLeft: 10, resizeMode: 'contain' },
 });

@@ -7,6 +7,7 @@ import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { Router } from '../../../platform/Router';
 import { FeedbackItem } from './FeedbackItem';
 
@@ -39,7 +40,9 @@ export class FeedbackList extends BaseScreen<object, { count: number }> {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   scene: { flex: 1 },
-  count: { paddingHorizontal: 16, paddingVertical: 10, color: '#999', fontSize: 13 },
+  count: { paddingHorizontal: 16, paddingVertical: 10, color: color.text_four_auxiliary_color, fontSize: 13 },
 });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 
 const choices = ['满意', '较满意', '一般', '不满意', '非常不满意'];
 
@@ -40,18 +41,20 @@ export function SatisfactionSelector({ isHideTitle, selectItem }: Props) {
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  title: { marginBottom: 12, color: '#333', fontSize: 15 },
+  title: { marginBottom: 12, color: color.text_routine_color, fontSize: 15 },
   choices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   choice: {
     paddingHorizontal: 16,
     paddingVertical: 7,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
     borderWidth: 1,
-    borderColor: '#ccc',
+    borderColor: color.hint,
     borderRadius: 16,
   },
-  selected: { backgroundColor: '#FFA632', borderColor: '#FFA632' },
-  text: { color: '#666', fontSize: 13 },
-  selectedText: { color: '#fff' },
+  selected: { backgroundColor: color.main_color, borderColor: color.main_color },
+  text: { color: color.text_second_auxiliary_color, fontSize: 13 },
+  selectedText: { color: color.white_color },
 });

@@ -3,12 +3,15 @@ import { Switch, View } from 'react-native';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { StorageKeys } from '../../../model/storage/StorageKeys';
 import { StorageUtil } from '../../../model/storage/StorageUtil';
 import { Push } from '../../../platform/Push';
 
+const { color } = ThemeColors;
+
 /** Only the browser's switch knows this colour; its own would be green. */
-const whiteThumb = { activeThumbColor: '#FFFFFF' };
+const whiteThumb = { activeThumbColor: color.white_color };
 
 /** Switches push off and on again. The choice outlives the app. */
 export function JpushConfig() {
@@ -34,7 +37,7 @@ export function JpushConfig() {
           {...whiteThumb}
           accessibilityLabel="初始化sdk推送"
           value={isOn}
-          trackColor={{ false: '#DCDCDC', true: '#FFA632' }}
+          trackColor={{ false: '#DCDCDC', true: color.main_color }}
           onValueChange={change}
         />
       </View>
@@ -49,7 +52,7 @@ const styles = Styles.create({
     justifyContent: 'space-between',
     height: 47,
     paddingHorizontal: 16,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
   },
-  label: { fontSize: 15, color: '#333' },
+  label: { fontSize: 15, color: color.text_routine_color },
 });

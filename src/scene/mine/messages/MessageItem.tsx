@@ -3,6 +3,7 @@ import { Image, TouchableOpacity, View } from 'react-native';
 import type { MessageRecord } from '../../../api/bill/MessageServiceServiceProxy';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { MineImages } from '../MineImages';
 
 interface Props {
@@ -27,8 +28,10 @@ export const MessageItem = memo(({ message, onPress }: Props) => (
   </TouchableOpacity>
 ));
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  item: { padding: 16, backgroundColor: '#fff' },
+  item: { padding: 16, backgroundColor: color.white_color },
   head: { flexDirection: 'row' },
   picture: { width: 20, height: 20 },
   dot: {
@@ -40,7 +43,20 @@ const styles = Styles.create({
     borderRadius: 4,
     backgroundColor: '#FF1F37',
   },
-  title: { flex: 1, marginHorizontal: 10, color: '#333', fontSize: 15, lineHeight: 20, fontWeight: 'bold' },
-  time: { color: '#999', fontSize: 11, lineHeight: 20 },
-  content: { marginTop: 8, marginLeft: 30, color: '#666', fontSize: 13, lineHeight: 20 },
+  title: {
+    flex: 1,
+    marginHorizontal: 10,
+    color: color.text_routine_color,
+    fontSize: 15,
+    lineHeight: 20,
+    fontWeight: 'bold',
+  },
+  time: { color: color.text_four_auxiliary_color, fontSize: 11, lineHeight: 20 },
+  content: {
+    marginTop: 8,
+    marginLeft: 30,
+    color: color.text_second_auxiliary_color,
+    fontSize: 13,
+    lineHeight: 20,
+  },
 });

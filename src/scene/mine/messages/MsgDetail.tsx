@@ -3,6 +3,7 @@ import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { Images } from '../../../model/Images';
 
 const REASON = '理由：';
@@ -51,11 +52,13 @@ export class MsgDetail extends BaseScreen<Props> {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  message: { marginTop: 10, padding: 16, backgroundColor: '#fff' },
-  content: { marginBottom: 8, color: '#333', fontSize: 15, lineHeight: 22 },
+  message: { marginTop: 10, padding: 16, backgroundColor: color.white_color },
+  content: { marginBottom: 8, color: color.text_routine_color, fontSize: 15, lineHeight: 22 },
   way: { flexDirection: 'row', alignItems: 'center', marginVertical: 8 },
   arrow: { width: 16, height: 10, marginHorizontal: 10, resizeMode: 'contain' },
-  detail: { color: '#666', fontSize: 13 },
-  time: { marginTop: 8, color: '#999', fontSize: 11 },
+  detail: { color: color.text_second_auxiliary_color, fontSize: 13 },
+  time: { marginTop: 8, color: color.text_four_auxiliary_color, fontSize: 11 },
 });

@@ -5,6 +5,7 @@ import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { Images } from '../../../model/Images';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
@@ -43,13 +44,15 @@ export class DeleteAccount extends BaseScreen {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   warning: { width: 56, height: 56, marginTop: 40, alignSelf: 'center' },
   heading: {
     marginTop: 16,
     marginBottom: 24,
     textAlign: 'center',
-    color: '#333',
+    color: color.text_routine_color,
     fontSize: 17,
     fontWeight: 'bold',
   },
@@ -57,10 +60,10 @@ const styles = Styles.create({
     marginHorizontal: 16,
     marginBottom: 40,
     padding: 16,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
     borderRadius: 5,
   },
-  caption: { color: '#999', fontSize: 13 },
+  caption: { color: color.text_four_auxiliary_color, fontSize: 13 },
   star: { color: '#FF4341' },
-  line: { marginTop: 10, color: '#333', fontSize: 13 },
+  line: { marginTop: 10, color: color.text_routine_color, fontSize: 13 },
 });

@@ -4,6 +4,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { MenuRow } from '../../../components/MenuRow';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { Router } from '../../../platform/Router';
 
 export class SafetyCenter extends BaseScreen {
@@ -19,7 +20,9 @@ export class SafetyCenter extends BaseScreen {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   gap: { height: 10 },
-  note: { marginTop: 10, marginHorizontal: 16, color: '#999', fontSize: 13 },
+  note: { marginTop: 10, marginHorizontal: 16, color: color.text_four_auxiliary_color, fontSize: 13 },
 });

@@ -88,8 +88,8 @@ export function OrderQRCode({ dataSource, scrambleIdentify, enterpriseName, orde
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: '#FFA632' },
-  bar: { backgroundColor: '#FFA632' },
+  scene: { flex: 1, backgroundColor: color.main_color },
+  bar: { backgroundColor: color.main_color },
   white: { color: 'white' },
   back: { tintColor: 'white' },
   content: { padding: 24 },

@@ -6,6 +6,7 @@ import { CommonModal } from '../../../components/dialogs/CommonModal';
 import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { Styles } from '../../../components/Styles';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { Validator } from '../../../model/checks/Validator';
 import { Toast } from '../../../platform/Toast';
 import type { SourceSide } from '../../../store/source/SourceSide';
@@ -68,7 +69,9 @@ export const CompleteSide = observer(({ side }: { side: SourceSide }) => {
   return <CommonModal ref={modal} />;
 });
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  box: { flexDirection: 'row', width: 280, height: 44, borderBottomWidth: 1, borderColor: '#f2f2f2' },
+  box: { flexDirection: 'row', width: 280, height: 44, borderBottomWidth: 1, borderColor: color.row_line },
   rows: { width: 318, marginHorizontal: -20 },
 });

@@ -4,6 +4,7 @@ import { ButtonStyles } from '../../../components/buttons/ButtonStyles';
 import { PressButton } from '../../../components/buttons/PressButton';
 import { CommonModal } from '../../../components/dialogs/CommonModal';
 import { Styles } from '../../../components/Styles';
+import { ThemeColors } from '../../../components/ThemeColors';
 import type { CreateSourceForm } from '../../../store/source/CreateSourceForm';
 
 /** Estimates how long the way between the two addresses is. */
@@ -35,8 +36,10 @@ export const DistanceButton = memo(({ form }: { form: CreateSourceForm }) => {
   );
 });
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   row: { alignItems: 'flex-end', paddingRight: 16, backgroundColor: 'white' },
   reach: { paddingVertical: 6 },
-  face: { width: 64, borderColor: '#FFA632' },
+  face: { width: 64, borderColor: color.main_color },
 });

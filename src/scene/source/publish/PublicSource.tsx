@@ -10,6 +10,7 @@ import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { Validator } from '../../../model/checks/Validator';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { Router } from '../../../platform/Router';
@@ -122,6 +123,8 @@ export class PublicSource extends BaseScreen<Props> {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   scene: { flex: 1 },
   title: {
@@ -130,7 +133,7 @@ const styles = Styles.create({
     paddingHorizontal: 16,
     lineHeight: 47,
     backgroundColor: 'white',
-    color: '#333',
+    color: color.text_routine_color,
     fontSize: 15,
     fontWeight: 'bold',
   },
