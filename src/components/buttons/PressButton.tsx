@@ -15,6 +15,12 @@ export interface ButtonActions
   testID?: string;
 }
 
+/** A button as a record offers it, wherever that is drawn. */
+export interface OfferedButton extends ButtonActions {
+  text: string;
+  type: 'main' | 'auxiliary';
+}
+
 interface Props extends ButtonActions, ButtonLook {
   text: string;
   disable?: boolean;

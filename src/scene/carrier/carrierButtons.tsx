@@ -1,5 +1,5 @@
 import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
-import type { ButtonActions } from '../../components/buttons/PressButton';
+import type { OfferedButton } from '../../components/buttons/PressButton';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
 import { GetUserAppLimitStore } from '../../store/account/GetUserAppLimitStore';
@@ -20,11 +20,6 @@ interface Place {
   isDetail?: boolean;
 }
 
-export interface OrderButton extends ButtonActions {
-  text: string;
-  type: 'main' | 'auxiliary';
-}
-
 type Right = keyof typeof GetUserAppLimitStore;
 
 const titles: Record<OrderAction, string> = {
@@ -39,7 +34,7 @@ const heights: Partial<Record<OrderAction, number>> = { refuse: 300, over: 200 }
 export function carrierButtons(
   order: CarrierOrderRecord,
   { showInfo, onDone, isDetail }: Place,
-): OrderButton[] {
+): OfferedButton[] {
   const { id, status, publicMode, assignableQty } = order;
   const [isScramble, isAssign] = getPatternSet();
   const isPublished = publicMode === 'share';
@@ -52,10 +47,10 @@ export function carrierButtons(
 
   const button = (
     deed: OrderAction,
-    type: OrderButton['type'],
+    type: OfferedButton['type'],
     isAllowed = () => true,
     text = titles[deed],
-  ): OrderButton => ({
+  ): OfferedButton => ({
     text,
     type,
     subject: `carrierOrder/${id}`,
@@ -82,7 +77,7 @@ export function carrierButtons(
     ];
   if (status !== 'accepted' && status !== 'running') return [];
 
-  const buttons: (OrderButton | false)[] = [
+  const buttons: (OfferedButton | false)[] = [
     !isDetail &&
       isPublished &&
       AuthFieldSettingStore.IsOpenAppointment && {

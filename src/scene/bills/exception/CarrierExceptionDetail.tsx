@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderException } from '../../../api/bill/AbnormalServiceProxy';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
+import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { PageRecord } from '../../../components/frame/PageRecord';
@@ -9,8 +10,7 @@ import { RecordPage } from '../../../components/frame/RecordPage';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { Styles } from '../../../components/Styles';
 import { showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
-import { ExceptionBar } from './ExceptionBar';
-import { carrierButtons } from './exceptionButtons';
+import { orderButtons } from './exceptionButtons';
 
 interface Props {
   id: string;
@@ -57,7 +57,7 @@ export class CarrierExceptionDetail extends BaseScreen<Props> {
           ]}
         />
       </ScrollView>
-      <ExceptionBar buttons={carrierButtons(this.props.id, order, { done: this.done })} />
+      <ButtonBar buttons={orderButtons(this.props.id, order, { done: this.done })} />
     </>
   );
 

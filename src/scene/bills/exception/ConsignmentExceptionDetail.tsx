@@ -2,6 +2,8 @@ import { ScrollView, View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { ConsignmentException } from '../../../api/bill/AbnormalServiceProxy';
 import type { ConsignmentDetail } from '../../../api/bill/ConsignmentServiceProxy';
+import { ButtonBar } from '../../../components/buttons/ButtonBar';
+import type { OfferedButton } from '../../../components/buttons/PressButton';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { PageRecord } from '../../../components/frame/PageRecord';
@@ -11,8 +13,7 @@ import { Styles } from '../../../components/Styles';
 import { showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 import { DriverBlock } from './DriverBlock';
-import { ExceptionBar } from './ExceptionBar';
-import { type ExceptionButton, waybillButtons } from './exceptionButtons';
+import { waybillButtons } from './exceptionButtons';
 
 interface Props {
   id: string;
@@ -46,7 +47,7 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
     const { status } = waybill;
     if (this.state.hideButton || !status || status === 'backout') return [];
     const isOnItsWay = !['arrived', 'acceptance', 'carrierRefused'].includes(status);
-    const redirection: ExceptionButton = {
+    const redirection: OfferedButton = {
       text: '修改地址',
       type: 'auxiliary',
       onClick: () => Router.push('UpdateAddress', { info: waybill, update: this.waybill.load }),
@@ -77,7 +78,7 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
           ]}
         />
       </ScrollView>
-      <ExceptionBar buttons={this.buttonsOf(waybill)} />
+      <ButtonBar buttons={this.buttonsOf(waybill)} />
     </>
   );
 

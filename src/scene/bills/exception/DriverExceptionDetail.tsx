@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import type { DriverException } from '../../../api/bill/AbnormalServiceProxy';
+import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { Styles } from '../../../components/Styles';
 import { Toast } from '../../../platform/Toast';
 import { DriverBlock } from './DriverBlock';
-import { ExceptionBar } from './ExceptionBar';
 import { driverButtons } from './exceptionButtons';
 
 interface Props {
@@ -57,7 +57,7 @@ export class DriverExceptionDetail extends BaseScreen<Props> {
             ]}
           />
         </ScrollView>
-        <ExceptionBar buttons={driverButtons(trouble, { done: this.done, dispatchCallBack })} />
+        <ButtonBar buttons={driverButtons(trouble, { done: this.done, dispatchCallBack })} />
       </View>
     );
   }

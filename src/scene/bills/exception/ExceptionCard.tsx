@@ -4,6 +4,7 @@ import type {
   DriverException,
 } from '../../../api/bill/AbnormalServiceProxy';
 import { CardButton } from '../../../components/buttons/CardButton';
+import type { OfferedButton } from '../../../components/buttons/PressButton';
 import { BillCard } from '../../../components/order/BillCard';
 import { BillHead } from '../../../components/order/BillHead';
 import { CardButtons } from '../../../components/order/CardButtons';
@@ -16,7 +17,6 @@ import { DateUtil } from '../../../model/format/DateUtil';
 import { getContent } from '../../../model/format/getContent';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { showPriceUnitText, showUnitText, withUnit } from '../../../model/format/UnitTexts';
-import type { ExceptionButton } from './exceptionButtons';
 
 export type ExceptionRow = DriverException | CarrierOrderException | ConsignmentException;
 
@@ -27,7 +27,7 @@ interface Props {
   date: string;
   /** How the driver was answered. */
   answer?: string;
-  buttons: ExceptionButton[];
+  buttons: OfferedButton[];
   onClick: () => void;
 }
 

@@ -15,7 +15,7 @@ import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStor
 import { AuthStore } from '../../../store/auth/AuthStore';
 import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
 import { ExceptionCard, type ExceptionRow } from './ExceptionCard';
-import { carrierButtons, driverButtons, waybillButtons } from './exceptionButtons';
+import { driverButtons, orderButtons, waybillButtons } from './exceptionButtons';
 
 const pageSize = 20;
 
@@ -66,7 +66,7 @@ const carrierList: ListSource<CarrierOrderException> = {
       source={order}
       status={order.status_Text}
       date={order.createTime}
-      buttons={carrierButtons(order.carrierOrderId, order, { done: refresh })}
+      buttons={orderButtons(order.carrierOrderId, order, { done: refresh })}
       onClick={() =>
         Router.push('CarrierExceptionDetail', {
           id: order.carrierOrderId,

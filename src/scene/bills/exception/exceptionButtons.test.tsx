@@ -1,8 +1,9 @@
 import { runInAction } from 'mobx';
 import type { ConsignmentException, DriverException } from '../../../api/bill/AbnormalServiceProxy';
+import type { OfferedButton } from '../../../components/buttons/PressButton';
 import type { CarrierOrderStatus } from '../../../enums/SharedEnums';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
-import { carrierButtons, driverButtons, type ExceptionButton, waybillButtons } from './exceptionButtons';
+import { driverButtons, orderButtons, waybillButtons } from './exceptionButtons';
 
 const granted = {
   UpdateExceptionToRebilling: true,
@@ -17,7 +18,7 @@ const grant = (rights: object) => runInAction(() => Object.assign(GetUserAppLimi
 
 const place = { done: () => {} };
 /** The main buttons are marked. */
-const textsOf = (buttons: ExceptionButton[]) =>
+const textsOf = (buttons: OfferedButton[]) =>
   buttons.map(({ text, type }) => (type === 'main' ? `${text}*` : text)).join(' ');
 
 type Trouble = Partial<DriverException>;
@@ -60,7 +61,7 @@ test.each<[status: CarrierOrderStatus | undefined, rights: object, shown: string
   [undefined, {}, ''],
 ])('a carrier order in the state %s with %j offers "%s"', (status, rights, shown) => {
   grant(rights);
-  expect(textsOf(carrierButtons('order', { status }, place))).toBe(shown);
+  expect(textsOf(orderButtons('order', { status }, place))).toBe(shown);
 });
 
 test.each<[revocable: unknown, signable: boolean, rights: object, shown: string]>([

@@ -4,17 +4,12 @@ import type {
   ConsignmentException,
   DriverException,
 } from '../../../api/bill/AbnormalServiceProxy';
-import type { ButtonActions } from '../../../components/buttons/PressButton';
+import type { OfferedButton } from '../../../components/buttons/PressButton';
 import { ReasonInputView } from '../../../components/dialogs/ReasonInputView';
 import { Router } from '../../../platform/Router';
 import { ExceptionStore } from '../../../store/bills/ExceptionStore';
 
-export interface ExceptionButton extends ButtonActions {
-  text: string;
-  type: 'main' | 'auxiliary';
-}
-
-type Offered = ExceptionButton | false;
+type Offered = OfferedButton | false;
 
 const offered = (buttons: Offered[]) => buttons.filter(button => !!button);
 
@@ -83,7 +78,7 @@ export function driverButtons(trouble: DriverException, { done, dispatchCallBack
 }
 
 /** The same for a carrier order; its own page knows its newest state. */
-export const carrierButtons = (
+export const orderButtons = (
   carrierOrderId: string,
   order: Partial<Pick<CarrierOrderException, 'status'>>,
   { done }: Place,

@@ -5,9 +5,8 @@ import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
 import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
-import { ActionButton } from '../../../components/buttons/ActionButton';
+import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
-import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { DispatchedWaybillCard } from '../../../components/order/DispatchedWaybillCard';
 import { Styles } from '../../../components/Styles';
@@ -109,17 +108,7 @@ export class CarrierDetail extends BaseScreen<Props, State> {
           renderItem={waybill => <DispatchedWaybillCard waybill={waybill} />}
           endSpace={16}
         />
-        {buttons.length > 0 && (
-          <BottomBar>
-            {buttons.map((button, index) => (
-              <ActionButton
-                key={button.text}
-                {...button}
-                showLine={buttons[index + 1]?.type === 'auxiliary'}
-              />
-            ))}
-          </BottomBar>
-        )}
+        <ButtonBar buttons={buttons} />
       </View>
     );
   }
