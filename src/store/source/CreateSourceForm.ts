@@ -7,12 +7,14 @@ import type { GoodsUnit } from '../../api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../api/auth/ProjectsServiceProxy';
 import { BillReview } from '../../api/BillReview';
 import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
+import { tellNoAnswer } from '../../api/tellFailure';
 import { DicTypeEnum } from '../../enums/AuthEnums';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { setNameWithAlias } from '../../model/settings/PickerDataStore';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../account/LoginStore';
 import { copiedSource } from './copiedSource';
 import { Loaded } from './Loaded';
 import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
@@ -199,6 +201,14 @@ export class CreateSourceForm {
   /** Until the shipper's certifications are known, and where he is none of the user's own, the user's count. */
   get targets() {
     return targetsFor(this.shipper?.shipperState ? this.shipper : undefined);
+  }
+
+  /** For whoever misses them. */
+  async loadTargets() {
+    await LoginStore.getPatternSet();
+    if (LoginStore.isPatternSetKnown) return this.targets;
+    tellNoAnswer();
+    throw [];
   }
 
   get modes() {

@@ -51,6 +51,6 @@ export const patternsOffered = () =>
 
 /** Makes sure that the platform's switches are known, and tells whoever may not publish at all. */
 export async function prepareTargets() {
-  if (!LoginStore.patternSet.sourceOrderSet) await LoginStore.getPatternSet();
-  if (LoginStore.patternSet.sourceOrderSet && !targetsFor().length) Toast.fail('你没有创建货源权限！');
+  if (!LoginStore.isPatternSetKnown) await LoginStore.getPatternSet();
+  if (LoginStore.isPatternSetKnown && !targetsFor().length) Toast.fail('你没有创建货源权限！');
 }

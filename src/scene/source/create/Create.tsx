@@ -47,9 +47,14 @@ export class Create extends BaseScreen<Props> {
     this.form.leave();
   }
 
-  private isAllowed(refusal?: string) {
+  /** With a way to publish, whether the user may take it too. */
+  private async isAllowed(mode?: string) {
+    if (!(await GetUserAppLimitStore.learn())) return false;
     const isEdit = this.props.status === 'update';
-    const text = isEdit && !GetUserAppLimitStore.SourceOrderLimitEdit ? '你没有权限编辑货源' : refusal;
+    const text =
+      isEdit && !GetUserAppLimitStore.SourceOrderLimitEdit
+        ? '你没有权限编辑货源'
+        : publishRefusal(mode as AssignMode);
     if (text) this.showInfo(text);
     return !text;
   }
@@ -115,7 +120,7 @@ export class Create extends BaseScreen<Props> {
             type="main"
             text="保存并发布"
             testID={TestIds.TestSource.publishSource}
-            isCanRequest={() => this.isAllowed(publishRefusal(form.mode?.value as AssignMode))}
+            isCanRequest={() => this.isAllowed(form.mode?.value)}
             action={() => saveSource(form, this.publish)}
           />
         </BottomBar>

@@ -97,9 +97,10 @@ function modeRows(form: CreateSourceForm): Row[] {
       label: '发布对象',
       serverName: 'sourceOrderTrend',
       select: target?.name ?? '',
-      selectItem: targets,
+      selectItem: LoginStore.isPatternSetKnown ? targets : undefined,
+      loadItems: form.loadTargets,
       emptyShow: NOTHING,
-      onChange: (_, position) => form.chooseTarget(targets[position]),
+      onChange: (_, position) => form.chooseTarget(form.targets[position]),
     },
     {
       ...needed,
