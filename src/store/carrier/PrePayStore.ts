@@ -115,7 +115,11 @@ class PrePay {
     return [
       { ...account, label: '付款账户', placeholder: '请选择银行卡' },
       { ...account, label: '收款账户', placeholder: '请选择收款账户' },
-      { ...ofOilCard, label: '油卡余额(元)', initValue: String(this.oilCardBalance) },
+      {
+        ...ofOilCard,
+        label: '油卡余额(元)',
+        initValue: this.oilCard === undefined ? '' : String(this.oilCardBalance),
+      },
       { ...ofOilCard, label: '操作人', initValue: AuthStore.authData?.enterpriseDetail?.contact ?? '' },
       {
         rowType: 'picker',

@@ -29,7 +29,6 @@ afterEach(Toast.hide);
 const logIn = (phone: string) =>
   ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(phone)!));
 
-const pay = () => Toast.show('paid');
 const steps = [
   PayCenterRouter.jump2Wallet,
   () => PayCenterRouter.jump2BalanceCharge({}),
@@ -39,7 +38,6 @@ const steps = [
   () => PayCenterRouter.jump2BindBank(),
   () => PayCenterRouter.jump2UpdatePwd({}),
   () => PayCenterRouter.jump2ResetPwd({}),
-  () => PayCenterRouter.jump2AccountAdjustment(true, false, pay),
 ];
 
 /** The scene that a step has opened, or the sentence that it has ended in. */
@@ -52,12 +50,11 @@ async function take(step: () => unknown) {
   return scene ? scene + pwdType : Toast.current?.text;
 }
 
-const native =
-  'BalanceCharge BalanceCash BalanceList BankList CheckPayPwd4 CheckPayPwd4 CheckPhone CheckPayPwd4';
+const native = 'BalanceCharge BalanceCash BalanceList BankList CheckPayPwd4 CheckPayPwd4 CheckPhone';
 const withoutPassword =
-  'BalanceCharge BalanceCash BalanceList BankList AddBankCardTab CheckPayPwd2 CheckPhone CheckPayPwd4';
-const pages = `${'CommonWebPage '.repeat(7)}paid`;
-const none = '当前渠道不支持该操作! '.repeat(9).trim();
+  'BalanceCharge BalanceCash BalanceList BankList AddBankCardTab CheckPayPwd2 CheckPhone';
+const pages = 'CommonWebPage '.repeat(7).trim();
+const none = '当前渠道不支持该操作! '.repeat(8).trim();
 
 test.each<[EWalletChannel, hasWallet: boolean, opened: string]>([
   ['衡舟驿', true, `MineWallet ${native}`],

@@ -22,8 +22,6 @@ interface Wish {
   screen?: SceneKey;
   /** Runs in place of a step that needs a card, when there is none. */
   dataCall?: () => void;
-  /** What the right password lets go on. */
-  callback?: () => unknown;
 }
 
 /** The steps with a screen of the app's own, by the node that the server answers; every other node opens a wallet. */
@@ -49,14 +47,6 @@ const scenes: Partial<Record<EPayCenterViewNode, (wish: Wish) => unknown>> = {
         Router.replace('CheckPayPwd', { pwdType: 2, screen: 'MineWallet', belong, oldPwd: () => old }),
     }),
   重置密码: ({ belong }) => Router.push('CheckPhone', { belong }),
-  支付: ({ callback }) =>
-    Router.push('CheckPayPwd', {
-      pwdType: 4,
-      checkPwdSuccess() {
-        Router.close('CheckPayPwd');
-        return callback?.();
-      },
-    }),
 };
 
 const pageTitles: Partial<Record<EPayCenterViewNode, string>> = {
@@ -166,11 +156,6 @@ class PayCenterRoutes {
   jump2ResetPwd(wish: Pick<Wish, 'belong'>) {
     return this.jump(EPayCenterViewNode.重置密码, wish);
   }
-  /** Goes on with a payment, after the password where it comes from the balance and nobody has agreed to go without. */
-  async jump2AccountAdjustment(isFromBalance: boolean, isAgreed: boolean, callback: () => unknown) {
-    if (isFromBalance && !isAgreed) await this.jump(EPayCenterViewNode.支付, { callback });
-    else await callback();
-  }
 
   /** Only the newest step is taken, and only where it was asked for. */
   private async jump(step: EPayCenterViewNode, wish: Wish = {}) {
@@ -209,9 +194,8 @@ class PayCenterRoutes {
     const refuse = () => Toast.info('当前渠道不支持该操作!');
     if (walletChannel === EWalletChannel.宝付) {
       if (isHome) return this.openAppWallet();
-      if (!scenes[node])
-        return this.setNextNodeInfo(walletChannel, EPayCenterViewNode.开通, OPEN_ON_COMPUTER);
-      return wish.callback ? wish.callback() : refuse();
+      if (scenes[node]) return refuse();
+      return this.setNextNodeInfo(walletChannel, EPayCenterViewNode.开通, OPEN_ON_COMPUTER);
     }
     if (!this.channel) return refuse();
     if (!(await may({ uncertified: '请先进行资料认证' }))) return;

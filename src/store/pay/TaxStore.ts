@@ -9,6 +9,13 @@ import { may } from '../auth/may';
 export const TaxCalculationEnum = { ServiceFeesandTaxFees: 0, TaxFees: 1 } as const;
 type TaxCalculation = keyof typeof TaxCalculationEnum;
 
+/** A setting that the platform has not made yet is no answer: it is asked for again. */
+async function made<Setting>(request: Promise<Setting>) {
+  const setting = await request;
+  if (setting == null) throw [];
+  return setting;
+}
+
 /** Which service-fee choices the platform offers when a driver's freight is paid, and how the fee is worked out. */
 class Tax {
   haveTax = false;
@@ -37,13 +44,13 @@ class Tax {
   refreshTaxSetting() {
     const settings = BillReview.getSettingService();
     return Promise.all([
-      this.modes.take(settings.getDriverTaxSetting(), setting => {
-        this.haveTax = !!setting?.value?.includes('2');
-        this.noTax = !!setting?.value?.includes('1');
+      this.modes.take(made(settings.getDriverTaxSetting()), ({ value }) => {
+        this.haveTax = !!value?.includes('2');
+        this.noTax = !!value?.includes('1');
         if (this.noTax) this.isNotTax = true;
         else if (this.haveTax) this.isNotTax = false;
       }),
-      this.calculations.take(settings.getTaxCalculation(), mode => {
+      this.calculations.take(made(settings.getTaxCalculation()), mode => {
         this.taxCalculation = TaxCalculationEnum[mode as TaxCalculation] ?? this.taxCalculation;
       }),
     ]);

@@ -38,6 +38,7 @@ export function MonthLedger<Entry, Extra>({
   const list = useRef<CommonList<Entry, Extra>>(null);
   const [month, setMonth] = useState(thisMonth);
   const [type, setType] = useState(0);
+  const [questions, setQuestions] = useState(0);
   const [sums, setSums] = useState<string[]>();
   const [isOpen, setOpen] = useState(false);
   useEffect(() => Events.on('moneyMoved', () => list.current?.onRefresh()), []);
@@ -45,6 +46,7 @@ export function MonthLedger<Entry, Extra>({
   const ask = (change: () => void) => {
     setOpen(false);
     setSums(undefined);
+    setQuestions(questions + 1);
     change();
   };
   const bar = (onRight: () => void) => <NavigationBar title={title} rightTitle="筛选" onRight={onRight} />;
@@ -54,7 +56,7 @@ export function MonthLedger<Entry, Extra>({
       <MonthBar title="余额明细" month={month} onChange={next => ask(() => setMonth(next))} sums={sums} />
       <CommonList<Entry, Extra>
         // Entries of another month or kind would stand under the wrong name until the answer comes.
-        key={`${month}/${type}`}
+        key={questions}
         ref={list}
         pageSize={pageSize}
         onFetch={({ skip, take }) => onFetch({ skip, take, month, type })}

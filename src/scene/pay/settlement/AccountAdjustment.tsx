@@ -60,18 +60,18 @@ export class AccountAdjustment extends BaseScreen<Props> {
 
   private mayPay = async () => this.form.checkParame() && (await this.checkPasswd());
 
-  /** Money that leaves an account of the user's needs its password, as far as the wallet's channel wants it. */
+  /** Money that leaves an account of the user's needs its password, unless the wallet's channel does without. */
   private async checkPasswd() {
     const { isCheckAgree, payType, itemData } = this.form;
     if (isCheckAgree || payType === '线下支付') return true;
     if (!PayCenterRouter.isChannelKnown) await PayCenterRouter.catView();
     if (this.form.isLeft) return false;
-    const isNeeded = PayCenterRouter.isCheckPassword();
-    if (isNeeded === undefined) {
+    if (!PayCenterRouter.isChannelKnown) {
       Toast.info('暂时无法确认支付渠道，请稍后再试');
       return false;
     }
-    return isNeeded || isPlatformSharing() ? askPayPassword(itemData.belong) : true;
+    const isFree = PayCenterRouter.isCheckPassword() === false && !isPlatformSharing();
+    return isFree || askPayPassword(itemData.belong);
   }
 
   private renderLoad() {
