@@ -9,7 +9,8 @@ const openOrders = async (page: Page, state: string) => {
 
 async function chooseTruck(page: Page, plate: string, driver: string) {
   await button(page, '车辆').click();
-  await page.getByRole('button', { name: plate }).click();
+  // The second tap of an impatient thumb presses nothing that lies below.
+  await page.getByRole('button', { name: plate }).dblclick();
   await expect(button(page, '司机')).toHaveText(driver);
 }
 

@@ -106,9 +106,9 @@ const styles = Styles.create({
   form: { alignSelf: 'stretch' },
   now: { marginBottom: 4, color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: color.row_line },
-  label: { width: 68, color: color.text_second_auxiliary_color, fontSize: 13 },
+  label: { width: 68, color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   field: { height: 44 },
   // The arrow ends where the row ends.
   picker: { marginRight: -15 },
-  unit: { marginLeft: 8, color: color.text_four_auxiliary_color, fontSize: 13 },
+  unit: { marginLeft: 8, color: color.text_four_auxiliary_color, fontSize: 13, lineHeight: 20 },
 });
