@@ -32,6 +32,8 @@ const styles = StylesUtil.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
+    // Cards begin with a gap of their own.
+    paddingTop: 4,
   },
   text: { color: '#999', fontSize: 12 },
 });

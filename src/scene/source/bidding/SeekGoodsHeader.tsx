@@ -14,9 +14,15 @@ interface Props {
 /** Two lists and the way to the messages, in the place of a title. */
 export const SeekGoodsHeader = observer(({ tabs, onChangeTab }: Props) => (
   <View style={[{ paddingTop: Screen.statusBarHeight }, styles.bar]}>
-    <TabSwitchBar tabs={tabs} onChangeTab={onChangeTab} />
+    <View style={styles.tabs}>
+      <TabSwitchBar tabs={tabs} onChangeTab={onChangeTab} />
+    </View>
     <MessageButton showBadge={MessageStore.isShowBadge} />
   </View>
 ));
 
-const styles = Styles.create({ bar: { backgroundColor: 'white' } });
+const styles = Styles.create({
+  bar: { backgroundColor: 'white' },
+  // As high as a title bar.
+  tabs: { height: 44, justifyContent: 'flex-end' },
+});
