@@ -71,6 +71,9 @@ test('a driver is paid in three parts: from the balance, with the oil card and o
   await expect(page.getByText('支付成功!')).toBeVisible();
   await expect(page.getByText(/^￥\d/).filter({ hasText: (total - 300.5).toFixed(2) })).toHaveCount(0);
   expect(await paid()).toHaveLength(3);
+  // The list that was open before offers nothing of it a second time.
+  await page.getByRole('tab', { name: '全部' }).click();
+  await expect(page.getByText(`￥${total.toFixed(2)}`)).toHaveCount(0);
 
   // What was paid stands where it came from.
   await button(page, '返回').click();

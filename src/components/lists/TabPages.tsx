@@ -1,6 +1,8 @@
+import type { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListBarProps } from 'qmt-app-basic-module/src/ListBar';
 import type { ListDateInfo } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
+import { useRef } from 'react';
 import { SwipeTabs } from './SwipeTabs';
 import { TabListPage } from './TabListPage';
 
@@ -14,12 +16,26 @@ interface Props<Row> {
 }
 
 /** Lists side by side under a bar of tabs; each loads when it is first shown. */
-export const TabPages = <Row,>({ routes, inputDate }: Props<Row>) => (
-  <SwipeTabs
-    tabs={routes}
-    renderPage={tab => {
-      const { key, title, ...list } = routes[tab];
-      return <TabListPage {...list} inputDate={inputDate} />;
-    }}
-  />
-);
+export function TabPages<Row>({ routes, inputDate }: Props<Row>) {
+  const lists = useRef(new Map<string, CommonList<Row> | null>()).current;
+  /** The same record may stand on several tabs, and must not be acted on twice. */
+  const refresh = () => {
+    for (const list of lists.values()) list?.onRefresh();
+  };
+  return (
+    <SwipeTabs
+      tabs={routes}
+      renderPage={tab => {
+        const { key, title, ...list } = routes[tab];
+        return (
+          <TabListPage
+            {...list}
+            ref={page => void lists.set(key, page)}
+            renderItem={(row, { index }) => list.renderItem(row, { index, refresh })}
+            inputDate={inputDate}
+          />
+        );
+      }}
+    />
+  );
+}
