@@ -21,8 +21,8 @@ export const layout = (title: string, body: string) => `<!doctype html>
     border-radius: 8px; font: inherit; }
   [role=alert] { color: #d9604f; }
   button { display: block; width: 100%; margin: 14px 0; padding: 11px; border: 0; border-radius: 22px;
-    font: inherit; color: #fff; background: #ffa632; }
-  button.plain { color: #666; background: #f2f2f2; }
+    font: inherit; font-weight: bold; color: #fff; background: #ffa632; }
+  button.plain { font-weight: normal; color: #666; background: #f2f2f2; }
 </style>
 </head>
 <body>
