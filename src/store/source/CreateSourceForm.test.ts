@@ -188,7 +188,7 @@ test('the full form comes back as it was sent: edited without a change, or copie
   const contract = new File(['…'], escape('运输合同.pdf'), { type: 'application/pdf' });
   const fileId = await AuthApi.getFileServiceProxyService().uploadFile('agreementPic', contract);
   form.setFileId({ fileId, fileName: '运输合同.pdf' });
-  await form.getDistance();
+  await form.distance.measure();
   const id = await send(form);
 
   const [sent] = await bodies('CreateOrder');
@@ -324,7 +324,7 @@ test('a quantity goes with its unit, and a known unit comes with its goods', asy
 test('what the platform demands of the address book is completed there before anything is sent', async () => {
   const form = await filled();
   const { delivery, receiving } = form;
-  await form.getDistance();
+  await form.distance.measure();
   await set({ logistics: { ReceivingIdCard: '1', IsShortAreaRequired: '1' } });
   runInAction(() => {
     receiving.unit = { ...receiving.unit!, idCardNo: '' };

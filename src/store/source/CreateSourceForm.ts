@@ -5,7 +5,6 @@ import type { AgentShipper } from '../../api/auth/EnterpriseServiceProxy';
 import type { Goods } from '../../api/auth/GoodsServiceProxy';
 import type { GoodsUnit } from '../../api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../api/auth/ProjectsServiceProxy';
-import { BillReview } from '../../api/BillReview';
 import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
 import { tellNoAnswer } from '../../api/tellFailure';
 import { DicTypeEnum } from '../../enums/AuthEnums';
@@ -13,28 +12,19 @@ import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStor
 import { setNameWithAlias } from '../../model/settings/PickerDataStore';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
-import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { copiedSource } from './copiedSource';
 import { Loaded } from './Loaded';
 import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
 import { modesFor, type Option, patternsOffered, prepareTargets, targetsFor } from './publishTargets';
-import { type SideAddress, SourceSide } from './SourceSide';
+import { RouteDistance } from './RouteDistance';
+import { SourceSide } from './SourceSide';
 
 /** What the form takes of the goods that were picked. */
 export type PickedGoods = Omit<Goods, 'goodsTypeList' | 'lossRate'> & { lossRate: number | string };
 
 /** The unit that was last used for each category of goods. */
 type UsedUnits = { goodsCategoryId: string; goodsUnitId: string }[];
-
-/** The length of the way: with motorways first, and without them. */
-interface Distance {
-  thruway: string;
-  routine: string;
-  metres: number;
-}
-
-const known = (value?: number | string | null) => String(value ?? '').replace('暂无', '');
 
 const readUsedUnits = async () =>
   (await StorageUtil.getObjectData<UsedUnits>(StorageKeys.HistoryGoodsUnitKey)) ?? [];
@@ -74,6 +64,7 @@ export class CreateSourceForm {
 
   readonly delivery: SourceSide;
   readonly receiving: SourceSide;
+  readonly distance: RouteDistance;
 
   goodsUnits: Loaded<GoodsUnit[]>;
   projects: Loaded<Project[]>;
@@ -85,8 +76,6 @@ export class CreateSourceForm {
     ),
   );
 
-  private measured?: { from: SideAddress; to: SideAddress; distance: Distance } = undefined;
-
   constructor(
     source?: SourceOrderForm,
     readonly status?: 'new' | 'update',
@@ -96,18 +85,19 @@ export class CreateSourceForm {
     if (source) Object.assign(this, copiedSource(source));
     this.delivery = new SourceSide('delivery', source?.orderDelivery);
     this.receiving = new SourceSide('receivor', source?.orderReceiving);
+    this.distance = new RouteDistance(this.delivery, this.receiving);
     this.goodsUnits = this.unitsOf(this.goods?.goodsCategoryId);
     this.projects = this.projectsOf(this.shipper?.id);
     this.taxRate = this.taxRateOf(this.shipper?.id);
-    makeAutoObservable<this, 'measured'>(
+    makeAutoObservable(
       this,
       {
         goods: observableRef,
         unit: observableRef,
         shipper: observableRef,
-        measured: observableRef,
         delivery: false,
         receiving: false,
+        distance: false,
         carTypes: false,
       },
       { autoBind: true },
@@ -300,33 +290,5 @@ export class CreateSourceForm {
 
   setFileId(file?: { fileId: string; fileName: string }) {
     this.file = { id: file?.fileId ?? '', name: file?.fileName ?? '' };
-  }
-
-  /** The way between the two addresses, as long as both are the chosen ones. */
-  get distance() {
-    const { from, to, distance } = this.measured ?? {};
-    const isCurrent = from?.id === this.delivery.address?.id && to?.id === this.receiving.address?.id;
-    return isCurrent ? distance : undefined;
-  }
-
-  async getDistance() {
-    const from = this.delivery.address;
-    const to = this.receiving.address;
-    if (!from) return Toast.fail('请选择提货单位地址');
-    if (!to) return Toast.fail('请选择收货单位地址');
-    const endLoading = Toast.loading('正在计算...');
-    const points = [from.longitude, from.latitude, to.longitude, to.latitude].map(Number);
-    const answer = await BillReview.getSourceOrderService()
-      .computeDistance(...(points as [number, number, number, number]))
-      .finally(endLoading);
-    const distance = {
-      thruway: known(answer.thruwayFristDistanceDescribe),
-      routine: known(answer.routineRoadDistanceDescribe),
-      metres: Number(known(answer.thruwayFristDistance) || known(answer.routineRoadDistance)),
-    };
-    runInAction(() => {
-      this.measured = { from, to, distance };
-    });
-    return distance;
   }
 }

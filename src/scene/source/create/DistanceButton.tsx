@@ -11,7 +11,7 @@ import type { CreateSourceForm } from '../../../store/source/CreateSourceForm';
 export const DistanceButton = memo(({ form }: { form: CreateSourceForm }) => {
   const modal = useRef<CommonModal>(null);
   const estimate = async () => {
-    const distance = await form.getDistance();
+    const distance = await form.distance.measure();
     if (!distance) return;
     const { thruway, routine } = distance;
     modal.current?.showModal({

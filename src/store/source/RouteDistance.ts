@@ -1,0 +1,56 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { BillReview } from '../../api/BillReview';
+import { Toast } from '../../platform/Toast';
+import type { SourceSide } from './SourceSide';
+
+/** With motorways first, and without them. */
+interface Distance {
+  thruway: string;
+  routine: string;
+  metres: number;
+}
+
+const known = (value?: number | string | null) => String(value ?? '').replace('暂无', '');
+
+/** How long the way between both ends of a load is, once somebody has asked. */
+export class RouteDistance {
+  private measured?: { from: string; to: string; distance: Distance } = undefined;
+
+  constructor(
+    private readonly delivery: SourceSide,
+    private readonly receiving: SourceSide,
+  ) {
+    makeAutoObservable<this, 'measured' | 'delivery' | 'receiving'>(
+      this,
+      { measured: observableRef, delivery: false, receiving: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Counts as long as both addresses are the chosen ones. */
+  get value() {
+    const { from, to, distance } = this.measured ?? {};
+    return from === this.delivery.address?.id && to === this.receiving.address?.id ? distance : undefined;
+  }
+
+  async measure() {
+    const from = this.delivery.address;
+    const to = this.receiving.address;
+    if (!from) return Toast.fail('请选择提货单位地址');
+    if (!to) return Toast.fail('请选择收货单位地址');
+    const endLoading = Toast.loading('正在计算...');
+    const points = [from.longitude, from.latitude, to.longitude, to.latitude].map(Number);
+    const answer = await BillReview.getSourceOrderService()
+      .computeDistance(...(points as [number, number, number, number]))
+      .finally(endLoading);
+    const distance = {
+      thruway: known(answer.thruwayFristDistanceDescribe),
+      routine: known(answer.routineRoadDistanceDescribe),
+      metres: Number(known(answer.thruwayFristDistance) || known(answer.routineRoadDistance)),
+    };
+    runInAction(() => {
+      this.measured = { from: from.id, to: to.id, distance };
+    });
+    return distance;
+  }
+}
