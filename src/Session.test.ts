@@ -17,7 +17,6 @@ import './Session';
 /** What these hold is the platform's or the phone's, whoever is logged in. Any other store is its user's. */
 const ofNobody = [
   'AgreementConsentStore',
-  'CreateSourceStore',
   'PackageUpdateStore',
   'PromoterSettingStore',
   'TaxStore',

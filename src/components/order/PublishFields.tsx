@@ -2,17 +2,12 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
-import { getEnumsByType } from '../../model/settings/getEnumsByType';
+import { type PublishUnit, publishUnits } from '../../model/settings/publishUnits';
 import { BaseInputText, type TypingFilter } from '../forms/CommonRow/BaseInputText';
 import { SelectPicker } from '../forms/SelectPicker';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
-
-export interface PublishUnit {
-  name: string;
-  value?: GoodsUnitTypeEnum;
-}
 
 interface Props {
   /** The load; what is weighed or measured can be offered by the car instead. */
@@ -34,14 +29,9 @@ interface Props {
 export function PublishFields({ load, now, quantity, price, unit, priceUnit, ...props }: Props) {
   const [units, setUnits] = useState<PublishUnit[]>([]);
   useEffect(() => {
-    getEnumsByType('GoodsUnitTypeEnum').then(all => setUnits((all ?? []) as PublishUnit[]));
-  }, []);
+    publishUnits(load).then(setUnits);
+  }, [load]);
 
-  const { unitType, unitType_Text } = load;
-  const isMeasured = unitType === 'ton' || unitType === 'square';
-  const offered = units.filter(
-    ({ name, value }) => isMeasured && (name === unitType_Text || value === 'cube'),
-  );
   return (
     <View style={styles.form}>
       <Text style={styles.now}>{now}</Text>
@@ -53,13 +43,13 @@ export function PublishFields({ load, now, quantity, price, unit, priceUnit, ...
           regular={props.quantityRule ?? NumberFormatRules.estimateWeightNumber}
           onChange={props.onQuantity}
         />
-        {offered.length ? (
+        {units.length ? (
           <View style={styles.picker}>
             <SelectPicker
               title="请选择单位"
               selectedValue={unit.name}
-              selectItem={offered.map(({ name }) => name)}
-              confirmCall={(_, index) => props.onUnit(offered[index])}
+              selectItem={units.map(({ name }) => name)}
+              confirmCall={(_, index) => props.onUnit(units[index])}
             />
           </View>
         ) : (

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import type { ReOpenScrambleInput } from '../../api/bill/ScrambleServiceProxy';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import { PublishFields, type PublishUnit } from '../../components/order/PublishFields';
+import { PublishFields } from '../../components/order/PublishFields';
 import { Validator } from '../../model/checks/Validator';
 import { showUnitNameText } from '../../model/format/UnitTexts';
+import type { PublishUnit } from '../../model/settings/publishUnits';
 
 export type Reopening = Omit<ReOpenScrambleInput, 'sourceOrderId'>;
 

@@ -3,9 +3,9 @@ import { BillReview } from '../../api/BillReview';
 import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
 import { TROUBLE } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
-import type { PublishUnit } from '../../components/order/PublishFields';
 import { AccountSession } from '../../model/AccountSession';
 import { showUnitNameText } from '../../model/format/UnitTexts';
+import type { PublishUnit } from '../../model/settings/publishUnits';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 

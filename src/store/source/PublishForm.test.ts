@@ -1,7 +1,9 @@
 import { runInAction } from 'mobx';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import { publishUnits } from '../../model/settings/publishUnits';
+import { StorageKeys } from '../../model/storage/StorageKeys';
+import { StorageUtil } from '../../model/storage/StorageUtil';
 import { Toast } from '../../platform/Toast';
-import { CreateSourceStore } from './CreateSourceStore';
 import { PublishForm } from './PublishForm';
 
 const source: SourceOrderRecord = {
@@ -13,16 +15,6 @@ const source: SourceOrderRecord = {
   unitName: '吨',
 };
 
-beforeAll(() =>
-  runInAction(() => {
-    const units = { ton: '吨', cube: '车', square: '方' };
-    CreateSourceStore.goodsUnitList = Object.entries(units).map(([value, name]) => ({
-      value,
-      name,
-      label: name,
-    }));
-  }),
-);
 afterAll(Toast.hide);
 
 const type = (form: PublishForm, field: 'quantity' | 'price' | 'total', text: string) =>
@@ -44,9 +36,16 @@ test('quantity, price and total follow each other, from the 0 that stands there 
   expect(shown()).toBe('3 33.33 100');
 });
 
-test('goods that are weighed can go by the car, in a quantity of its own', () => {
+test('goods that are weighed can go by the car, in a quantity of its own', async () => {
+  const labels = { ton: '吨', cube: '车', square: '方', other: '其他' };
+  const items = Object.entries(labels).map(([value, label]) => ({ value, label }));
+  await StorageUtil.saveObjectData(StorageKeys.all_enums, [{ type: 'GoodsUnitTypeEnum', items }]);
+  const units = await publishUnits(source);
+  expect(units.map(({ name }) => name)).toEqual(['吨', '车']);
+  expect(await publishUnits({ unitType: 'other', unitType_Text: '其他' })).toEqual([]);
+
   const form = new PublishForm('source-1', source);
-  expect(form.units.map(({ name }) => name)).toEqual(['吨', '车']);
+  runInAction(() => Object.assign(form, { units }));
   type(form, 'quantity', '60');
   form.chooseUnit('车', 1);
   expect([form.unitText, form.quantity]).toEqual(['车', '']);

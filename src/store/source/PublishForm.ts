@@ -4,9 +4,10 @@ import type { PublishInput, SourceOrderRecord } from '../../api/bill/SourceOrder
 import type { DealData } from '../../components/buttons/DealData';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
+import { type PublishUnit, publishUnits } from '../../model/settings/publishUnits';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
-import { CreateSourceStore } from './CreateSourceStore';
+import { prepareTargets } from './publishTargets';
 
 const LARGEST = 9999999;
 
@@ -17,6 +18,7 @@ export class PublishForm implements PricedLoad {
   total = '0';
   /** Goods that are weighed or measured can be offered by the car instead. */
   unitType?: GoodsUnitTypeEnum = undefined;
+  units: PublishUnit[] = [];
   source?: SourceOrderRecord = undefined;
 
   constructor(
@@ -28,17 +30,15 @@ export class PublishForm implements PricedLoad {
   }
 
   async load() {
-    CreateSourceStore.getUnitList();
+    prepareTargets();
     const source = await BillReview.getSourceOrderService().getDetail(this.id);
     runInAction(() => {
       this.source = source;
     });
-  }
-
-  get units() {
-    return CreateSourceStore.goodsUnitList.filter(
-      ({ name, value }) => name === this.source?.unitType_Text || value === 'cube',
-    );
+    const units = await publishUnits(source);
+    runInAction(() => {
+      this.units = units;
+    });
   }
 
   get unitText() {
@@ -48,7 +48,7 @@ export class PublishForm implements PricedLoad {
 
   /** A quantity counts in the unit for which it was typed. */
   chooseUnit(_name: string, position: number) {
-    const unitType = this.units[position].value as GoodsUnitTypeEnum;
+    const unitType = this.units[position].value;
     if (unitType === (this.unitType ?? this.source?.unitType)) return;
     this.unitType = unitType;
     this.quantity = '';
