@@ -94,6 +94,8 @@ test('of two months the one chosen last is shown, whichever answer comes last', 
   await expect(page.getByText(spent)).toBeVisible();
   await page.waitForTimeout(2000);
   await expect(page.getByText(spent)).toBeVisible();
+  await choose(now);
+  await expect(page.getByText(spent)).toBeVisible();
 
   await page.getByRole('button', { name: '筛选' }).click();
   await page.getByRole('radio', { name: '提现' }).click();

@@ -1,6 +1,5 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { playSandbox } from '../../jest/playSandbox';
 import type { Fault } from '../../sandbox/Faults';
-import { startSandbox } from '../../sandbox/server';
 import { Toast } from '../platform/Toast';
 import { deleteDiskImageFile, getImageUrl, ImageFileType, uploadFile } from './Files';
 import { resetImageURL, serviceConfig } from './ServiceConfig';
@@ -10,23 +9,15 @@ jest.mock('../platform/LocalFile', () => jest.requireActual('../platform/LocalFi
 const PIXEL =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+  sandbox.logIn('13800000001');
   resetImageURL();
 });
-afterAll(() => sandbox.close());
 afterEach(Toast.hide);
 
-const spoil = (fault: Partial<Fault>) =>
-  fetch(`${sandbox.url}/sandbox/fault`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: 'UploadFile', ...fault }),
-  });
+const spoil = (fault: Partial<Fault>) => sandbox.door('fault', { path: 'UploadFile', ...fault });
 const upload = () => uploadFile({ imagePath: PIXEL, fileName: 'pixel.png', photoScope: 'headPic' });
 
 test('a picture goes up, shows, and is deleted', async () => {

@@ -1,8 +1,8 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { playSandbox } from '../../jest/playSandbox';
 import type { Fault } from '../../sandbox/Faults';
-import { startSandbox } from '../../sandbox/server';
 import { FeedBackFrom } from '../enums/AuthEnums';
 import { Toast } from '../platform/Toast';
 import { FeedBackServiceProxy } from './auth/FeedBackServiceProxy';
@@ -18,39 +18,31 @@ const path = 'Auth/Login/GetWxOpenId';
 const SECRET = 'secret-code';
 const UNREACHABLE = '网络不通畅';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 const reports: string[] = [];
 const backToLogin = jest.fn();
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
   Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 300 });
   NetWorkStore.showTip = Toast.show;
   BugsnagHelper.createClient = () => ({ notify: ({ message }) => reports.push(message) });
   BugsnagHelper.init();
   onUnauthorized(backToLogin);
 });
-afterAll(() => sandbox.close());
 
 let clock = Date.now();
 beforeEach(async () => {
   // Long enough after the last notice about the network that the next one shows.
   clock += 60_000;
   jest.spyOn(Date, 'now').mockImplementation(() => clock);
-  await door('reset');
+  await sandbox.door('reset');
   Toast.loading('加载中...');
 });
 afterEach(() => Toast.hide());
 
-const door = (command: string, body = {}) =>
-  fetch(`${sandbox.url}/sandbox/${command}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  });
-const spoil = (fault: Omit<Fault, 'path'>) => door('fault', { path, ...fault });
+const spoil = (fault: Omit<Fault, 'path'>) => sandbox.door('fault', { path, ...fault });
 const ask = () => new LoginServiceProxy().getWxOpenId('wechatSet', SECRET);
-const timesSent = async (name: string) => (await (await door('requests', { path: name })).json()).length;
+const timesSent = async (name: string) => (await sandbox.door('requests', { path: name })).length;
 const outcome = () =>
   ask().then(
     answer => ({ answer }),
@@ -121,12 +113,12 @@ test('offline nothing is sent', async () => {
   expect(await outcome()).toEqual({ reason: untold('网络未连接') });
   expect(Toast.current?.text).toBe('网络未连接');
   NetWorkStore.updateConnectStatus(true);
-  expect(await (await door('requests', { path })).json()).toEqual([]);
+  expect(await sandbox.door('requests', { path })).toEqual([]);
 });
 
 test('the feedback alone comes with a total', async () => {
   const result = { items: [], totalCount: 3 };
-  await door('fault', { path: 'FeedBack/GetList', body: { success: true, result } });
+  await sandbox.door('fault', { path: 'FeedBack/GetList', body: { success: true, result } });
   expect(await new FeedBackServiceProxy().getList()).toEqual(result);
 });
 
@@ -159,8 +151,8 @@ test('a change is sent again only when it has ended, long after its time if need
       picID: [],
     });
   const answers = { path: 'AddFeedBackInfo', body: { success: true, result: 'stored' } };
-  await door('fault', { ...answers, delay: 600 });
-  await door('fault', { ...answers, times: 3 });
+  await sandbox.door('fault', { ...answers, delay: 600 });
+  await sandbox.door('fault', { ...answers, times: 3 });
 
   const first = feedback('A').catch(reason => reason);
   expect(await feedback('B')).toBe('stored');
@@ -180,7 +172,7 @@ test.each<[string, number, () => Promise<unknown>]>([
   ['IdCardOcrByUrl', 2, () => new OcrServiceServiceProxy().idCardOcrByUrl('1')],
   ['UploadFile', 2, () => new FileServiceProxy().uploadFile('headPic', new File(['1'], '1.png'))],
 ])('%s, asked twice at once, is sent %i times', async (name, times, call) => {
-  await door('fault', { path: name, times: 2, body: { success: true } });
+  await sandbox.door('fault', { path: name, times: 2, body: { success: true } });
   await Promise.allSettled([call(), call()]);
   expect(await timesSent(name)).toBe(times);
 });

@@ -1,10 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { createRef } from 'react';
+import { playSandbox } from '../../../jest/playSandbox';
 import type { Fault } from '../../../sandbox/Faults';
-import { startSandbox } from '../../../sandbox/server';
 import { AuthApi } from '../../api/AuthApi';
 import { serviceConfig } from '../../api/ServiceConfig';
 import { FeedBackFrom } from '../../enums/AuthEnums';
@@ -15,25 +14,17 @@ import { SubmitButton } from './SubmitButton';
 const path = 'AddFeedBackInfo';
 const TROUBLE = '呀，出了一点小状况!';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 const stored = () =>
   sandbox.platform.records.feedback.filter(({ entries }) => entries[0].contetns === '磅单');
-const door = (command: string, body: object = {}) =>
-  fetch(`${sandbox.url}/sandbox/${command}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  });
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
   Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 300 });
   NetWorkStore.showTip = Toast.show;
 });
-afterAll(() => sandbox.close());
 beforeEach(async () => {
-  await door('reset');
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+  await sandbox.door('reset');
+  sandbox.logIn('13800000001');
 });
 afterEach(() => act(Toast.hide));
 
@@ -70,7 +61,7 @@ test.each<[string, Omit<Fault, 'path'>, string]>([
   ['no answer', { cut: true }, '网络不通畅'],
 ])('%s: told at each press, and the next one works', async (_name, fault, text) => {
   render(<SubmitButton buttonText="提交" action={send} />);
-  await door('fault', { path, times: 2, ...fault });
+  await sandbox.door('fault', { path, times: 2, ...fault });
   for (const expected of [text, text, '提交成功']) {
     await press();
     await told(expected);
@@ -101,7 +92,7 @@ test('a fault in a field marks its row', async () => {
       <SubmitButton buttonText="提交" form={form} action={send} />
     </>,
   );
-  await door('fault', { path, status: 400, body: refused('!', { validationErrors: faults }) });
+  await sandbox.door('fault', { path, status: 400, body: refused('!', { validationErrors: faults }) });
   await press();
   expect(await screen.findByRole('alert')).toHaveTextContent('意见 太短');
   expect(Toast.current).toBeUndefined();
@@ -109,7 +100,7 @@ test('a fault in a field marks its row', async () => {
 
 test('a late answer is followed, and until it comes nothing is sent again', async () => {
   render(<SubmitButton buttonText="提交" action={send} />);
-  await door('fault', { path, delay: 900 });
+  await sandbox.door('fault', { path, delay: 900 });
   await press();
   await told('网络不通畅');
   await free();

@@ -1,22 +1,16 @@
 import dayjs from 'dayjs';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { BillReview } from '../../api/BillReview';
 import { PayCenter } from '../../api/PayCenter';
 import { serviceConfig } from '../../api/ServiceConfig';
 import { CardDataBuilder } from './CardDataBuilder';
 import { PayCardBuilder } from './PayCardBuilder';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
   serviceConfig.setImageUrlByPrex(sandbox.url);
-  logIn('13800000003');
+  sandbox.logIn('13800000003');
 });
-afterAll(() => sandbox.close());
-
-const logIn = (phone: string) =>
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(phone)!));
 
 const RANGE = ['2020-01-01', '2099-12-31'] as const;
 
@@ -88,7 +82,7 @@ test('carrier orders and goods sources', async () => {
 });
 
 test('what a carrier pays, and what with', async () => {
-  logIn('13800000002');
+  sandbox.logIn('13800000002');
   const settlements = BillReview.getSettleAccountService();
   const { items } = await settlements.getWaitPayConsignmentList('none');
   expectWhole(items.map(PayCardBuilder.handleDriverSttleData), listed);

@@ -1,9 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { makeAutoObservable } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
-import { resetImageURL, serviceConfig } from '../../api/ServiceConfig';
+import { playSandbox } from '../../../jest/playSandbox';
+import { resetImageURL } from '../../api/ServiceConfig';
 import { Toast } from '../../platform/Toast';
 import { FormPictures } from './FormPictures';
 
@@ -19,17 +18,11 @@ class Licence {
   }
 }
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+  sandbox.logIn('13800000001');
   resetImageURL();
-});
-afterAll(() => {
-  Toast.hide();
-  return sandbox.close();
 });
 
 let form: Licence;
@@ -77,11 +70,7 @@ test('what is read counts also where the answer does not say that it was', async
   const read = jest.fn();
   const papers = new FormPictures(form, read);
   const fields = { number: '370202198003151234' };
-  await fetch(`${sandbox.url}/sandbox/fault`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ path: 'QualificationOcrByUrl', body: { success: true, result: fields } }),
-  });
+  await sandbox.door('fault', { path: 'QualificationOcrByUrl', body: { success: true, result: fields } });
   await papers.put('licenceId', stored('a'), 'Certificate');
   expect(read).toHaveBeenCalledWith('Certificate', fields);
 });

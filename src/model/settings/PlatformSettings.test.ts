@@ -1,6 +1,6 @@
 import { runInAction, when } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { serviceConfig } from '../../api/ServiceConfig';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Storage } from '../../platform/Storage';
@@ -17,25 +17,16 @@ import { LogisticsSettingStore } from './LogisticsSettingStore';
 import { PickerDataStore } from './PickerDataStore';
 import { SysConfigUtils } from './SysConfigUtils';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
   serviceConfig.setImageUrlByPrex(sandbox.url);
 });
-afterAll(() => sandbox.close());
 beforeEach(() => ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.records.accounts[0])));
 afterEach(() => {
   sandbox.platform.reset();
   RegexVerifier.initRegularData();
   Toast.hide();
 });
-
-const door = (command: string, body: object) =>
-  fetch(`${sandbox.url}/sandbox/${command}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  });
 
 test('a form that demands a field does so until the rules are loaded again', () => {
   AuthFieldSettingStore.refreshData(DefaultAuthFieldSettings);
@@ -50,14 +41,17 @@ test('a form that demands a field does so until the rules are loaded again', () 
 test('a stored dictionary serves without the server, a damaged one is fetched again', async () => {
   await Storage.write('carType', '[{"id":"1","na');
   await Storage.write('carLength', '[{"id":"1","name":"9.6 米"}]');
-  await door('fault', { path: 'GetDataDictionaries', status: 500, times: 6 });
+  await sandbox.door('fault', { path: 'GetDataDictionaries', status: 500, times: 6 });
 
   PickerDataStore.getDataDictionaries();
   await when(() => !!PickerDataStore.organizeList.nodes);
   expect(PickerDataStore.carLengthTypeList).toEqual([{ id: '1', name: '9.6 米' }]);
   expect(PickerDataStore.carTypeList).toEqual([]);
 
-  await door('settings', { dictionaries: { carType: ['油罐车'] }, operators: [{ id: '1', name: '总部' }] });
+  await sandbox.door('settings', {
+    dictionaries: { carType: ['油罐车'] },
+    operators: [{ id: '1', name: '总部' }],
+  });
   PickerDataStore.getDataDictionaries();
   await when(() => PickerDataStore.carTypeList[0]?.name === '油罐车');
   await when(() => PickerDataStore.organizeList.nodes?.[0].name === '总部');
@@ -83,9 +77,9 @@ test.each<[path: string, requests: number, load: () => Promise<unknown>, old: un
     ],
   ],
 )('a late answer of %s does not bring old settings back', async (path, requests, load, result, isOld) => {
-  const asked = async () => (await (await door('requests', { path })).json()).length;
-  await door('reset', {});
-  await door('fault', { path, times: requests, delay: 300, body: { success: true, result } });
+  const asked = async () => (await sandbox.door('requests', { path })).length;
+  await sandbox.door('reset', {});
+  await sandbox.door('fault', { path, times: requests, delay: 300, body: { success: true, result } });
   const late = load();
   while ((await asked()) < requests);
   await load();
@@ -100,7 +94,7 @@ test('the platform sets how many pictures a step of the transport takes', async 
     { currentStatus: 'loadable', picMaxNum: '2,5' },
   ];
   await LogisticsSettingStore.getProcessSetting();
-  await door('fault', { path: 'GetProcessSetting', body: { success: true, result: { items } } });
+  await sandbox.door('fault', { path: 'GetProcessSetting', body: { success: true, result: { items } } });
   await LogisticsSettingStore.getProcessSetting();
   const { loadable, acceptance } = LogisticsSettingStore;
   expect([loadable.picMaxNum, acceptance.picMaxNum]).toEqual(['2,5', '1,3']);
@@ -108,7 +102,7 @@ test('the platform sets how many pictures a step of the transport takes', async 
 
 test('settings that come as null or as numbers hinder no reader', async () => {
   const answer = (path: string, result: unknown, times = 1) =>
-    door('fault', { path, times, body: { success: true, result } });
+    sandbox.door('fault', { path, times, body: { success: true, result } });
   await answer('GetSysConfig', {
     SysConfigObj: { isOpenWallet: true, serviceURL: null, apiServiceURL: null, sysVersion: 2 },
   });

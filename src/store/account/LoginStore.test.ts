@@ -1,33 +1,18 @@
-import { startSandbox } from '../../../sandbox/server';
-import { serviceConfig } from '../../api/ServiceConfig';
+import { playSandbox } from '../../../jest/playSandbox';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { selectItem } from '../source/selectItem';
 import { GetUserAppLimitStore } from './GetUserAppLimitStore';
 import { LoginStore } from './LoginStore';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 const reset = jest.spyOn(Router, 'reset').mockImplementation(() => {});
 
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-});
 beforeEach(() => {
   LoginStore.cleanUserInfo();
   reset.mockClear();
 });
-afterAll(() => {
-  Toast.hide();
-  return sandbox.close();
-});
 
-const door = (command: string, data: object) =>
-  fetch(`${sandbox.url}/sandbox/${command}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(data),
-  });
 const logIn = (phone: string) => {
   const tokenValue = sandbox.platform.login(sandbox.platform.accountNamed(phone)!);
   return LoginStore.handleAfterLogin({ tokenValue }, phone);
@@ -48,7 +33,7 @@ test.each([
 );
 
 test('a login counts though an earlier one is still loading its user', async () => {
-  await door('fault', { path: 'GetUserInfo', delay: 300 });
+  await sandbox.door('fault', { path: 'GetUserInfo', delay: 300 });
   await Promise.all([logIn('13800000001'), logIn('13800000002')]);
   expect(LoginStore.userInfo.accountName).toBe('13800000002');
   expect(reset).toHaveBeenCalledTimes(1);
@@ -57,7 +42,7 @@ test('a login counts though an earlier one is still loading its user', async () 
 test('a logout that fails at the server leaves no word on the login screen', async () => {
   await logIn('13800000001');
   Toast.hide();
-  await door('fault', { path: 'LoginOut', status: 500, delay: 50 });
+  await sandbox.door('fault', { path: 'LoginOut', status: 500, delay: 50 });
   LoginStore.loginOut();
   await new Promise(resolve => setTimeout(resolve, 150));
   expect(Toast.current).toBeUndefined();

@@ -1,42 +1,23 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import type { EnterpriseCertification, EnterpriseDetail } from '../../api/auth/EnterpriseServiceProxy';
-import { serviceConfig } from '../../api/ServiceConfig';
 import type { AuditState } from '../../enums/AuthEnums';
 import { AuthFieldNames } from '../../model/settings/AuthFieldNames';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { DefaultAuthFieldSettings } from '../../model/settings/DefaultAuthFieldSettings';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { Router } from '../../platform/Router';
-import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from './AuthStore';
 import { CertificationForm, type CertificationKind } from './CertificationForm';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 const reset = jest.spyOn(Router, 'reset').mockImplementation(() => {});
 
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-});
-afterAll(() => {
-  Toast.hide();
-  return sandbox.close();
-});
-
-const door = (command: string, data: object = {}) =>
-  fetch(`${sandbox.url}/sandbox/${command}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(data),
-  });
-
 beforeEach(async () => {
-  await door('reset');
+  await sandbox.door('reset');
   AuthStore.clearData();
   LoginStore.userInfo = {};
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000005')!));
+  sandbox.logIn('13800000005');
   await LoginStore.getUserInfo();
   PickerDataStore.organizeList = {
     nodes: [{ id: 'o', name: '平台', orgcode: 'O1', parentID: '', childrens: [] }],
@@ -121,7 +102,7 @@ test.each<[CertificationKind, keyof typeof rules, AuditState, string, string, st
     AuthFieldSettingStore.refreshData(rules.none);
     await submit(new CertificationForm(kind));
     AuthFieldSettingStore.refreshData(rules[settings]);
-    await door('audit', { phone: '13800000005', state, reason: '照片不清晰' });
+    await sandbox.door('audit', { phone: '13800000005', state, reason: '照片不清晰' });
   }
   await AuthStore.getAuthInfo();
   const form = new CertificationForm(kind);
@@ -136,12 +117,12 @@ test.each<[CertificationKind, keyof typeof rules, AuditState, string, string, st
 });
 
 const sent = async (name: string) =>
-  (await (await door('requests', { path: name })).json()).map(({ body }: { body: unknown }) => body);
+  (await sandbox.door('requests', { path: name })).map(({ body }: { body: unknown }) => body);
 
 test('an enterprise asks again under its id, and anew for another kind; a person who starts anew has none', async () => {
   AuthFieldSettingStore.refreshData(rules.none);
   await submit(new CertificationForm('shipper'));
-  await door('audit', { phone: '13800000005', state: 'auditReject' });
+  await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
   await AuthStore.getAuthInfo();
   await submit(new CertificationForm('shipper', true));
   const [again]: EnterpriseCertification[] = await sent('ReSubmitShipper');
@@ -154,10 +135,10 @@ test('an enterprise asks again under its id, and anew for another kind; a person
   });
   expect(again).not.toHaveProperty('transportationlicenseNo');
 
-  await door('audit', { phone: '13800000005', state: 'auditReject' });
+  await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
   await AuthStore.getAuthInfo();
   await submit(new CertificationForm('shipperInNaturalPerson'));
-  await door('audit', { phone: '13800000005', state: 'auditReject' });
+  await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
   await AuthStore.getAuthInfo();
   await submit(new CertificationForm('shipperInNaturalPerson', true));
   const [first, anew] = await sent('Enterprise/SubmitNaturalPerson');
@@ -181,7 +162,7 @@ test('what the platform refuses is asked for, and a wrong end date is chosen ane
     MemberNames: [name],
     ErrorMessage: `${name} 无效`,
   }));
-  await door('fault', {
+  await sandbox.door('fault', {
     path: 'SubmitShipper',
     status: 400,
     body: { success: false, error: { validationErrors } },
@@ -201,7 +182,7 @@ test('whoever has left the form stays where he is', async () => {
   await submit(form);
   expect(reset).not.toHaveBeenCalled();
   expect(AuthStore.status).toBe('auditing');
-  await door('audit', { phone: '13800000005', state: 'auditReject' });
+  await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
   await submit(new CertificationForm('carrier'));
   expect(reset).toHaveBeenCalledWith('MainScreen', { selectedTab: 3 });
 });

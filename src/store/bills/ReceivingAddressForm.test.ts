@@ -1,23 +1,18 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
-import { serviceConfig } from '../../api/ServiceConfig';
 import { CounterCheckAddress } from '../../model/addressAreas';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { ReceivingAddressForm } from './ReceivingAddressForm';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+  sandbox.logIn('13800000002');
   GlobalDataUtils.setArea(await AuthApi.getAreaService().getTreeArea());
   jest.spyOn(Router, 'close').mockImplementation();
 });
-afterAll(() => sandbox.close());
 
 const areaNamed = (districtName: string) => CounterCheckAddress({ provinceName: '山东省', districtName })!;
 

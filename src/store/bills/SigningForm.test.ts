@@ -1,19 +1,14 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { returnBillsOf } from '../../../sandbox/world/lists';
 import { callerOf } from '../../../sandbox/world/rights';
 import { dispatcherOf } from '../../../sandbox/world/state';
-import { serviceConfig } from '../../api/ServiceConfig';
 import { Toast } from '../../platform/Toast';
 import { SigningForm } from './SigningForm';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+  sandbox.logIn('13800000002');
 });
-afterAll(() => sandbox.close());
 afterEach(Toast.hide);
 
 const picture = [{ uri: 'pound:31' }];

@@ -1,9 +1,7 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { waybillsOf } from '../../../sandbox/world/lists';
 import { callerOf } from '../../../sandbox/world/rights';
 import { returnBillOf } from '../../../sandbox/world/state';
-import { serviceConfig } from '../../api/ServiceConfig';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { ReturnBillReview } from './ReturnBillReview';
@@ -12,18 +10,12 @@ import { ReturnOrderEditStore } from './ReturnOrderEditStore';
 const CARRIER = '13800000002';
 const SHIPPER = '13800000001';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
   jest.spyOn(Router, 'close').mockImplementation();
 });
-afterAll(() => sandbox.close());
 beforeEach(() => sandbox.platform.reset());
 afterEach(Toast.hide);
-
-const logIn = (phone: string) =>
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(phone)!));
 
 /** One that the carrier's driver has just sent, for a load of the shipper's. */
 function newReturnBill() {
@@ -38,7 +30,7 @@ function newReturnBill() {
 
 async function edit() {
   const waybill = newReturnBill();
-  logIn(CARRIER);
+  sandbox.logIn(CARRIER);
   return { waybill, form: await ReturnOrderEditStore.load(waybill.id, 'carrier') };
 }
 
@@ -104,7 +96,7 @@ test('a correction keeps what nobody touched, and deletes the pictures that it n
 
 test('what was corrected while somebody looked at it is shown before it is confirmed', async () => {
   const { waybill, form } = await edit();
-  logIn(SHIPPER);
+  sandbox.logIn(SHIPPER);
   const review = new ReturnBillReview(waybill.id);
   expect([await review.isCorrected(), Toast.current?.text]).toEqual([
     undefined,
@@ -112,11 +104,11 @@ test('what was corrected while somebody looked at it is shown before it is confi
   ]);
   await review.load();
 
-  logIn(CARRIER);
+  sandbox.logIn(CARRIER);
   form.info.acceptance.quantity = '31.07';
   await form.submit()!.requestPromise();
 
-  logIn(SHIPPER);
+  sandbox.logIn(SHIPPER);
   expect(await review.isCorrected()).toBe(true);
   expect(review.info?.acceptance.quantity).toBe('31.07');
   expect(await review.isCorrected()).toBe(false);

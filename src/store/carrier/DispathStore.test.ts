@@ -1,9 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
-import { serviceConfig } from '../../api/ServiceConfig';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { Toast } from '../../platform/Toast';
 import { PayCenterRouter } from '../pay/PayCenterRouter';
@@ -12,23 +10,14 @@ import type { DispatchedOrder } from './DispatchInterface';
 import { DispathStore } from './DispathStore';
 import { checkDispatch } from './dispatchFaults';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-const door = (command: string, body: object = {}) =>
-  fetch(`${sandbox.url}/sandbox/${command}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  });
+const sandbox = playSandbox();
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
   await SysConfigUtils.getSysConfig();
 });
-afterAll(() => sandbox.close());
 beforeEach(async () => {
-  await door('reset');
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+  await sandbox.door('reset');
+  sandbox.logIn('13800000002');
 });
 afterEach(() => {
   DispathStore.clearData();
@@ -74,7 +63,7 @@ test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   [cars, { price: '900', isPrePay: '是', arrivalNode: '', preMoney: '901' }, '预付款金额不能大于运输单价'],
   [cars, { price: '900', isPrePay: '是', arrivalNode: '', preMoney: '900' }, '当前渠道不支持预付!'],
 ])('what may not be sent is refused in a sentence (%#)', async (order, values, refusal) => {
-  await door('settings', { wallet: { channel: '农业银行' } });
+  await sandbox.door('settings', { wallet: { channel: '农业银行' } });
   await PayCenterRouter.catView();
   const refusalOf = () => {
     Toast.hide();
@@ -130,7 +119,7 @@ test.each<[string, late: string, choose: () => void, instead: () => void, shown:
     ' ',
   ],
 ])('who chooses %s is not overruled by a late answer', async (_, path, choose, instead, shown) => {
-  await door('fault', { path, delay: 100 });
+  await sandbox.door('fault', { path, delay: 100 });
   choose();
   instead();
   await settled();

@@ -1,22 +1,17 @@
 import { waitFor } from '@testing-library/react-native';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
-import { serviceConfig } from '../../api/ServiceConfig';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { Toast } from '../../platform/Toast';
 import { DispathStore } from './DispathStore';
 import { PrePayStore } from './PrePayStore';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
   await SysConfigUtils.getSysConfig();
 });
-afterAll(() => sandbox.close());
 beforeEach(() => {
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+  sandbox.logIn('13800000002');
 });
 afterEach(() => {
   PrePayStore.clearData();

@@ -1,9 +1,7 @@
 import { when } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import type { CarDetail } from '../../api/auth/CarServiceProxy';
-import { serviceConfig } from '../../api/ServiceConfig';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { BusinessSettings } from '../../model/settings/BusinessSettings';
@@ -15,28 +13,11 @@ import type { FormParams } from './FleetKind';
 import { checkPlateNumber } from './plateNumber';
 import { readCarPaper } from './readCarPaper';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-});
-afterAll(() => {
-  Toast.hide();
-  return sandbox.close();
-});
-
-const door = async (command: string, data: object = {}) =>
-  (
-    await fetch(`${sandbox.url}/sandbox/${command}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(data),
-    })
-  ).json();
+const sandbox = playSandbox();
 
 beforeEach(async () => {
-  await door('reset');
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+  await sandbox.door('reset');
+  sandbox.logIn('13800000002');
   await AuthFieldSettingStore.getServerConfig();
   await BusinessSettings.initSetting();
   PickerDataStore.getDataDictionaries();
@@ -174,7 +155,7 @@ test.each<[from: string, to: string, plate: string, kept: string]>([
 
 test('a form that was opened before its lists have come offers them when they arrive', async () => {
   PickerDataStore.carTypeList = [];
-  await door('fault', { path: 'GetCarEnergy_Color_NoType', status: 500 });
+  await sandbox.door('fault', { path: 'GetCarEnergy_Color_NoType', status: 500 });
   const form = new CreateEnterpriseCarStore({});
   const offered = () =>
     form.rows.flatMap(row => ('selectItem' in row && row.selectItem ? row.selectItem.length : []));
@@ -187,13 +168,13 @@ test('a form that was opened before its lists have come offers them when they ar
 });
 
 const refuse = (member: string) =>
-  door('fault', {
+  sandbox.door('fault', {
     path: 'UpdateCarData',
     status: 400,
     body: { success: false, error: { validationErrors: [{ MemberNames: [member], ErrorMessage: '有误' }] } },
   });
 const sent = async () =>
-  (await door('requests', { path: 'UpdateCarData' })).map(({ body }: { body: CarValues }) => body);
+  (await sandbox.door('requests', { path: 'UpdateCarData' })).map(({ body }: { body: CarValues }) => body);
 
 test('what is refused goes out empty if nobody sees it, and is left to the user if he does', async () => {
   const saved = jest.fn();
@@ -225,7 +206,7 @@ test('the pictures of another enterprise are masked, and all of them where the p
   const tips = (isBelongLogin: boolean) =>
     new CreateEnterpriseCarStore({ data: { ...data!, isBelongLogin }, isDetails: true }).privateTips;
   expect([tips(true), tips(false)]).toEqual([undefined, '非车辆当前归属方，不可查看大图']);
-  await door('settings', { business: { DesensitizationData: '1' } });
+  await sandbox.door('settings', { business: { DesensitizationData: '1' } });
   await BusinessSettings.initSetting();
   expect(tips(true)).toBe('已开启脱敏配置，不可查看大图');
 });

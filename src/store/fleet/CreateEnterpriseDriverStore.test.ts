@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
 import { when } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import type { DriverDetail } from '../../api/auth/DriverServiceProxy';
-import { serviceConfig } from '../../api/ServiceConfig';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
@@ -14,28 +12,11 @@ import { CreateEnterpriseDriverStore } from './CreateEnterpriseDriverStore';
 import { type DriverValues, driverValuesOf } from './DriverValues';
 import { readDriverPaper } from './readDriverPaper';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-});
-afterAll(() => {
-  Toast.hide();
-  return sandbox.close();
-});
-
-const door = async (command: string, data: object = {}) =>
-  (
-    await fetch(`${sandbox.url}/sandbox/${command}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(data),
-    })
-  ).json();
+const sandbox = playSandbox();
 
 beforeEach(async () => {
-  await door('reset');
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000002')!));
+  await sandbox.door('reset');
+  sandbox.logIn('13800000002');
   await AuthFieldSettingStore.getServerConfig();
   await PromoterSettingStore.getPromoterSetting();
   PickerDataStore.getDataDictionaries();
@@ -140,7 +121,7 @@ test.each<[lack: string, values: Partial<DriverValues>, isCardZ?: boolean]>([
 
 async function sent(form: CreateEnterpriseDriverStore, path: string) {
   await form.submit()?.requestPromise();
-  const [{ body }] = await door('requests', { path });
+  const [{ body }] = await sandbox.door('requests', { path });
   return body;
 }
 
@@ -176,13 +157,13 @@ test('a corrected driver goes back with his record, a new one with the code of h
 test('the promoter of the user is taken over; when he cannot be asked, the form stays as it is', async () => {
   const form = new CreateEnterpriseDriverStore({});
   const codeRow = () => form.rows.find(row => 'name' in row && row.name === 'code');
-  await door('fault', { path: 'ValidateCurrentUser', status: 500 });
+  await sandbox.door('fault', { path: 'ValidateCurrentUser', status: 500 });
   form.values.code = '1002';
   await form.getEnterPriseRecommendCode();
   expect(Toast.current?.text).toBe('承运信息获取失败!');
   expect(codeRow()).toMatchObject({ editable: true, hideRow: false });
 
-  await door('account', { phone: '13800000002', promoterCode: '1001' });
+  await sandbox.door('account', { phone: '13800000002', promoterCode: '1001' });
   await form.getEnterPriseRecommendCode();
   expect([form.values.code, codeRow()]).toMatchObject(['1001', { editable: false }]);
 });

@@ -1,11 +1,9 @@
 import { runInAction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { balanceOf } from '../../../sandbox/world/money';
 import { walletOf } from '../../../sandbox/world/wallet';
 import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
-import { serviceConfig } from '../../api/ServiceConfig';
 import { Subjects } from '../../components/buttons/Subjects';
 import { hex_md5 } from '../../model/hex_md5';
 import { Router } from '../../platform/Router';
@@ -18,19 +16,16 @@ import { withdrawal } from './withdrawal';
 const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
 const scene = jest.spyOn(Router, 'currentScene', 'get');
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 let wallet: ReturnType<typeof PayCenter.getWalletService>;
 let cards: BankCard[];
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
   wallet = PayCenter.getWalletService();
 });
-afterAll(() => sandbox.close());
 beforeEach(async () => {
   sandbox.platform.reset();
   push.mockClear();
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+  sandbox.logIn('13800000003');
   cards = (await wallet.getBankCardList(undefined, 0, 10)).items;
   await PayStore.getBalance();
 });

@@ -1,10 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { BillReview } from '../../api/BillReview';
 import type { WaitPayConsignment } from '../../api/bill/SettleAccountServiceProxy';
-import { serviceConfig } from '../../api/ServiceConfig';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -12,25 +10,14 @@ import { ConsignmentPayForm } from './ConsignmentPayForm';
 import { ConsignmentPayStore } from './ConsignmentPayStore';
 import { TaxStore } from './TaxStore';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-const door = (command: string, body: object = {}) =>
-  fetch(`${sandbox.url}/sandbox/${command}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(body),
-  });
+const sandbox = playSandbox();
 
 const leadBack = jest.spyOn(Router, 'popTo').mockImplementation(() => {});
 
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-});
-afterAll(() => sandbox.close());
 beforeEach(async () => {
   leadBack.mockClear();
-  await door('reset');
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+  await sandbox.door('reset');
+  sandbox.logIn('13800000003');
   await Promise.all([LogisticsSettingStore.getServerConfig(), TaxStore.refreshTaxSetting()]);
   runInAction(() => {
     TaxStore.taxRateByPlatform = 6;
@@ -123,7 +110,7 @@ test.each<[string, settings: string, WaitPayConsignment, (form: ConsignmentPayFo
   ],
   ['offline, but how', '1', viaCarrier, offline, '请选择付款方式'],
 ])('%s is not paid', async (_, settings, load, edit, text) => {
-  await door('settings', { tax: { driver: settings } });
+  await sandbox.door('settings', { tax: { driver: settings } });
   await TaxStore.refreshTaxSetting();
   const form = formOf(load);
   edit(form);
@@ -132,7 +119,7 @@ test.each<[string, settings: string, WaitPayConsignment, (form: ConsignmentPayFo
 });
 
 test('without a way of paying nothing is paid', async () => {
-  await door('settings', { logistics: { PaymentMethod: '' } });
+  await sandbox.door('settings', { logistics: { PaymentMethod: '' } });
   await LogisticsSettingStore.getServerConfig();
   const form = formOf(viaCarrier);
   expect([form.payType, form.checkParame(), Toast.current?.text]).toEqual([
@@ -145,14 +132,14 @@ test('without a way of paying nothing is paid', async () => {
 test('late answers reach neither another way of paying nor the next payment', async () => {
   const [first, second] = await toPay();
   const form = formOf(first);
-  await door('fault', { path: 'GetPayData', delay: 200 });
+  await sandbox.door('fault', { path: 'GetPayData', delay: 200 });
   form.choosePayWay('银行卡支付');
   expect(form.isCheckAgree).toBe(true);
   form.choosePayWay('线下支付');
   await new Promise(resolve => setTimeout(resolve, 400));
   expect([form.receiver, form.isCheckAgree]).toEqual([undefined, false]);
 
-  await door('fault', { path: 'GetPayData', delay: 200 });
+  await sandbox.door('fault', { path: 'GetPayData', delay: 200 });
   form.choosePayWay('电子油卡支付');
   form.leave();
   expect(ConsignmentPayStore.payType).toBe('');

@@ -1,20 +1,13 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
-import { serviceConfig } from '../../api/ServiceConfig';
+import { playSandbox } from '../../../jest/playSandbox';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { EnterpriseBankCard } from './EnterpriseBankCard';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-});
-afterAll(() => sandbox.close());
+const sandbox = playSandbox();
 afterEach(Toast.hide);
 
 test('an account is bound once nothing is missing and its number has its form, and leads back', async () => {
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+  sandbox.logIn('13800000001');
   const card = new EnterpriseBankCard();
   const mends: [fault: string, mend: () => void][] = [
     ['请上传身份证正面图片', () => Object.assign(card, { idCardPositive: 'front' })],

@@ -1,9 +1,7 @@
 import { runInAction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { openWallet } from '../../../sandbox/world/wallet';
 import { PayCenter } from '../../api/PayCenter';
-import { serviceConfig } from '../../api/ServiceConfig';
 import type { EWalletChannel } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { Router } from '../../platform/Router';
@@ -13,21 +11,13 @@ import { PayCenterRouter } from './PayCenterRouter';
 
 const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-});
-afterAll(() => sandbox.close());
+const sandbox = playSandbox();
 beforeEach(() => {
   AccountSession.end();
   sandbox.platform.reset();
   push.mockClear();
 });
 afterEach(Toast.hide);
-
-const logIn = (phone: string) =>
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(phone)!));
 
 const steps = [
   PayCenterRouter.jump2Wallet,
@@ -69,7 +59,7 @@ test.each<[EWalletChannel, hasWallet: boolean, opened: string]>([
   ['宝付', true, `MineWallet ${pages}`],
   ['民生', true, none],
 ])('at %s, with a wallet: %s, every action finds its way', async (channel, hasWallet, opened) => {
-  logIn('13800000003');
+  sandbox.logIn('13800000003');
   const { world } = sandbox.platform;
   world.settings.wallet.channel = channel;
   if (hasWallet && channel !== '衡舟驿') openWallet(world, 'enterprise-3', { password: 'set' });
@@ -79,7 +69,7 @@ test.each<[EWalletChannel, hasWallet: boolean, opened: string]>([
 });
 
 test('a wallet that is opened on computers alone sends the user there, but for who publishes for others', async () => {
-  logIn('13800000003');
+  sandbox.logIn('13800000003');
   await LoginStore.getUserInfo();
   sandbox.platform.world.settings.wallet.channel = '宝付';
   await PayCenterRouter.jump2Wallet();
@@ -92,7 +82,7 @@ test('a wallet that is opened on computers alone sends the user there, but for w
 });
 
 test('a step without a card asks for one, and nobody takes a step without certification', async () => {
-  logIn('13800000003');
+  sandbox.logIn('13800000003');
   const dataCall = jest.fn();
   for (const card of sandbox.platform.world.bankCards.of('ownerId', 'enterprise-3'))
     sandbox.platform.world.bankCards.delete(card);
@@ -100,12 +90,12 @@ test('a step without a card asks for one, and nobody takes a step without certif
   expect(dataCall).toHaveBeenCalledTimes(1);
 
   AccountSession.end();
-  logIn('13800000005');
+  sandbox.logIn('13800000005');
   expect(await take(PayCenterRouter.jump2MyBank)).toBe('请先进行资料认证');
 });
 
 test('a look-up that leads in circles ends, and only the newest one opens anything', async () => {
-  logIn('13800000003');
+  sandbox.logIn('13800000003');
   const getView = jest.spyOn(PayCenter.getWalletViewService(), 'getView');
   getView.mockResolvedValue({ walletChannel: '宝付', viewType: 'none', content: '免短签约' });
   expect(await take(PayCenterRouter.jump2Wallet)).toBe('暂时无法打开，请稍后再试');

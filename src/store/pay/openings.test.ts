@@ -1,9 +1,7 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { playSandbox } from '../../../jest/playSandbox';
 import { decryptPassword } from '../../../sandbox/Secrets';
-import { startSandbox } from '../../../sandbox/server';
 import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
-import { serviceConfig } from '../../api/ServiceConfig';
 import { checkStatus } from '../../components/forms/CommonRow/checkStatus';
 import type { FieldRow } from '../../components/forms/CommonRow/RowConfig';
 import { hex_md5 } from '../../model/hex_md5';
@@ -12,13 +10,10 @@ import { OpenWalletPFStore } from './OpenWalletPFStore';
 import { OpenWalletWSStore } from './OpenWalletWSStore';
 import { OpenWalletZXStore } from './OpenWalletZXStore';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+  sandbox.logIn('13800000003');
 });
-afterAll(() => sandbox.close());
 afterEach(Toast.hide);
 
 test('the form of 浦发 names one fault after the other, and sends the digest of the password', async () => {

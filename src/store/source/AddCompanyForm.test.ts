@@ -1,25 +1,17 @@
 import { runInAction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
-import { serviceConfig } from '../../api/ServiceConfig';
 import type { DealData } from '../../components/buttons/DealData';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Toast } from '../../platform/Toast';
 import { AddCompanyForm } from './AddCompanyForm';
 import { SourceSide } from './SourceSide';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+  sandbox.logIn('13800000001');
   await AuthFieldSettingStore.getServerConfig();
-});
-afterAll(() => {
-  Toast.hide();
-  return sandbox.close();
 });
 
 const part = (name: string) => ({ id: name, name });

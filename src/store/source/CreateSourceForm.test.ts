@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
-import { serviceConfig } from '../../api/ServiceConfig';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Toast } from '../../platform/Toast';
@@ -13,32 +11,15 @@ import { CreateSourceForm } from './CreateSourceForm';
 import type { SourceSide } from './SourceSide';
 import { saveSource } from './saveSource';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-});
-afterAll(() => {
-  Toast.hide();
-  return sandbox.close();
-});
 beforeEach(async () => {
-  await door('reset');
+  await sandbox.door('reset');
   await logIn('13800000003');
 });
 
-const door = async (command: string, data: object = {}) =>
-  (
-    await fetch(`${sandbox.url}/sandbox/${command}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(data),
-    })
-  ).json();
-
 async function logIn(phone: string) {
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(phone)!));
+  sandbox.logIn(phone);
   await LoginStore.getUserInfo();
   await Promise.all([
     LoginStore.getPatternSet(),
@@ -48,7 +29,7 @@ async function logIn(phone: string) {
 }
 
 async function set(settings: object) {
-  await door('settings', settings);
+  await sandbox.door('settings', settings);
   await Promise.all([LogisticsSettingStore.getServerConfig(), AuthFieldSettingStore.getServerConfig()]);
 }
 
@@ -87,7 +68,7 @@ async function send(form: CreateSourceForm) {
 }
 
 const bodies = async (path: string) =>
-  (await door('requests', { path })).map(({ body }: { body: object }) => body);
+  (await sandbox.door('requests', { path })).map(({ body }: { body: object }) => body);
 
 test('the shortest form sends what was chosen, and nothing for what was not', async () => {
   const form = await filled();
@@ -281,7 +262,7 @@ test('of two parties chosen at once the second one counts, whatever answers firs
   const { receiving } = form;
   const [first, second] = receiving.units.value!;
   for (const path of ['ContactPerson/GetCombox', 'ContactAddress/GetCombox'])
-    await door('fault', { path, delay: 150 });
+    await sandbox.door('fault', { path, delay: 150 });
   receiving.choose(first);
   await new Promise(resolve => setTimeout(resolve, 50));
   await choose(receiving, 1);

@@ -1,4 +1,4 @@
-import { startSandbox } from '../../../sandbox/server';
+import { playSandbox } from '../../../jest/playSandbox';
 import { releaseApp } from '../../../sandbox/updates';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { Screen } from '../../platform/Screen';
@@ -18,13 +18,11 @@ jest.mock('../../platform/PackageInstaller', () => {
   };
 });
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
   BuildConfig.auto_update_url = sandbox.url;
   Screen.isIOS = false;
 });
-afterAll(() => sandbox.close());
 beforeEach(() => {
   sandbox.platform.reset();
   PackageUpdateStore.refuse();
@@ -41,12 +39,7 @@ async function until(isTrue: () => unknown) {
 
 const answered = () => new Promise(resolve => setTimeout(resolve, 150));
 
-const fault = (how: object) =>
-  fetch(`${sandbox.url}/sandbox/fault`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(how),
-  });
+const fault = (how: object) => sandbox.door('fault', how);
 
 let version = 1;
 async function offer(given = {}) {

@@ -1,24 +1,16 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../../../../sandbox/server';
+import { playSandbox } from '../../../../jest/playSandbox';
 import { driversOf } from '../../../../sandbox/world/fleet';
 import { stateOfSource } from '../../../../sandbox/world/state';
 import type { DispatchDriver } from '../../../api/auth/DriverServiceProxy';
-import { serviceConfig } from '../../../api/ServiceConfig';
 import { Events } from '../../../platform/Events';
 import { Toast } from '../../../platform/Toast';
 import { DispathStore } from '../../../store/carrier/DispathStore';
 import { ShiperDispatch } from './ShiperDispatch';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
-});
-afterAll(() => {
-  Toast.hide();
-  return sandbox.close();
+  sandbox.logIn('13800000003');
 });
 
 test('a shipper sends a truck of his own, no more than is left, and his lists hear of it', async () => {

@@ -1,10 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import type { ComponentProps } from 'react';
-import { startSandbox } from '../../../../sandbox/server';
+import { playSandbox } from '../../../../jest/playSandbox';
 import { untold } from '../../../api/Refusal';
-import { serviceConfig } from '../../../api/ServiceConfig';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { ConsignmentPayStore } from '../../../store/pay/ConsignmentPayStore';
@@ -13,21 +11,11 @@ import { CheckPayPwd } from './CheckPayPwd';
 const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
 const popTo = jest.spyOn(Router, 'popTo').mockImplementation(() => {});
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-const door = async (command: string, body: object = {}) => {
-  const headers = { 'Content-Type': 'application/json' };
-  const request = { method: 'POST', headers, body: JSON.stringify(body) };
-  return (await fetch(`${sandbox.url}/sandbox/${command}`, request)).json();
-};
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
-});
-afterAll(() => sandbox.close());
+const sandbox = playSandbox();
 beforeEach(async () => {
-  await door('reset');
+  await sandbox.door('reset');
   jest.clearAllMocks();
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!));
+  sandbox.logIn('13800000001');
 });
 afterEach(() => act(Toast.hide));
 
@@ -51,7 +39,7 @@ test('the sixth digit and "完成" together start one check, which succeeds once
   press('完成');
   await free();
   expect(checkPwdSuccess).toHaveBeenCalledTimes(1);
-  expect(await door('requests', { path: 'ValidPayPassword' })).toHaveLength(1);
+  expect(await sandbox.door('requests', { path: 'ValidPayPassword' })).toHaveLength(1);
 });
 
 test('a refused password, a failed check and a failure of what follows can all be tried again', async () => {
@@ -59,7 +47,7 @@ test('a refused password, a failed check and a failure of what follows can all b
   open({ pwdType: 4, checkPwdSuccess });
   type('123450');
   await told(/^密码校验失败!$/);
-  await door('fault', { path: 'ValidPayPassword', status: 500 });
+  await sandbox.door('fault', { path: 'ValidPayPassword', status: 500 });
   await free();
   fireEvent.press(screen.getByLabelText('删除'));
   press('6');
@@ -74,7 +62,7 @@ test('a refused password, a failed check and a failure of what follows can all b
 
 test('an answer that comes after the page was left lets nothing go on', async () => {
   const checkPwdSuccess = jest.fn();
-  await door('fault', { path: 'ValidPayPassword', delay: 200 });
+  await sandbox.door('fault', { path: 'ValidPayPassword', delay: 200 });
   const { unmount } = open({ pwdType: 4, checkPwdSuccess });
   type('123456');
   unmount();
@@ -107,7 +95,7 @@ test('a new password is typed twice, and its digits stand in no parameter, addre
   type('908173');
   await told('两次密码不一致');
   await free();
-  await door('fault', { path: 'SetPayPassword', status: 500 });
+  await sandbox.door('fault', { path: 'SetPayPassword', status: 500 });
   fireEvent.press(screen.getByLabelText('删除'));
   press('2');
   await told('密码设置失败!');
@@ -115,6 +103,6 @@ test('a new password is typed twice, and its digits stand in no parameter, addre
   press('完成');
   await told('密码设置成功!');
   expect(popTo).toHaveBeenCalledWith('MineWallet');
-  const traces = [await door('requests'), report.mock.calls.map(([reason]) => String(reason))];
+  const traces = [await sandbox.door('requests'), report.mock.calls.map(([reason]) => String(reason))];
   expect(JSON.stringify(traces)).not.toMatch(/908172|123456/);
 });
