@@ -41,10 +41,6 @@ class PrePay {
     });
   }
 
-  get payTypeName() {
-    return payNames;
-  }
-
   /** What the form of the dispatch has chosen. */
   get payName() {
     return DispathStore.payName;
@@ -53,10 +49,6 @@ class PrePay {
   /** 0 balance, 1 oil card, 2 offline. */
   get payType() {
     return Math.max(payNames.indexOf(this.payName), 0);
-  }
-
-  get payTypeList() {
-    return this.payTypeListSource.map(({ label }) => label);
   }
 
   /** The platform offers to pay in this way on the user's behalf. */
