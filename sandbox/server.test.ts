@@ -56,13 +56,14 @@ test('answers come in an envelope, and only what the app asks before a login com
 });
 
 test('the door is closed to web pages from elsewhere', async () => {
-  const knock = (origin?: string) =>
-    fetch(`${sandbox.url}/sandbox/requests`, {
+  const knock = (origin?: string, path = 'sandbox/requests') =>
+    fetch(`${sandbox.url}/${path}`, {
       method: 'POST',
       headers: { 'Content-Type': 'text/plain', ...(origin && { origin }) },
     }).then(answer => answer.status);
   expect(await knock('https://example.com')).toBe(403);
   expect(await knock('null')).toBe(403);
+  expect(await knock('https://example.com', '%73andbox/requests')).toBe(403);
   expect(await knock('http://localhost:4002')).not.toBe(403);
   expect(await knock()).not.toBe(403);
 });

@@ -22,7 +22,8 @@ function guardDoor(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers;
     const isForeign = origin && !/^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
-    if (isForeign && request.url.startsWith('/sandbox/')) return reply.code(403).send();
+    // The route counts: its address can be written in more ways than one.
+    if (isForeign && request.routeOptions.url?.startsWith('/sandbox/')) return reply.code(403).send();
   });
 }
 
