@@ -53,6 +53,7 @@ export interface FeedbackEntry {
 
 export interface StoredFile {
   id: string;
+  accountId: string;
   scope: string;
   name: string;
   type: string;

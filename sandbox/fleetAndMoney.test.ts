@@ -1,5 +1,8 @@
+import { trackPage } from './pages/track';
 import { startSandbox } from './server';
+import { carsOf, driversOf } from './world/fleet';
 import { blankCar, blankDriver } from './world/stories/blankPapers';
+import { trackOf } from './world/track';
 
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
@@ -198,4 +201,56 @@ test('a bank with pages of its own pays when its page was completed, and only on
   expect(await balance()).toBe(5000);
   expect(await ask(redirectUrl, '', {})).toEqual({});
   expect(await balance()).toBe(4900);
+});
+
+test('papers, money and files are for those whom they concern, and nobody speaks for the platform', async () => {
+  const { world, records } = sandbox.platform;
+  const [{ id: driver }] = driversOf(world, 'enterprise-2');
+  const [{ id: car }] = carsOf(world, 'enterprise-2');
+  const [carrier, stranger] = [as(2), as(4)];
+  for (const path of [
+    'Auth/Enterprise/GetEnterpriseDetail?EnterpriseId=enterprise-2',
+    'Auth/Projects/GetProjectBox?enterpriseId=enterprise-2',
+    `Auth/Driver/GetDriverDetail?DriverID=${driver}`,
+    `Auth/Driver/AppDriverDetail?Id=${driver}`,
+    `Auth/Driver/GetImgTops?DriverId=${driver}`,
+    `Auth/Driver/GetImgTops?CarId=${car}`,
+    `Auth/Driver/GetBindDriverList?Condition.CarId=${car}`,
+    `Auth/Car/GetCarDetail?CarId=${car}`,
+    `PayCenter/Wallet/GetWalletInfo?EnterpriseId=${driver}`,
+    `Bill/Pay/GetDriverProceedsStatistic?DriverId=${driver}`,
+    `Bill/SettleAccount/GetPayData?ReceiverId=${driver}`,
+  ]) {
+    expect([path, await carrier(path)]).toEqual([path, expect.any(Object)]);
+    expect([path, await stranger(path)]).toEqual([path, '数据不存在']);
+  }
+  expect(await stranger('Bill/OilCard/CreateDriverOilCard', { driverId: driver })).toBe('数据不存在');
+
+  const file = {
+    id: 'slip',
+    accountId: 'account-2',
+    scope: '',
+    name: '',
+    type: '',
+    content: Buffer.alloc(0),
+  };
+  records.files.push(file);
+  await stranger('Auth/File/DeleteDiskFile?listid=slip');
+  expect(records.files).toContain(file);
+  await carrier('Auth/File/DeleteDiskFile?listid=slip');
+  expect(records.files).not.toContain(file);
+
+  const said = { contents: '已退款', feedBackID: '', feedBackFrom: 'fromPlate', picID: [] };
+  const feedBackID = await stranger('Auth/FeedBack/AddFeedBackInfo', said);
+  expect(await stranger(`Auth/FeedBack/GetFeedBackDetail?feedBackID=${feedBackID}`)).toEqual([
+    expect.objectContaining({ feedBackFrom: 'fromEnterprise' }),
+  ]);
+});
+
+test('what somebody has typed stays a text on the pages of the platform', () => {
+  const { world } = sandbox.platform;
+  const track = trackOf(world, world.waybills.all()[0]);
+  const hostile = '<img src=x onerror=alert(1)>';
+  const typed = { plateNumber: hostile, driverName: hostile, from: { ...track.from, name: hostile } };
+  expect(trackPage({ ...track, ...typed })).not.toContain('<img');
 });

@@ -78,7 +78,7 @@ export function trackPage(track?: Track) {
   li:first-child { color: #e88a00; font-weight: bold; }
   time { color: #999; font-size: 13px; font-weight: normal; }
 </style>
-<h1>${plateNumber} · ${escaped(driverName)}</h1>
+<h1>${escaped(`${plateNumber} · ${driverName}`)}</h1>
 <p class="date">${escaped(from.name)} → ${escaped(to.name)}<br>${way}</p>
 ${map(track)}
 <ul>${steps.map(({ time, text }) => `<li>${escaped(text)}<time>${time.slice(0, 16)}</time></li>`).join('')}</ul>`,

@@ -28,5 +28,5 @@ export async function sampleDocument(id: string): Promise<StoredFile | undefined
   const svg = drawing(id);
   if (!svg) return undefined;
   const content = await sharp(Buffer.from(svg), { density: 288 }).png().toBuffer();
-  return { id, scope: '', name: 'document.png', type: 'image/png', content };
+  return { id, accountId: '', scope: '', name: 'document.png', type: 'image/png', content };
 }

@@ -51,7 +51,7 @@ export function send(world: World, load: Load, truck: TruckListItem, info: PrePa
   const price = toNumber(truck.price);
   if (price < 0) throw new Refusal('请输入正确的单价');
   for (const id of [truck.driverId, truck.carId]) checkFleet(world, load, id);
-  if (truck.trailerCarId) checkFleet(world, load, truck.trailerCarId);
+  for (const id of [truck.trailerCarId, truck.deputyDriverId]) if (id) checkFleet(world, load, id);
   const priceUnit = truck.priceUnit ?? (unit === 'cube' ? 'vehicle' : unit);
   const total = toNumber(truck.total) || toCents(priceUnit === 'vehicle' ? price : times(price, planQty));
   const advance = advanceOf(world, dispatcherId, { ...truck, total }, info);

@@ -3,6 +3,7 @@ import type { CreateEnterpriseDriverInput } from '../../src/api/auth/DriverServi
 import { resubmit } from './certification';
 import type { Car, Driver } from './Records';
 import { found, Refusal } from './Refusal';
+import { dispatcherOf } from './state';
 import type { World } from './World';
 
 const membersOf = (world: World, enterpriseId: string) =>
@@ -22,6 +23,26 @@ const memberOf = (world: World, enterpriseId: string, memberId: string) =>
 
 export const isInFleet = (world: World, enterpriseId: string, memberId: string) =>
   memberOf(world, enterpriseId, memberId) !== undefined;
+
+/** Whether an enterprise may send somebody: of its own fleet, or of a shipper's that it publishes for. */
+const isAtHand = (world: World, enterpriseId: string, memberId: string) =>
+  [enterpriseId, ...(world.enterprises.get(enterpriseId)?.shippers ?? [])].some(owner =>
+    isInFleet(world, owner, memberId),
+  );
+
+export const carAtHand = (world: World, enterpriseId: string, id: string) =>
+  found(isAtHand(world, enterpriseId, id) ? world.cars.get(id) : undefined);
+
+/** A driver whom an enterprise may send or has to pay, or the captain who collects for one of them. */
+export function driverInTouch(world: World, enterpriseId: string, id: string) {
+  const crew = world.drivers.all().filter(driver => driver.id === id || driver.captainId === id);
+  const isKnown = crew.some(
+    driver =>
+      isAtHand(world, enterpriseId, driver.id) ||
+      world.waybills.of('driverId', driver.id).some(each => dispatcherOf(world, each) === enterpriseId),
+  );
+  return found(isKnown ? world.drivers.get(id) : undefined);
+}
 
 /** The certified who could be added to a fleet. */
 export const driversAround = (world: World, enterpriseId: string) =>
@@ -116,8 +137,11 @@ export function createDriver(world: World, enterpriseId: string, papers: CreateE
 }
 
 /** The member of a fleet whose papers its enterprise sees and corrects. */
-const ownMember = <Row extends Car | Driver>(world: World, enterpriseId: string, row: Row | undefined) =>
-  found(row && isInFleet(world, enterpriseId, row.id) ? row : undefined);
+export const ownMember = <Row extends Car | Driver>(
+  world: World,
+  enterpriseId: string,
+  row: Row | undefined,
+) => found(row && isInFleet(world, enterpriseId, row.id) ? row : undefined);
 
 export function updateCar(world: World, enterpriseId: string, id: string, papers: CreateEnterpriseCarInput) {
   const car = ownMember(world, enterpriseId, world.cars.get(id));

@@ -6,6 +6,7 @@ import type { AuditState, EnterpriseAuthTypeEnum } from '../../../src/enums/Auth
 import { type Call, Refusal, type Service } from '../../Service';
 import { submit } from '../../world/certification';
 import { expiredOfEnterprise } from '../../world/papers';
+import { found } from '../../world/Refusal';
 import { operator, operatorTree } from '../account/operators';
 
 /** A certification that was never asked for is left out. */
@@ -24,9 +25,10 @@ const submitAs =
 
 export const Enterprise: Service = {
   get: {
-    GetEnterpriseDetail({ platform, input }: Call<{ EnterpriseId: string }>) {
-      const enterprise = platform.enterprise(input.EnterpriseId);
-      if (!enterprise) throw new Refusal('数据不存在');
+    /** Its papers are for its own people. */
+    GetEnterpriseDetail({ platform, account, input }: Call<{ EnterpriseId: string }>) {
+      const isOwn = input.EnterpriseId === account.enterpriseId;
+      const enterprise = found(isOwn ? platform.enterprise(input.EnterpriseId) : undefined);
       const { id, shipperState, carrierState, refuseInfo, papers, carriers, linkMen, shippers, ...detail } =
         enterprise;
       const parent = operator(platform, enterprise.parentId);

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Call, Service } from '../../Service';
-import { boundCar, boundDrivers, carsOf, driversOf } from '../../world/fleet';
+import { boundCar, boundDrivers, carAtHand, carsOf, driverInTouch, driversOf } from '../../world/fleet';
 import { expiredOfCar, expiredOfDriver } from '../../world/papers';
 import type { Car as CarRecord, Driver as DriverRecord } from '../../world/Records';
 import { found } from '../../world/Refusal';
@@ -42,12 +42,11 @@ export const Driver: Service = {
       );
       return { listAvailableDriverOutput: itemsOf(call, ordered, wordDispatchDriver(isHead)).items };
     },
-    GetImgTops({ world, input }: Call<{ DriverId?: string; CarId?: string }>) {
-      const driver = world.drivers.get(input.DriverId ?? '');
-      const car = world.cars.get(input.CarId ?? '');
+    GetImgTops({ world, caller: { enterpriseId }, input }: Call<{ DriverId?: string; CarId?: string }>) {
+      const { DriverId: driver, CarId: car } = input;
       const papers = [
-        ...(driver ? expiredOfDriver(world, driver) : []),
-        ...(car ? expiredOfCar(world, car) : []),
+        ...(driver ? expiredOfDriver(world, driverInTouch(world, enterpriseId, driver)) : []),
+        ...(car ? expiredOfCar(world, carAtHand(world, enterpriseId, car)) : []),
       ];
       return papers.map(name => ({ error: `${name}已过期` }));
     },

@@ -2,28 +2,35 @@ import type { PayType } from '../../../src/api/bill/BankCardServiceProxy';
 import type { DriverProceeds } from '../../../src/api/bill/PayServiceProxy';
 import type { SettleAccountPayWayEnum } from '../../../src/enums/SharedEnums';
 import type { Call, Service } from '../../Service';
+import { driverInTouch } from '../../world/fleet';
 import { openOilCard } from '../../world/oilCards';
-import { found } from '../../world/Refusal';
 import { proceedsOf, receiversOf } from '../../world/settlement';
+
+/** What drivers have is told to those who pay them. */
+const idOfDriver = ({ world, caller }: Call<unknown>, id: string) =>
+  driverInTouch(world, caller.enterpriseId, id).id;
 
 export const Wallet: Service = {
   get: {
     /** The account of a driver for a way of paying, if there is one. */
-    GetWalletInfo: ({
-      world,
-      input: { EnterpriseId, PayWay = 'balance' },
-    }: Call<{ EnterpriseId: string; PayWay?: SettleAccountPayWayEnum }>) =>
-      receiversOf(world, EnterpriseId, PayWay).find(account => account.isBelongtoDriver) ?? null,
+    GetWalletInfo(call: Call<{ EnterpriseId: string; PayWay?: SettleAccountPayWayEnum }>) {
+      const { EnterpriseId, PayWay = 'balance' } = call.input;
+      const accounts = receiversOf(call.world, idOfDriver(call, EnterpriseId), PayWay);
+      return accounts.find(account => account.isBelongtoDriver) ?? null;
+    },
   },
 };
 
 export const Pay: Service = {
   get: {
-    GetDriverProceedsStatistic: ({ world, input }: Call<{ DriverId: string }>): DriverProceeds => ({
-      walletAmount: proceedsOf(world, input.DriverId, 'balance'),
-      offonlineAmount: proceedsOf(world, input.DriverId, 'offonline'),
-      oilcardAmount: proceedsOf(world, input.DriverId, 'oilcard'),
-    }),
+    GetDriverProceedsStatistic(call: Call<{ DriverId: string }>): DriverProceeds {
+      const id = idOfDriver(call, call.input.DriverId);
+      return {
+        walletAmount: proceedsOf(call.world, id, 'balance'),
+        offonlineAmount: proceedsOf(call.world, id, 'offonline'),
+        oilcardAmount: proceedsOf(call.world, id, 'oilcard'),
+      };
+    },
   },
 };
 
@@ -36,8 +43,8 @@ export const BankCard: Service = {
 
 export const OilCard: Service = {
   post: {
-    CreateDriverOilCard({ world, input }: Call<{ driverId: string }>) {
-      openOilCard(world, found(world.drivers.get(input.driverId)).id);
+    CreateDriverOilCard(call: Call<{ driverId: string }>) {
+      openOilCard(call.world, idOfDriver(call, call.input.driverId));
     },
   },
 };

@@ -4,8 +4,17 @@ import type {
   UpdateCarInput,
 } from '../../../src/api/auth/CarServiceProxy';
 import type { Call, Service } from '../../Service';
-import { bind, carsAround, carsOf, createCar, join, leave, unbind, updateCar } from '../../world/fleet';
-import { found } from '../../world/Refusal';
+import {
+  bind,
+  carsAround,
+  carsOf,
+  createCar,
+  join,
+  leave,
+  ownMember,
+  unbind,
+  updateCar,
+} from '../../world/fleet';
 import { itemsOf, type Query } from '../words/asked';
 import { wordCar, wordCarDetail } from '../words/fleet';
 
@@ -19,7 +28,10 @@ export const Car: Service = {
       return itemsOf(call, cars, wordCar);
     },
     GetCarDetail: (call: Call<{ CarId: string }>) =>
-      wordCarDetail(call, found(call.world.cars.get(call.input.CarId))),
+      wordCarDetail(
+        call,
+        ownMember(call.world, call.caller.enterpriseId, call.world.cars.get(call.input.CarId)),
+      ),
     GetNoUseCarList(call: Call<Query>) {
       const plate = call.input['Condition.PlateNumber'] ?? '';
       const cars = carsAround(call.world, call.caller.enterpriseId).filter(car =>

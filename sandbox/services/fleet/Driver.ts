@@ -10,10 +10,10 @@ import {
   driversOf,
   join,
   leave,
+  ownMember,
   updateDriver,
 } from '../../world/fleet';
 import type { Driver as DriverRecord } from '../../world/Records';
-import { found } from '../../world/Refusal';
 import { itemsOf, type Query } from '../words/asked';
 import {
   wordBindable,
@@ -22,6 +22,12 @@ import {
   wordDriverSupplement,
   wordOutsideDriver,
 } from '../words/fleet';
+
+const ownDriver = ({ world, caller }: Call<unknown>, id: string) =>
+  ownMember(world, caller.enterpriseId, world.drivers.get(id));
+
+const driversBoundTo = ({ world, caller }: Call<unknown>, carId = '') =>
+  boundDrivers(world, ownMember(world, caller.enterpriseId, world.cars.get(carId)).id);
 
 const isNamed = ({ name, phone }: DriverRecord, text = '') => name.includes(text) || phone.includes(text);
 
@@ -35,9 +41,9 @@ export const Driver: Service = {
       return itemsOf(call, drivers, wordDriver);
     },
     GetDriverDetail: (call: Call<{ DriverID: string }>) =>
-      wordDriverDetail(call, found(call.world.drivers.get(call.input.DriverID))),
+      wordDriverDetail(call, ownDriver(call, call.input.DriverID)),
     AppDriverDetail: (call: Call<{ Id: string }>) =>
-      wordDriverSupplement(call, found(call.world.drivers.get(call.input.Id))),
+      wordDriverSupplement(call, ownDriver(call, call.input.Id)),
     GetNoUseDriverList(call: Call<Query>) {
       const around = driversAround(call.world, call.caller.enterpriseId);
       return itemsOf(
@@ -47,11 +53,11 @@ export const Driver: Service = {
       );
     },
     GetBindDriverList: (call: Call<Query>) =>
-      itemsOf(call, boundDrivers(call.world, call.input['Condition.CarId'] ?? ''), wordBindable),
+      itemsOf(call, driversBoundTo(call, call.input['Condition.CarId']), wordBindable),
     /** Those who could still be bound. */
     GetDriverListBindByCarId(call: Call<Query>) {
-      const { 'Condition.CarId': carId = '', 'Condition.SearchKey': text } = call.input;
-      const bound = boundDrivers(call.world, carId);
+      const { 'Condition.CarId': carId, 'Condition.SearchKey': text } = call.input;
+      const bound = driversBoundTo(call, carId);
       const free = driversOf(call.world, call.caller.enterpriseId).filter(
         driver => driver.auditState === 'audited' && !bound.includes(driver) && isNamed(driver, text),
       );

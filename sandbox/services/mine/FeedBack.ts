@@ -9,7 +9,6 @@ type ListQuery = Page & { 'Condition.StartTime'?: string; 'Condition.EndTime'?: 
 interface FeedbackInput {
   contents: string;
   feedBackID: string;
-  feedBackFrom: FeedBackFrom;
   picID: string[];
 }
 
@@ -51,11 +50,13 @@ export const FeedBack: Service = {
   },
   post: {
     AddFeedBackInfo(call: Call<FeedbackInput>) {
-      const { contents, feedBackID, feedBackFrom, picID } = call.input;
+      const { contents, feedBackID, picID } = call.input;
       if (!contents) throw new InvalidFields({ Contents: 'Contents 不能为空' });
       const thread = feedBackID ? threadOf(call) : newThread(call.account.accountId, contents);
       if (!feedBackID) call.platform.records.feedback.push(thread);
-      say(thread, feedBackFrom, decode(contents), picID);
+      // Whatever the request says of its sender: nobody speaks for the platform.
+      const sender = call.account.driverState === 'none' ? 'fromEnterprise' : 'fromDriver';
+      say(thread, sender, decode(contents), picID);
       return thread.feedBackID;
     },
     UpdateFeedBackSeeStatus(call: Call<{ feedBackID: string; feedBackStatus: FeedBackStatus }>) {

@@ -2,6 +2,7 @@ import type { ConsignmentPayInput } from '../../../src/api/bill/SettleAccountSer
 import type { SettleAccountPayWayEnum } from '../../../src/enums/SharedEnums';
 import { pageOf } from '../../Lists';
 import type { Call, Service } from '../../Service';
+import { driverInTouch } from '../../world/fleet';
 import { settlementsOf } from '../../world/lists';
 import { found } from '../../world/Refusal';
 import { pay, receiversOf } from '../../world/settlement';
@@ -23,9 +24,8 @@ export const SettleAccount: Service = {
     },
     GetPayData(call: Call<{ PayWay?: SettleAccountPayWayEnum; ReceiverId: string; ReceiverName?: string }>) {
       const { PayWay = 'balance', ReceiverId, ReceiverName: name = '' } = call.input;
-      const accounts = receiversOf(call.world, ReceiverId, PayWay).map(account =>
-        wordReceiver(call, account),
-      );
+      const driver = driverInTouch(call.world, call.caller.enterpriseId, ReceiverId);
+      const accounts = receiversOf(call.world, driver.id, PayWay).map(account => wordReceiver(call, account));
       const texts = ({ companyName, phone, cardNumber = '' }: (typeof accounts)[number]) => [
         companyName,
         phone,

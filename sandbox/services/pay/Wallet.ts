@@ -50,8 +50,7 @@ export const Wallet: Service = {
   get: {
     Balance: balance,
     GetBalanceByBelong: balance,
-    HasWallet: ({ world, input }: Call<{ enterpriseId: string }>) =>
-      walletOf(world, input.enterpriseId) !== undefined,
+    HasWallet: ({ world, caller }: Call) => walletOf(world, caller.enterpriseId) !== undefined,
     GetBankCardList: (call: Call<Page>) =>
       itemsOf(call, call.world.bankCards.of('ownerId', call.caller.enterpriseId), wordBankCard),
     GetPaymentList(call: Call<Query>) {

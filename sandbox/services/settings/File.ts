@@ -38,9 +38,12 @@ export const File: Service = {
         file.name,
       );
     },
-    DeleteDiskFile({ platform, input }: Call<{ listid?: string | string[] }>) {
+    /** Others may look at a file, and only who sent it may take it away. */
+    DeleteDiskFile({ platform, account, input }: Call<{ listid?: string | string[] }>) {
       const ids = listOf(input.listid);
-      platform.records.files = platform.records.files.filter(file => !ids.includes(file.id));
+      platform.records.files = platform.records.files.filter(
+        file => file.accountId !== account.accountId || !ids.includes(file.id),
+      );
     },
     async GetBankIconFile({ input: { bankCode = '' } }: Call<{ bankCode?: string }>) {
       const icon = `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96">
@@ -51,12 +54,12 @@ export const File: Service = {
     },
   },
   post: {
-    UploadFile({ platform, input: { Scope, File } }: Call<{ Scope?: string; File?: unknown }>) {
+    UploadFile({ platform, account, input: { Scope, File } }: Call<{ Scope?: string; File?: unknown }>) {
       if (!Scope) throw new InvalidFields({ Scope: 'Scope 不能为空' });
       if (!(File instanceof UploadedFile)) throw new InvalidFields({ File: 'File 不能为空' });
       const { name, type, content } = File;
       const id = randomUUID();
-      platform.records.files.push({ id, scope: Scope, name, type, content });
+      platform.records.files.push({ id, accountId: account.accountId, scope: Scope, name, type, content });
       return id;
     },
   },

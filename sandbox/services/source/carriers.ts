@@ -15,7 +15,7 @@ import { found } from '../../world/Refusal';
 import { itemsOf, type Query } from '../words/asked';
 
 /** The caller, or a shipper that it publishes for. */
-function shipperFor({ world, caller }: Call<unknown>, id = '') {
+export function shipperFor({ world, caller }: Call<unknown>, id = '') {
   const own = found(world.enterprises.get(caller.enterpriseId));
   if (!id || id === own.id) return own;
   return found(agentShippers(world, own).find(shipper => shipper.id === id));

@@ -6,6 +6,7 @@ import type { Call, Service } from '../../Service';
 import { addGoods } from '../../world/people';
 import type { World } from '../../world/World';
 import { itemsOf, type Query } from '../words/asked';
+import { shipperFor } from './carriers';
 
 const typesOf = (world: World, categoryId: string) =>
   world.goodsUnits.of('categoryId', categoryId).map(({ unitName, proportion }) => ({ unitName, proportion }));
@@ -53,9 +54,9 @@ export const GoodUnitInType: Service = {
 
 export const Projects: Service = {
   get: {
-    GetProjectBox: ({ world, caller, input }: Call<{ enterpriseId?: string }>): Project[] =>
-      world.projects
-        .of('enterpriseId', input.enterpriseId || caller.enterpriseId)
+    GetProjectBox: (call: Call<{ enterpriseId?: string }>): Project[] =>
+      call.world.projects
+        .of('enterpriseId', shipperFor(call, call.input.enterpriseId).id)
         .map(({ id, name }) => ({ id, name })),
   },
 };

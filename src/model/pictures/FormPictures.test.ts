@@ -39,7 +39,9 @@ beforeEach(() => {
 
 function stored(id: string, sample = 'licence-shipper') {
   const content = readFileSync(join(__dirname, `../../../sandbox/samples/papers/${sample}.png`));
-  sandbox.platform.records.files.push({ id, scope: '', name: '1.png', type: 'image/png', content });
+  const { accountId } = sandbox.platform.accountNamed('13800000001')!;
+  const file = { id, accountId, scope: '', name: '1.png', type: 'image/png', content };
+  sandbox.platform.records.files.push(file);
   return id;
 }
 const left = async () => {
