@@ -8,8 +8,12 @@ const isBottomless = (purse: Purse) => purse === 'platform' || purse === 'outsid
 /** Money has whole cents, which add up exactly. */
 const centsOf = (moves: Move[]) => moves.reduce((total, move) => total + Math.round(move.money * 100), 0);
 
-export const balanceOf = (world: World, purse: Purse) =>
-  (centsOf(world.moves.of('to', purse)) - centsOf(world.moves.of('from', purse))) / 100;
+/** What a purse holds, or held at some time. */
+export function balanceOf(world: World, purse: Purse, at?: string) {
+  const sides = [world.moves.of('to', purse), world.moves.of('from', purse)];
+  const [come, gone] = sides.map(moves => centsOf(at ? moves.filter(({ time }) => time <= at) : moves));
+  return (come - gone) / 100;
+}
 
 export function checkBalance(world: World, purse: Purse, money: number) {
   if (!isBottomless(purse) && balanceOf(world, purse) < money) throw new Refusal('账户余额不足');

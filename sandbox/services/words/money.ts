@@ -54,7 +54,12 @@ export const wordEntry = (_call: Call<unknown>, entry: Entry): LedgerEntry => ({
   createTime_str: entry.createTime,
 });
 
-const balanceAt = (world: World, { walletId }: Trade) => balanceOf(world, `wallet/${walletId}`);
+/** What the wallet held when the money of a trade had come or gone. */
+function balanceAfter(world: World, { id, walletId, time }: Trade) {
+  const wallet = `wallet/${walletId}` as const;
+  const moved = world.moves.of('paymentId', id).findLast(({ from, to }) => from === wallet || to === wallet);
+  return balanceOf(world, wallet, moved?.time ?? time);
+}
 
 export const wordWithdrawal = ({ world }: Call<unknown>, trade: Trade): WithdrawResult => ({
   bankName: trade.bankName,
@@ -65,7 +70,7 @@ export const wordWithdrawal = ({ world }: Call<unknown>, trade: Trade): Withdraw
   icon: world.bankCards.all().find(card => card.cardNumber === trade.cardNumber)?.bankIcon ?? '',
   remark: trade.remark,
   serviceFee: 0,
-  balance: balanceAt(world, trade),
+  balance: balanceAfter(world, trade),
 });
 
 export const wordRecharge = ({ world }: Call<unknown>, trade: Trade): RechargeResult => ({
@@ -76,7 +81,7 @@ export const wordRecharge = ({ world }: Call<unknown>, trade: Trade): RechargeRe
   bankName: trade.bankName,
   lastNo: trade.cardNumber.slice(-4),
   outTradeNo: trade.outTradeNo,
-  balance: balanceAt(world, trade),
+  balance: balanceAfter(world, trade),
   remark: trade.remark,
 });
 
