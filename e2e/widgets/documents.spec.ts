@@ -24,7 +24,7 @@ test('a document is attached, opened and taken away', async ({ page, door }) => 
   const tab = page.context().waitForEvent('page');
   await page.getByRole('button', { name: '运输合同.PDF' }).first().click();
   expect((await opened).headers().isapp).toBe('true');
-  expect((await tab).url()).toContain('Mode=source');
+  expect((await tab).url()).toMatch(/^blob:[^?]+$/);
 
   await page.getByRole('button', { name: '清除附件' }).first().click();
   await expect(attach).toBeVisible();

@@ -1,8 +1,14 @@
 import type { ViewedDocument } from './DocumentViewer';
 
-/** The browser shows or saves the document in a tab of its own. */
-export async function viewDocument({ url }: ViewedDocument) {
+/**
+ * The browser shows a PDF in a tab of its own and saves the others. What stands in the address of a tab is passed on and
+ * remembered, so it is not the file's, which holds the login.
+ */
+export async function viewDocument({ url, fileName, mimeType }: ViewedDocument) {
+  const file = await fetch(url).then(answer => answer.blob());
   const link = document.createElement('a');
-  Object.assign(link, { href: url, target: '_blank', rel: 'noopener' });
+  link.href = URL.createObjectURL(new Blob([file], { type: mimeType }));
+  if (mimeType === 'application/pdf') Object.assign(link, { target: '_blank', rel: 'noopener' });
+  else link.download = fileName;
   link.click();
 }
