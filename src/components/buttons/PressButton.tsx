@@ -18,7 +18,7 @@ export interface ButtonActions
 /** A button as a record offers it, wherever that is drawn. */
 export interface OfferedButton extends ButtonActions {
   text: string;
-  type: 'main' | 'auxiliary';
+  type: 'main' | 'disabled' | 'auxiliary';
 }
 
 interface Props extends ButtonActions, ButtonLook {

@@ -1,5 +1,5 @@
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import type { ButtonActions } from '../../components/buttons/PressButton';
+import type { OfferedButton } from '../../components/buttons/PressButton';
 import { difference } from '../../model/format/arithmetic';
 import { showUnitNameText } from '../../model/format/UnitTexts';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -19,18 +19,16 @@ interface Place {
   place?: 'card' | 'detail' | 'bids';
 }
 
-export interface SourceButton extends ButtonActions {
-  text: string;
-  type?: 'main' | 'disabled' | 'auxiliary';
-}
-
 type Right = keyof typeof GetUserAppLimitStore;
+
+/** Only a main button says so. */
+type Offered = Partial<OfferedButton> & Pick<OfferedButton, 'text'>;
 
 /** What can be done with a goods source as it stands: second buttons first, the main one last. */
 export function sourceButtons(
   source: SourceOrderRecord,
   { showInfo, place = 'card' }: Place,
-): SourceButton[] {
+): OfferedButton[] {
   const { id, runStatus, assignMode, isSameAgency } = source;
   const isIn = (...statuses: (typeof runStatus)[]) => statuses.includes(runStatus);
   const isDraft = isIn('unpublished');
@@ -62,7 +60,7 @@ export function sourceButtons(
   const publish = () => Router.push('PublicSource', { order: source });
   let reopening: Reopening;
 
-  const buttons: (SourceButton | false | undefined)[] = [
+  const buttons: (Offered | false | undefined)[] = [
     isCard &&
       isIn('scramble') &&
       AuthFieldSettingStore.IsOpenAppointment && {

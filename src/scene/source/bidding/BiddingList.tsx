@@ -5,9 +5,8 @@ import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { Bid } from '../../../api/bill/SourceOrderBiddingServiceProxy';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
-import { ActionButton } from '../../../components/buttons/ActionButton';
+import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
-import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { SectionTitle } from '../../../components/order/SectionTitle';
@@ -96,19 +95,19 @@ export class BiddingList extends BaseScreen {
           endSpace={16}
         />
         {source && isOpen && (
-          <BottomBar>
-            {sourceButtons(source, { showInfo: this.showInfo, place: 'bids' }).map(button => (
-              <ActionButton key={button.text} {...button} />
-            ))}
-            <ActionButton
-              type="main"
-              text="确定承运商"
-              subject={`source/${source.id}`}
-              isAllowed={this.hasChosen}
-              confirmModalConfig={{ hideTitle: false, content: this.question }}
-              action={this.commit}
-            />
-          </BottomBar>
+          <ButtonBar
+            buttons={[
+              ...sourceButtons(source, { showInfo: this.showInfo, place: 'bids' }),
+              {
+                text: '确定承运商',
+                type: 'main',
+                subject: `source/${source.id}`,
+                isAllowed: this.hasChosen,
+                confirmModalConfig: { hideTitle: false, content: this.question },
+                action: this.commit,
+              },
+            ]}
+          />
         )}
       </View>
     );

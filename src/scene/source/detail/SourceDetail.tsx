@@ -5,9 +5,8 @@ import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
 import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
-import { ActionButton } from '../../../components/buttons/ActionButton';
+import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
-import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { DispatchedWaybillCard } from '../../../components/order/DispatchedWaybillCard';
 import { Styles } from '../../../components/Styles';
@@ -126,13 +125,7 @@ export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
           renderItem={this.renderRow}
           endSpace={16}
         />
-        {buttons.length > 0 && (
-          <BottomBar>
-            {buttons.map(button => (
-              <ActionButton key={button.text} {...button} />
-            ))}
-          </BottomBar>
-        )}
+        <ButtonBar buttons={buttons} />
       </View>
     );
   }
