@@ -14,10 +14,10 @@ interface Props {
   onClick?: () => void;
 }
 
-/** What was offered or given away of it; before that, all of it. */
-function quantityOf({ assignMode, planQty, publishQty, dispatchQty }: SourceOrderRecord) {
-  const isOffered = assignMode === 'bidding' || assignMode === 'scramble';
-  return (isOffered ? publishQty : dispatchQty) || planQty;
+/** All of a draft; later what was offered or given away of it. */
+function quantityOf({ runStatus, assignMode, planQty, publishQty, dispatchQty }: SourceOrderRecord) {
+  if (runStatus === 'unpublished') return planQty;
+  return assignMode === 'bidding' || assignMode === 'scramble' ? publishQty : dispatchQty;
 }
 
 export function SourceCard({ source, onClick }: Props) {
