@@ -7,6 +7,7 @@ export interface SearchInputProps {
   /** Called by the keyboard's search key, and with an empty text when the field is cleared. */
   search?: (text: string) => void;
   changeText?: (text: string) => void;
+  initialText?: string;
   placeholder?: string;
   maxLength?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -15,11 +16,12 @@ export interface SearchInputProps {
 export function SearchInput({
   search,
   changeText,
+  initialText = '',
   placeholder = '请输入关键词进行搜索',
   maxLength = 20,
   containerStyle,
 }: SearchInputProps) {
-  const [text, setText] = useState('');
+  const [text, setText] = useState(initialText);
 
   const change = (value: string) => {
     setText(value);

@@ -6,6 +6,8 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
 interface Props {
+  /** What the list is searched for from the start. */
+  initialText?: string;
   placeholder?: string;
   maxLength?: number;
   /** Called by the button and the keyboard's search key, and with an empty text when the field is cleared. */
@@ -13,11 +15,11 @@ interface Props {
 }
 
 /** A search field with a button beside it, for a list without a field of its own: `list.current?.search(text)`. */
-export function SearchHeader({ placeholder, maxLength = 100, search }: Props) {
-  const [text, setText] = useState('');
+export function SearchHeader({ initialText = '', placeholder, maxLength = 100, search }: Props) {
+  const [text, setText] = useState(initialText);
   return (
     <View style={styles.row}>
-      <SearchInput placeholder={placeholder} maxLength={maxLength} changeText={setText} search={search} />
+      <SearchInput {...{ initialText, placeholder, maxLength, search }} changeText={setText} />
       <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => search(text)}>
         <Text style={styles.caption}>搜索</Text>
       </TouchableOpacity>

@@ -77,6 +77,9 @@ interface FieldProps {
   onChange: (text: string) => void;
 }
 
+/** A number that was copied from elsewhere may bring spaces. */
+const spaceless = (text: string) => text.replace(/\s/g, '');
+
 const NumberField = ({ placeholder, value, regular, onChange }: FieldProps) => (
   <BaseInputText
     accessibilityLabel={placeholder.slice(3)}
@@ -84,8 +87,8 @@ const NumberField = ({ placeholder, value, regular, onChange }: FieldProps) => (
     keyboardType="numeric"
     maxLength={11}
     initValue={value}
-    regular={regular}
-    onChangeText={onChange}
+    regular={text => !spaceless(text) || regular(spaceless(text))}
+    onChangeText={text => onChange(spaceless(text))}
     customStyle={styles.field}
   />
 );

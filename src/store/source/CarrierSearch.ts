@@ -3,12 +3,16 @@ import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { AuthApi } from '../../api/AuthApi';
 import type { OutsideEnterprise } from '../../api/auth/EnterpriseServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
+import { AccountSession } from '../../model/AccountSession';
 import { Toast } from '../../platform/Toast';
 
 const service = AuthApi.getEnterpriseService;
 
 /** Finds further carriers for a shipper: the user's own enterprise, or the one that it publishes for. */
 export class CarrierSearch {
+  /** Stays for the next time that somebody looks. */
+  static keyWords = '';
+
   private readonly added = observable.set<string>();
 
   constructor(private readonly shipperId?: string) {
@@ -23,9 +27,18 @@ export class CarrierSearch {
     return status || this.added.has(id);
   }
 
-  getCarrierList({ search, skip, take }: ListQuery) {
+  getCarrierList({ skip, take }: ListQuery) {
     const { shipperId } = this;
-    return service().getNoUseEnterpriseList(search, !!shipperId, shipperId, undefined, undefined, skip, take);
+    const { keyWords } = CarrierSearch;
+    return service().getNoUseEnterpriseList(
+      keyWords,
+      !!shipperId,
+      shipperId,
+      undefined,
+      undefined,
+      skip,
+      take,
+    );
   }
 
   createAvailableCarrier({ id }: OutsideEnterprise, onDone?: () => void): DealData {
@@ -41,3 +54,7 @@ export class CarrierSearch {
     };
   }
 }
+
+AccountSession.onEnd(() => {
+  CarrierSearch.keyWords = '';
+});

@@ -11,10 +11,12 @@ import { CarrierShare } from './CarrierShare';
 
 const NO_PROJECT = '00000000-0000-0000-0000-000000000000';
 const MOST = 9999999;
+type Fault = [text: string, tell?: (text: string) => void];
+
 /** The highest price in yuan by the unit of the goods, and what is said above it. */
-const highestPrices: Record<string, [price: number, text: string]> = {
-  吨: [999999, '运输单价不能大于999999元'],
-  车: [100000000, '运输单价不能大于100000000元！'],
+const highestPrices: Record<string, [price: number, fault: Fault]> = {
+  吨: [999999, ['运输单价不能大于999999元']],
+  车: [100000000, ['运输单价不能大于100000000元！', Toast.info]],
 };
 
 /** Gives a goods source to carriers of the shipper's choice. */
@@ -60,9 +62,9 @@ class Choosecarrier {
       Toast.fail('请选择承运方');
       return;
     }
-    const fault = shares.map(share => faultOf(source, share)).find(Boolean);
+    const [fault, tell = Toast.fail] = shares.map(share => faultOf(source, share)).find(Boolean) ?? [];
     if (fault) {
-      Toast.fail(fault);
+      tell(fault);
       return;
     }
 
@@ -83,14 +85,14 @@ class Choosecarrier {
 }
 
 /** What is wrong with a carrier's share, if anything is. */
-function faultOf(source: SourceOrderRecord, { quantity, price, contacts }: CarrierShare) {
+function faultOf(source: SourceOrderRecord, { quantity, price, contacts }: CarrierShare): Fault | undefined {
   const unit = source.unitType_Text ?? '';
-  const [highest, text] = highestPrices[unit] ?? [];
-  if (!Number(quantity)) return `分配数量必须大于0${showUnitText(source, unit)}`;
-  if (Number(quantity) > MOST) return `分配数量不能大于${MOST}${unit}`;
-  if (!Number(price)) return '运输单价必须大于0元';
-  if (highest && Number(price) > highest) return text;
-  return contacts ? undefined : '请选择联系人';
+  const [highest, tooHigh] = highestPrices[unit] ?? [];
+  if (!Number(quantity)) return [`分配数量必须大于0${showUnitText(source, unit)}`];
+  if (Number(quantity) > MOST) return [`分配数量不能大于${MOST}${unit}`];
+  if (!Number(price)) return ['运输单价必须大于0元'];
+  if (highest && Number(price) > highest) return tooHigh;
+  return contacts ? undefined : ['请选择联系人'];
 }
 
 function inputOf({ unitType = 'none' }: SourceOrderRecord, share: CarrierShare): ShareInput {

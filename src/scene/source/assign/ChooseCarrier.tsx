@@ -48,12 +48,12 @@ export class ChooseCarrier extends BaseScreen {
 
   renderView() {
     const { sourceInfo: source, chooseCarrierList: shares } = ChoosecarrierStore;
-    const { planQty, dispatchQty = 0, unitType_Text: unit = '' } = source ?? {};
+    const { planQty, dispatchQty, unitType_Text: unit = '' } = source ?? {};
     return (
       <View style={styles.scene}>
         <NavigationBar title="承运信息" onBack={this.askToLeave} />
         {!!planQty && (
-          <NoticeBar yellowBackgroundText={`预估货源${planQty}${unit}，已调度${dispatchQty}${unit}`} />
+          <NoticeBar yellowBackgroundText={`预估货源${planQty}${unit}，已调度${dispatchQty || 0}${unit}`} />
         )}
         {shares.length ? (
           <FormScroll>

@@ -20,6 +20,11 @@ export class SearchCerrier extends BaseScreen<Props> {
   private carriers = new CarrierSearch(ChoosecarrierStore.sourceInfo?.shipperId);
   private list = createRef<CommonList<OutsideEnterprise>>();
 
+  private search = (text: string) => {
+    CarrierSearch.keyWords = text;
+    this.list.current?.search(text);
+  };
+
   renderView() {
     const { isAdded, getCarrierList, createAvailableCarrier } = this.carriers;
     return (
@@ -28,7 +33,8 @@ export class SearchCerrier extends BaseScreen<Props> {
         <SearchHeader
           placeholder="请输入企业名称"
           maxLength={22}
-          search={text => this.list.current?.search(text)}
+          initialText={CarrierSearch.keyWords}
+          search={this.search}
         />
         <CommonList<OutsideEnterprise>
           ref={this.list}
