@@ -7,7 +7,7 @@ import { Validator } from '../../model/checks/Validator';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import type { PhoneContact } from '../../platform/Contacts';
 import { Toast } from '../../platform/Toast';
-import { type SourceSide, toldToAskPlatform } from './SourceSide';
+import { type SourceSide, tellToAskPlatform } from './SourceSide';
 
 /** Stands for a part of an area that nobody has asked for. */
 const NO_ID = '00000000-0000-0000-0000-000000000000';
@@ -141,7 +141,7 @@ export class AddCompanyForm {
     if (!this.addType) return this.commitContactUnit(onDone);
     if (!this.hasPerson) return this.commitContactWay(onDone);
     if (!this.hasAddress) return this.commitContactAddr(onDone);
-    toldToAskPlatform();
+    tellToAskPlatform();
   }
 
   private commitContactUnit(onDone: (isComplete: boolean) => void): DealData<string> | undefined {

@@ -19,7 +19,7 @@ export type SideAddress = Partial<ContactAddress> & Pick<ContactAddress, 'id' | 
 /** What the platform may demand of a party and its address book lack. */
 export type Missing = 'idCardNo' | 'addressAbbreviation';
 
-export const toldToAskPlatform = () => Toast.info('请联系平台管理员完善详细信息!');
+export const tellToAskPlatform = () => Toast.info('请联系平台管理员完善详细信息!');
 
 const itemsOf = async <Item>(request?: Promise<{ items?: Item[] | null }>) => (await request)?.items ?? [];
 
@@ -151,7 +151,7 @@ export class SourceSide {
   /** Asks the user for what is missing, if he is the one who can tell. */
   demand(field: Missing) {
     if (this.isKept || this.person?.orgCode === PLATFORM) {
-      toldToAskPlatform();
+      tellToAskPlatform();
       if (this.isKept) this.clear();
     } else if (!this.missing.includes(field)) {
       this.missing.push(field);
