@@ -69,7 +69,7 @@ async function measureStart(browser: Browser, app: string, empty: string): Promi
       unit: '×',
       atMost: 1.3,
     },
-    { what: 'script before the login screen, compressed', measured: ratio('bytes'), unit: '×', atMost: 1.5 },
+    { what: 'script before the login screen, compressed', measured: ratio('bytes'), unit: '×', atMost: 1.3 },
   ];
 }
 
@@ -113,11 +113,23 @@ async function measureKeystroke(browser: Browser, app: string): Promise<Row> {
     what: 'a keystroke in the longest form, slowed six times',
     measured: median(times),
     unit: 'ms',
-    atMost: 16,
+    atMost: 10,
   };
 }
 
-/** The longest frame while 2,000 cards go by; the drawn nodes must not grow on the way. */
+/**
+ * The longest frame. Of ten stretches the middle one counts, since what else the machine does can lengthen any single
+ * frame. Frames last whole intervals of the screen: two of them are 33.3 milliseconds.
+ */
+function longestOf(times: number[]) {
+  const stretch = Math.ceil(times.length / 10);
+  const longest = Array.from({ length: 10 }, (_, at) =>
+    Math.max(...times.slice(at * stretch, (at + 1) * stretch)),
+  );
+  return Math.round(median(longest));
+}
+
+/** 2,000 cards from end to end; the drawn nodes must not grow on the way. */
 async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
   const { page, close } = await open(browser, `${app}/?gallery=list2000`);
   await page.waitForTimeout(1500);
@@ -126,31 +138,23 @@ async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
   return [
     {
       what: 'longest frame while 2,000 cards scroll by',
-      measured: Math.max(...times),
+      measured: longestOf(times),
       unit: 'ms',
-      atMost: 50,
+      atMost: 34,
     },
     { what: 'most drawn nodes on the way, against the start', measured: growth, unit: '×', atMost: 1.5 },
   ];
 }
 
-/**
- * The shipper's own list on a phone that is four times slower, as fast as a finger can fling it. Of ten stretches the
- * middle one counts, since what else the machine does can lengthen any single frame.
- */
-async function measureSources(browser: Browser, app: string): Promise<Row> {
-  const { page, close } = await open(browser, `${app}/?gallery=sources2000`, 4);
+/** A list of the app on a phone that is four times slower, as fast as a finger can fling it. */
+async function measureFling(browser: Browser, app: string, what: string, list: string): Promise<Row> {
+  const { page, close } = await open(browser, `${app}/?gallery=${list}`, 4);
   await page.waitForTimeout(3000);
   const { times } = await page.evaluate(scrollThrough, 300);
   await close();
-  const stretch = Math.ceil(times.length / 10);
-  const longest = Array.from({ length: 10 }, (_, at) =>
-    Math.max(...times.slice(at * stretch, (at + 1) * stretch)),
-  );
   return {
-    what: 'longest frame while 2,000 goods sources fly by, slowed four times',
-    // Frames last whole intervals of the screen: three of them are fifty milliseconds.
-    measured: Math.round(median(longest)),
+    what: `longest frame while 2,000 ${what} fly by, slowed four times`,
+    measured: longestOf(times),
     unit: 'ms',
     atMost: 50,
   };
@@ -201,7 +205,8 @@ async function run() {
     ...(await measureStart(browser, app.url, empty.url)),
     await measureKeystroke(browser, app.url),
     ...(await measureScrolling(browser, app.url)),
-    await measureSources(browser, app.url),
+    await measureFling(browser, app.url, 'goods sources', 'sources2000'),
+    await measureFling(browser, app.url, 'waybills', 'list2000'),
     await measureRequests(browser, app.url),
   ];
   await Promise.all([browser.close(), app.close(), empty.close()]);

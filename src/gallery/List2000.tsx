@@ -33,6 +33,7 @@ export const List2000 = () => (
     <CommonList<(typeof waybills)[number]>
       pagination={false}
       separator={() => null}
+      isReusingCards
       onFetch={async () => ({ items: waybills })}
       renderItem={waybill => (
         <WaybillCard item={waybill} callBack={() => Toast.show(waybill.pick_up_company)} />
