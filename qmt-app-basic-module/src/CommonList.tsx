@@ -262,8 +262,9 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     const { renderItem, header, separator, endSpace = 0, style, ...bar } = this.props;
     const { rows, status } = this.state;
     const refreshing = this.state.refreshing && status !== 'firstLoad';
+    const empty = rows.length ? null : this.renderEmpty();
     return (
-      <View style={[styles.place, style]}>
+      <View style={[styles.place, empty && styles.blank, style]}>
         <ListBar {...bar} search={this.search} onRange={this.changeRange} />
         <FlashList
           ref={this.list}
@@ -278,7 +279,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
               {header && <Observer>{header}</Observer>}
             </>
           }
-          ListEmptyComponent={this.renderEmpty()}
+          ListEmptyComponent={empty}
           ListFooterComponent={this.renderFooter()}
           contentContainerStyle={{ paddingBottom: px2dp(endSpace) }}
           refreshing={refreshing}
@@ -300,6 +301,7 @@ const Line = () => <View style={styles.line} />;
 
 const styles = StylesUtil.create({
   place: { flex: 1 },
+  blank: { backgroundColor: 'white' },
   line: { height: 1, backgroundColor: '#f5f5f5' },
   empty: { width: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
 });

@@ -61,5 +61,5 @@ const styles = StylesUtil.create({
     justifyContent: 'center',
     backgroundColor: '#FFA632',
   },
-  buttonText: { color: 'white', fontSize: 13 },
+  buttonText: { color: 'white', fontSize: 13, fontWeight: 'bold' },
 });

@@ -39,5 +39,5 @@ const styles = Styles.create({
     backgroundColor: 'white',
   },
   icon: { width: 20, height: 20 },
-  text: { color: color.text_routine_color, fontSize: 13 },
+  text: { color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
 });

@@ -33,5 +33,5 @@ export class OpenWalletNX extends BaseScreen<CardToEdit> {
 
 const styles = Styles.create({
   link: { height: 46, justifyContent: 'center', paddingRight: 16 },
-  linkText: { color: ThemeColors.color.main_color, fontSize: 13, fontWeight: 'bold' },
+  linkText: { color: ThemeColors.color.main_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
 });

@@ -38,5 +38,5 @@ const styles = Styles.create({
   row: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 46 },
   icon: { width: 16, height: 16 },
-  text: { color: ThemeColors.color.text_routine_color, fontSize: 13 },
+  text: { color: ThemeColors.color.text_routine_color, fontSize: 13, lineHeight: 20 },
 });
