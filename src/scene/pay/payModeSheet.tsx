@@ -8,6 +8,8 @@ import { Screen } from '../../platform/Screen';
 export const payModeSheet = (
   title: string,
   payTypes: PayType[],
+  /** The one that was chosen before. */
+  chosen: PayType | undefined,
   choose: (payType: PayType) => void,
 ): ModalConfig => ({
   type: 'popup',
@@ -16,6 +18,7 @@ export const payModeSheet = (
   content: close => (
     <OptionChips
       items={payTypes.map(({ label }) => label)}
+      selectIndex={payTypes.findIndex(({ value }) => value === chosen?.value)}
       changeTab={(_, index) => {
         close();
         choose(payTypes[index]);

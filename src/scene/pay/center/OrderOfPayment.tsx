@@ -34,8 +34,8 @@ export function OrderOfPayment() {
         {order.map((name, at) => (
           <TouchableOpacity
             key={name}
-            accessibilityRole="button"
-            aria-selected={name === selected}
+            accessibilityRole="radio"
+            aria-checked={name === selected}
             style={[styles.row, styles.account]}
             onPress={() => select(name)}
           >

@@ -27,6 +27,8 @@ const styles = Styles.create({
     paddingHorizontal: 24,
     borderRadius: 8,
     overflow: 'hidden',
+    // Until the picture has come.
+    backgroundColor: '#3F434A',
   },
   picture: { width: '100%' },
   label: { color: '#fff', fontSize: 13 },

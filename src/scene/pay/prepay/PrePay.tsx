@@ -43,8 +43,9 @@ export class PrePay extends BaseScreen<Props> {
 
   private choosePayMode = async () => {
     if (!PrePayStore.payTypeListSource.length) await PrePayStore.getPayType();
-    const { payTypeListSource, setPaymentMode } = PrePayStore;
-    if (payTypeListSource.length) this.showModal(payModeSheet('付款方式', payTypeListSource, setPaymentMode));
+    const { payTypeListSource, paymentMode, setPaymentMode } = PrePayStore;
+    if (payTypeListSource.length)
+      this.showModal(payModeSheet('付款方式', payTypeListSource, paymentMode, setPaymentMode));
   };
 
   private mayPay = async () => {

@@ -54,8 +54,8 @@ export class AccountAdjustment extends BaseScreen<Props> {
 
   private choosePayMode = async () => {
     if (!this.form.payTypeList.length) await this.form.getPayType();
-    const { payTypeList, setPayMode } = this.form;
-    if (payTypeList.length) this.showModal(payModeSheet('选择付款方式', payTypeList, setPayMode));
+    const { payTypeList, payMode, setPayMode } = this.form;
+    if (payTypeList.length) this.showModal(payModeSheet('选择付款方式', payTypeList, payMode, setPayMode));
   };
 
   private mayPay = async () => this.form.checkParame() && (await this.checkPasswd());

@@ -56,7 +56,14 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   scene: { flex: 1, backgroundColor: color.bg_line_color },
-  head: { alignItems: 'center', gap: 12, paddingTop: 32, paddingBottom: 16, backgroundColor: '#fff' },
+  head: {
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 8,
+    paddingTop: 32,
+    paddingBottom: 16,
+    backgroundColor: '#fff',
+  },
   picture: { width: 64, height: 64 },
   text: { color: color.text_routine_color, fontSize: 15, fontWeight: 'bold' },
   button: { width: 160, marginVertical: 24, marginHorizontal: 'auto' },

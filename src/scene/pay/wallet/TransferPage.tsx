@@ -40,7 +40,11 @@ export const TransferPage = observer(
       <View style={styles.scene}>
         <NavigationBar title={title} />
         <FormScroll>
-          {card && <BankCardRow item={card} onClickBank={() => cards.current?.showBankModal()} />}
+          {card && (
+            <View style={styles.card}>
+              <BankCardRow item={card} onClickBank={() => cards.current?.showBankModal()} />
+            </View>
+          )}
           <View style={styles.block}>
             <Text style={styles.name}>{name}（元）</Text>
             <View style={styles.amount}>
@@ -83,6 +87,7 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   scene: { flex: 1, backgroundColor: color.bg_line_color },
+  card: { marginTop: 8 },
   block: { marginTop: 8, marginBottom: 24, paddingTop: 16, paddingHorizontal: 16, backgroundColor: '#fff' },
   name: { color: color.text_routine_color, fontSize: 13 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
