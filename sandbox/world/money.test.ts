@@ -22,6 +22,7 @@ import {
   processTrade,
   recharge,
   setPassword,
+  updateCard,
   walletOf,
   withdraw,
 } from './wallet';
@@ -238,10 +239,13 @@ test('money reaches the bank only with the right password, from a known account 
   ];
   for (const [wrong, sentence] of refused)
     expect(() => withdraw(world, 'enterprise-1', { ...transfer, money: 5, ...wrong })).toThrow(sentence);
-  addCard(world, 'enterprise-1', { ...card, cardType: 'enterprise', cardNumber: '3700' });
-  expect(() => recharge(world, 'enterprise-1', { ...transfer, money: '5', cardNo: '3700' })).toThrow(
-    '未通过审核',
-  );
+  const account = { ...card, cardType: 'enterprise', cardNumber: '3700' } as const;
+  const { id: bankCardId } = addCard(world, 'enterprise-1', account, 'audited');
+  const payIn = (cardNo: string) => recharge(world, 'enterprise-1', { ...transfer, money: '5', cardNo });
+  payIn('3700');
+  const holder = { openedBankNodeCode: '', holderName: '', certificateNo: '' };
+  updateCard(world, 'enterprise-1', { ...account, ...holder, bankCardId, cardNumber: '3701' });
+  expect(() => payIn('3701')).toThrow('未通过审核');
   expect(() => setPassword(walletOf(world, 'enterprise-1')!, 'wrong', 'new')).toThrow('原支付密码错误');
   expect(wallet('enterprise-1')).toBe(10000);
 

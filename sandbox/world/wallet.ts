@@ -128,7 +128,10 @@ export const cardOf = (world: World, ownerId: string, id: string) =>
 
 export function updateCard(world: World, ownerId: string, input: UpdateBankCardInput) {
   const { bankCardId, bankName, cardNumber, openedBankNodeCode, holderName, certificateNo } = input;
-  Object.assign(cardOf(world, ownerId, bankCardId), {
+  const card = cardOf(world, ownerId, bankCardId);
+  // Another account has to be looked at like a new one.
+  if (card.cardType === 'enterprise' && card.cardNumber !== cardNumber) card.auditStatus = 'auditing';
+  Object.assign(card, {
     bankName,
     cardNumber,
     openedBankNodeCode,
