@@ -2,8 +2,10 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Linking } from 'react-native';
 import { TransportStatusEnum } from '../../enums/SharedEnums';
 import { Router } from '../../platform/Router';
+import { DocViewer } from '../pictures/DocViewer';
 import { BillCard } from './BillCard';
 import { DispatchedWaybillCard } from './DispatchedWaybillCard';
+import { InfoGrid } from './InfoGrid';
 import { RouteLines } from './RouteLines';
 import { WaybillCard } from './WaybillCard';
 
@@ -72,4 +74,19 @@ test.each([
   await waitFor(() =>
     expect(push).toHaveBeenCalledWith('WaybillTrack', { title: '运单轨迹', consignmentId: 'w1' }),
   );
+});
+
+const page = { url: 'https://h5.example.cn/1', title: '电子合同', showRightBtn: false };
+
+test.each<[where: string, url: string, opened: unknown[]]>([
+  ['on a page', page.url, ['CommonWebPage', page]],
+  ['stored as a file', 'file-1', ['file-1']],
+])('a contract that is %s opens by its name', async (_, url, opened) => {
+  const open = jest.fn();
+  jest.spyOn(Router, 'push').mockImplementation(open);
+  jest.spyOn(DocViewer, 'openDoc').mockImplementation(open);
+  const value = { agEnclosureName: '%u5408%u540C.pdf', url };
+  render(<InfoGrid source={[{ title: '附件合同', value }]} />);
+  fireEvent.press(screen.getByRole('link', { name: '合同.pdf' }));
+  await waitFor(() => expect(open).toHaveBeenCalledWith(...opened));
 });
