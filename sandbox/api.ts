@@ -68,6 +68,8 @@ export function serveApi(app: FastifyInstance, platform: Platform) {
         if (!openEndpoints.has(path)) void call.account;
         const result = await answer(call);
         if (result instanceof Download) return sendFile(result, reply);
+        // Some changes travel as GET.
+        reply.header('cache-control', 'no-store');
         return { success: true, result: result === undefined ? true : withTexts(result), error: null };
       },
       errorHandler: (error, _request, reply) => answerError(error, reply),
