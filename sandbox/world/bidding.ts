@@ -3,7 +3,7 @@ import { toNumber } from './decimals';
 import { notAllowed, notFound, Refusal } from './Refusal';
 import type { Caller } from './rights';
 import { checkTurn } from './Step';
-import { isShipper } from './state';
+import { isShipper, unitNameOf, unitOf } from './state';
 import type { World } from './World';
 
 export const bidOf = (world: World, sourceId: string, carrierId: string) =>
@@ -29,7 +29,8 @@ export function bid(world: World, { enterpriseId, rights }: Caller, input: Omit<
     time: world.now(),
   };
   const earlier = bidOf(world, source.id, enterpriseId);
-  world.write(source.makerId, '收到新的报价', `${carrier.name}对货源 ${source.billCode} 报价 ${price} 元。`);
+  const perUnit = `${price} 元/${unitNameOf(world, source, unitOf(world, source))}`;
+  world.write(source.makerId, '收到新的报价', `${carrier.name}对货源 ${source.billCode} 报价 ${perUnit}。`);
   if (earlier) return Object.assign(earlier, given);
   return world.bids.add({ ...given, sourceId: source.id, carrierId: enterpriseId, status: 'priced' });
 }

@@ -70,6 +70,8 @@ export function submit(
     carrierState: 'none',
     refuseInfo: undefined,
   });
+  if (!enterprise.linkMen.length)
+    enterprise.linkMen = [{ id: `staff-${enterprise.id}`, name: enterprise.contact, mobileNo: contactPhone }];
   for (const side of sides[enterpriseAuthType]) enterprise[side] = 'auditing';
   return enterprise;
 }
@@ -81,6 +83,13 @@ export function auditEnterprise(world: World, enterprise: Enterprise, state: Aud
   enterprise.refuseInfo = state === 'audited' ? undefined : reason;
   if (state === 'audited' && !walletOf(world, enterprise.id)) openWallet(world, enterprise.id);
   world.tell({ enterpriseId: enterprise.id, event: 'Auth.EnterPrise.GetEnterpriseDetail' });
+  tellResult(world, enterprise.id, '贵公司的企业资料', state, reason);
+}
+
+function tellResult(world: World, enterpriseId: string, what: string, state: AuditState, reason?: string) {
+  if (state === 'audited') world.write(enterpriseId, '审核已通过', `${what}已审核通过。`);
+  else if (state !== 'auditing')
+    world.write(enterpriseId, '审核未通过', `${what}未通过审核：${reason ?? ''}`);
 }
 
 /** The platform's word on a car or a driver; a certified driver can be paid. */
@@ -88,4 +97,7 @@ export function auditMember(world: World, record: Car | Driver, state: AuditStat
   record.auditState = state;
   record.refuseInfo = state === 'audited' ? undefined : reason;
   if (state === 'audited' && 'phone' in record && !walletOf(world, record.id)) openWallet(world, record.id);
+  const what = 'phone' in record ? `司机${record.name}的资料` : `车辆${record.plateNumber}的资料`;
+  for (const { enterpriseId } of world.fleet.of('memberId', record.id))
+    tellResult(world, enterpriseId, what, state, reason);
 }

@@ -8,7 +8,7 @@ import type { Caller } from './rights';
 import { check, checkTurn, type Step } from './Step';
 import { dispatcherOf, isShipper, orderOf, returnBillOf, sourceOf } from './state';
 import type { World } from './World';
-import { checkNodes, correctNodes, type Reached, reweigh, visibleWaybill } from './waybill';
+import { checkNodes, correctNodes, type Reached, reweigh, visibleWaybill, weightText } from './waybill';
 
 const steps = {
   carrierConfirms: {
@@ -74,7 +74,9 @@ export function confirmAsCarrier(world: World, caller: Caller, input: ConfirmRec
   checkConfirmation(world, waybill, input);
   correct(world, waybill, bill, input);
   answer(world, bill, 'carrierSended');
-  note(world, waybill, '承运方确认回单', '回单已提交给货主', { remark: input.remark ?? '' });
+  note(world, waybill, '承运方确认回单', `签收${weightText(world, waybill)}，回单已提交给货主`, {
+    remark: input.remark ?? '',
+  });
   world.write(
     sourceOf(world, waybill).makerId,
     '回单待确认',
@@ -99,7 +101,9 @@ export function confirmAsShipper(world: World, caller: Caller, input: ConfirmRec
   checkConfirmation(world, waybill, input);
   if (!isDinas(world, waybill)) correct(world, waybill, bill, input);
   answer(world, bill, 'shipperConfirm');
-  note(world, waybill, '货主确认回单', '回单已确认，等待结算', { remark: input.remark ?? '' });
+  note(world, waybill, '货主确认回单', `签收${weightText(world, waybill)}，回单已确认，等待结算`, {
+    remark: input.remark ?? '',
+  });
   reachSplitPoint(world, waybill, 'shipperConfirm');
   world.settlements.add({
     billCode: world.number('JS'),
@@ -141,5 +145,5 @@ export function resend(world: World, waybill: Waybill, reached: Reached = {}) {
   checkTurn(from, bill.status);
   reweigh(world, waybill, reached);
   answer(world, bill, 'driverSended');
-  note(world, waybill, '司机重新提交回单', '等待确认');
+  note(world, waybill, '司机重新提交回单', `签收${weightText(world, waybill)}，等待确认`);
 }

@@ -77,8 +77,14 @@ export function reserve(world: World, publication: Publication, driverId: string
     trailerId: bound.find(each => !each.isHead)?.id ?? '',
     time: world.now(),
   };
-  if (world.settings.business.DriverScrambleAppointment !== '0')
+  if (world.settings.business.DriverScrambleAppointment !== '0') {
+    const order = world.orders.get(publication.parentId);
+    const source = world.sources.get(publication.parentId);
+    const load = order ? `承运订单 ${order.billCode}` : `货源 ${source!.billCode}`;
+    const publisherId = order?.carrierId ?? source!.makerId;
+    world.write(publisherId, '收到司机预约', `司机${driver.name}预约了${load}，请在预约池中处理。`);
     return world.reservations.add({ ...asked, status: 'priced' });
+  }
   const tonnes = Number(car.papers.carryCapacity) / 1000 || 32;
   const { limit = tonnes } = loadOf(world, publication, asked);
   sendReserved(world, publication, asked, quantity ?? Math.min(limit, tonnes));

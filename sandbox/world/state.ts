@@ -46,6 +46,12 @@ export const offerOf = (world: World, source: Source): Offer | undefined =>
 export const unitOf = (world: World, source: Source) =>
   offerOf(world, source)?.unit ?? (source.form.orderDetails.unitType as GoodsUnitTypeEnum);
 
+/** The goods' own unit, or the kind in which they were offered. */
+export function unitNameOf(world: World, { form }: Source, unit: GoodsUnitTypeEnum) {
+  const { unitType, unitName } = form.orderDetails;
+  return (unit === unitType && unitName) || world.settings.enums.GoodsUnitTypeEnum[unit] || '';
+}
+
 export interface SourceState {
   status: SourceOrderStatusEnum;
   assignMode: AssignMode;

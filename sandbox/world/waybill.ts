@@ -20,12 +20,23 @@ import {
   orderOf,
   returnBillOf,
   sourceOf,
+  unitNameOf,
   unitOf,
 } from './state';
 import type { World } from './World';
 
 export const unitOfWaybill = (world: World, waybill: Waybill) =>
   orderOf(world, waybill)?.unit ?? unitOf(world, sourceOf(world, waybill));
+
+/** What was signed for or, before that, loaded: 32.4吨. */
+export function weightText(world: World, waybill: Waybill) {
+  const weighed = (name: TransportStatusEnum) => waybill.nodes.find(({ node }) => node === name);
+  const { unitAmount, tonNumber } = (weighed('acceptance') ?? weighed('onRoad'))!;
+  const unit = unitOfWaybill(world, waybill);
+  return unit === 'cube'
+    ? `${tonNumber}吨`
+    : `${unitAmount}${unitNameOf(world, sourceOf(world, waybill), unit)}`;
+}
 
 /** The waybill, if the caller has to do with it. */
 export function visibleWaybill(world: World, { enterpriseId }: Caller, id: string) {
@@ -123,7 +134,7 @@ export interface Reached {
 
 const way: Partial<Record<TransportStatusEnum, [next: TransportStatusEnum, name: string, told: string]>> = {
   goingLoad: ['loadable', '到达装货点', '已到达装货点，等待装货'],
-  loadable: ['onRoad', '装货完成', '已装货，正在前往卸货点'],
+  loadable: ['onRoad', '装货完成', '正在前往卸货点，已装货'],
   onRoad: ['arrived', '到达卸货点', '已到达卸货点，等待卸货'],
   arrived: ['acceptance', '已签收', '货物已签收'],
 };
@@ -157,10 +168,11 @@ export function goOn(world: World, waybill: Waybill, reached: Reached = {}) {
   };
   if (next === 'acceptance') record.transportCode = waybill.billCode.slice(-8);
   waybill.nodes.push(record);
-  note(world, waybill, name, told, { attachs: record.attachs });
+  const weighed = isWeighed ? weightText(world, waybill) : '';
+  note(world, waybill, name, told + weighed, { attachs: record.attachs });
   if (next === 'acceptance') {
     signed(world, waybill);
-    tellSides(world, waybill, '运单已签收', `运单 ${waybill.billCode} 已签收，请及时确认回单。`);
+    tellSides(world, waybill, '运单已签收', `运单 ${waybill.billCode} 已签收${weighed}，请及时确认回单。`);
   } else {
     enter(world, waybill, next);
     if (next === 'onRoad') reachSplitPoint(world, waybill, 'onRoad');
@@ -214,7 +226,7 @@ export function sign(world: World, caller: Caller, input: AddCarrierAcceptanceIn
   if (!nodes.has('onRoad') || !nodes.has('acceptance')) throw new Refusal('请填写装货和签收信息');
   checkNodes(input.transportList);
   correctNodes(world, waybill, input);
-  note(world, waybill, '已签收', '派车方一键签收');
+  note(world, waybill, '已签收', `派车方一键签收，${weightText(world, waybill)}`);
   reachSplitPoint(world, waybill, 'onRoad');
   signed(world, waybill);
 }

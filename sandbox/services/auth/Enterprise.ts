@@ -18,8 +18,9 @@ const submitAs =
   (kind: EnterpriseAuthTypeEnum) =>
   ({ world, account, input }: Call<EnterpriseCertification | NaturalPersonCertification>) => {
     if (account.driverState !== 'none') throw new Refusal('司机账号无法认证');
-    const { id } = submit(world, world.enterprises.get(account.enterpriseId), kind, input);
+    const { id, contact } = submit(world, world.enterprises.get(account.enterpriseId), kind, input);
     account.enterpriseId = id;
+    account.personName ||= contact;
     return id;
   };
 

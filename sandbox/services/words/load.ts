@@ -4,6 +4,7 @@ import type { OrderSide } from '../../../src/api/bill/SourceOrderServiceProxy';
 import type { GoodsUnitTypeEnum } from '../../../src/enums/SharedEnums';
 import { timeText } from '../../Lists';
 import type { Source } from '../../world/Records';
+import { unitNameOf } from '../../world/state';
 import type { World } from '../../world/World';
 
 /** A number of the form, which nobody has to fill in. */
@@ -11,12 +12,6 @@ const typed = (value: unknown) => Number(value) || undefined;
 
 export const addressOf = ({ areaName, address }: Pick<OrderSide, 'areaName' | 'address'>) =>
   areaName.replaceAll('-', '') + address;
-
-/** The goods' own unit, or the kind in which they were offered. */
-export function unitNameOf(world: World, { form }: Source, unit: GoodsUnitTypeEnum) {
-  const { unitType, unitName } = form.orderDetails;
-  return (unit === unitType && unitName) || world.settings.enums.GoodsUnitTypeEnum[unit] || '';
-}
 
 /** The goods, their unit and price and the way they take, on every card. */
 export function wordGoods(world: World, source: Source, unit: GoodsUnitTypeEnum) {
