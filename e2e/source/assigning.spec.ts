@@ -1,11 +1,12 @@
 import { expect, test } from '../app';
-import { showOnly } from './showOnly';
+import { buttonOf, showOnly } from './cards';
 
 test('a load goes to two carriers in parts, and no more of it than there is', async ({ page, login }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await login('13800000001');
   await showOnly(page, '自选承运商');
-  await page.getByRole('button', { name: '发布货源' }).first().click();
+  const card = page.getByRole('button', { name: /^热轧卷板.*未发布/ });
+  await buttonOf(card, '发布货源').click();
   const names = ['济南顺达物流有限公司', '山东鲁通供应链管理有限公司', '日照恒通物流有限公司'];
   for (const name of names) await page.getByRole('checkbox', { name }).click();
   await press('确定');
@@ -32,7 +33,7 @@ test('a load goes to two carriers in parts, and no more of it than there is', as
   await press('确认');
   await expect(page.getByText('指派成功!')).toBeVisible();
 
-  await page.getByText('已指派').first().click();
+  await page.getByRole('button', { name: /^热轧卷板.*已指派.*96吨/ }).click();
   for (const text of ['40 吨', '56 吨', '日照恒通物流有限公司 | 周敏'])
     await expect(page.getByText(text, { exact: true })).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { buttonOf } from './cards';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
@@ -45,7 +46,7 @@ test('a load is created, and offered to bidders, to drivers and to the platform'
   await contract.click();
   await press(page, '保存');
   await expect(cardOf('未发布').first()).toBeVisible();
-  await page.getByRole('button', { name: '发布货源' }).first().click();
+  await buttonOf(cardOf('未发布'), '发布货源').click();
   await offer(page, '承运商竞价', cardOf('竞价中'));
 
   await fillIn(page, '猪饲料');
@@ -57,12 +58,7 @@ test('a load is created, and offered to bidders, to drivers and to the platform'
   const search = page.getByRole('textbox', { name: '请输入关键词进行搜索' });
   await search.fill('猪饲料');
   await search.press('Enter');
-  const earlier = page
-    .locator('div')
-    .filter({ has: cardOf('已派车') })
-    .filter({ hasText: '再来一单' })
-    .last();
-  await earlier.getByRole('button', { name: '再来一单' }).click();
+  await buttonOf(cardOf('已派车'), '再来一单').click();
   await choose(page, '发布对象', '委托平台');
   await contract.click();
   await press(page, '保存并发布');
