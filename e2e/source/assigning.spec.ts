@@ -1,5 +1,6 @@
 import { expect, test } from '../app';
-import { buttonOf, showOnly } from './cards';
+import { buttonOf } from '../buttonOf';
+import { showOnly } from './showOnly';
 
 test('a load goes to two carriers in parts, and no more of it than there is', async ({ page, login }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
-import { showOnly } from './cards';
+import { showOnly } from './showOnly';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 

@@ -1,7 +1,7 @@
 import decodeQR from 'qr/decode.js';
 import sharp from 'sharp';
 import { expect, test } from '../app';
-import { showOnly } from './cards';
+import { showOnly } from './showOnly';
 
 test('drivers scan the way to a published load, from the screen and from the saved picture', async ({
   page,

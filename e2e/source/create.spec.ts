@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../app';
-import { buttonOf } from './cards';
+import { buttonOf } from '../buttonOf';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 

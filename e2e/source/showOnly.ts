@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 /** Narrows the shipper's list down to the loads that find their transport in one way. */
 export async function showOnly(page: Page, way: string) {
@@ -8,13 +8,3 @@ export async function showOnly(page: Page, way: string) {
   await expect(facts.filter({ hasNotText: way })).toHaveCount(0);
   await expect(facts.first()).toBeVisible();
 }
-
-/** A button below a certain card, wherever the list has put the card. */
-export const buttonOf = (card: Locator, name: string) =>
-  card
-    .page()
-    .locator('div')
-    .filter({ has: card })
-    .filter({ has: card.page().getByRole('button', { name }) })
-    .last()
-    .getByRole('button', { name });
