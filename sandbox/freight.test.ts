@@ -92,6 +92,11 @@ test('a shipper, a carrier and the people at the door carry a load together', as
     mode: 'bidding',
   });
   const id = await shipper('SourceOrder/CreateOrder', form);
+  // Nobody bids for a draft: unnamed, it is the newest load that takes bids.
+  expect(await door('bidder', {})).toMatchObject({
+    status: 'priced',
+    sourceId: expect.not.stringMatching(id),
+  });
   const offer = { sourceOrderId: id, planQty: 60, price: 90, priceUnit: 'ton', publishUnitType: 'ton' };
   expect(await shipper('SourceOrderBidding/SourceOrderPublishBidding', offer)).toBe(true);
   expect(await shipper('SourceOrderBidding/SourceOrderPublishBidding', offer)).toBe(
@@ -119,4 +124,44 @@ test('a shipper, a carrier and the people at the door carry a load together', as
   expect(order).toMatchObject({ status_Text: '待受理', orderIdentity: 'carrier', freightPrice: 86.5 });
   expect(await carrier('BillReview/AcceptCarrierOrder', { billId: order.id })).toBe(true);
   expect(await shipper('MessageService/GetNoReadNumber')).toBeGreaterThan(2);
+});
+
+test('a waybill is told to each side as it sees it, and to nobody else', async () => {
+  const [shipper, carrier, stranger] = [as(1), as(2), as(4)];
+  const list = `Consignment/GetConsignmentListApp?Condition.Status=acceptance&${days('Condition.Time')}`;
+  const ofShipper: { id: string }[] = (await shipper(list)).items;
+  const ofCarrier: { id: string }[] = (await carrier(list)).items;
+  const id = ofShipper.find(waybill => ofCarrier.some(each => each.id === waybill.id))?.id;
+  const detail = `Consignment/GetDetail?id=${id}`;
+  expect(await shipper(detail)).toMatchObject({
+    orderIdentity: 'shipper',
+    freightPrice: 90,
+    evaluateVisibility: 'allowEvaluate',
+  });
+  expect(await carrier(detail)).toMatchObject({
+    orderIdentity: 'carrier',
+    freightPrice: 76,
+    evaluateVisibility: 'disabledEvaluate',
+  });
+  expect(await stranger(detail)).toBe('数据不存在');
+});
+
+test('among thousands of loads a page is found at once', async () => {
+  await door('many', { phone: '13800000003', count: 3000 });
+  const call = as(3);
+  for (const list of [
+    'SourceOrder/GetSourceOrderList?Condition.TabStatus=underway',
+    'CarrierOrder/GetListForApp?Condition.Status=running',
+    'Consignment/GetConsignmentListApp?Condition.Status=onRoad',
+    'SettleAccount/GetWaitPayConsignmentList?Condition.PayStatus=pay',
+  ]) {
+    const times: number[] = [];
+    for (let round = 0; round < 4; round++) {
+      const start = performance.now();
+      expect((await call(`${list}&MaxResultCount=20`)).items).toHaveLength(20);
+      times.push(performance.now() - start);
+    }
+    // Far above what it takes, and far below what it took if each load looked through all others.
+    expect([list, Math.min(...times) < 200]).toEqual([list, true]);
+  }
 });

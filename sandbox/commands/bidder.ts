@@ -2,7 +2,7 @@ import type { Platform } from '../Platform';
 import { bid, bidOf } from '../world/bidding';
 import { toCents } from '../world/decimals';
 import type { Source } from '../world/Records';
-import { notFound } from '../world/Refusal';
+import { outOfTurn } from '../world/Refusal';
 import { callerOf } from '../world/rights';
 import { isShipper, offerOf } from '../world/state';
 import { enterpriseNamed, take } from './Command';
@@ -30,7 +30,8 @@ export function bidder(platform: Platform, { source: name, carrier, price, comme
   const { world } = platform;
   return take(world.sources.all(), name, source => {
     const rival = carrier ? enterpriseNamed(platform, carrier) : rivalFor(platform, source);
-    if (!rival) throw notFound();
+    // Of a draft no carrier knows.
+    if (!rival || source.runStatus === 'unpublished') throw outOfTurn();
     const reference = offerOf(world, source)?.price || 100;
     const below = 0.99 - world.bids.of('sourceId', source.id).length / 100;
     return bid(world, callerOf(rival), {

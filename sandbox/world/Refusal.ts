@@ -1,7 +1,7 @@
 /** The platform understood and says no; the user reads the sentence. */
 export class Refusal extends Error {}
 
-/** The record has gone on, or is not there yet. */
+/** The record has gone on, or is not there yet; another one may be. */
 export class OutOfTurn extends Refusal {}
 
 export const outOfTurn = () => new OutOfTurn('状态已变更，请刷新后重试');

@@ -54,7 +54,8 @@ export function send(world: World, load: Load, truck: TruckListItem, info: PrePa
   for (const id of [truck.trailerCarId, truck.deputyDriverId]) if (id) checkFleet(world, load, id);
   const priceUnit = truck.priceUnit ?? (unit === 'cube' ? 'vehicle' : unit);
   const total = toNumber(truck.total) || toCents(priceUnit === 'vehicle' ? price : times(price, planQty));
-  const advance = advanceOf(world, dispatcherId, { ...truck, total }, info);
+  const { belong } = world.sources.get(world.orders.get(parentId)?.sourceId ?? parentId)!;
+  const advance = advanceOf(world, { payerId: dispatcherId, belong }, { ...truck, total }, info);
 
   const time = world.now();
   const waybill = world.waybills.add({

@@ -1,7 +1,7 @@
 import type { TruckListItem } from '../../src/api/bill/Dispatch';
 import { bid } from './bidding';
 import * as order from './carrierOrder';
-import { ordersOf, sourcesOf } from './lists';
+import { ordersOf, sourcesOf, troublesOf } from './lists';
 import { balanceOf, move } from './money';
 import type { Waybill } from './Records';
 import * as returnBill from './returnBill';
@@ -232,6 +232,8 @@ test('an own truck that breaks down is replaced, and its advance comes back', ()
   waybill.accept(world, sent);
   const breakdown = trouble.report(world, sent, 'truck', '轮胎爆胎，无法继续行驶');
   expect(breakdown).toMatchObject({ replyerStatus: 'undisposed', shipperStatus: 'confirmable' });
+  const toAnswer = () => troublesOf(world, owner, { isOpen: true }).length;
+  expect(toAnswer()).toBe(1);
   const successor = trouble.replace(world, owner, {
     exceptionId: breakdown.id,
     carrierId: id,
@@ -239,6 +241,7 @@ test('an own truck that breaks down is replaced, and its advance comes back', ()
   });
   expect(sent.status).toBe('backout');
   expect(breakdown).toMatchObject({ replyerStatus: 'rebilling', shipperStatus: 'none' });
+  expect(toAnswer()).toBe(0);
   expect(successor.planQty).toBe(32);
   expect(load().residueQty).toBe(33);
   expect([wallet('enterprise-3'), balanceOf(world, 'hold')]).toEqual([10000, 0]);

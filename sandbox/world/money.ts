@@ -1,5 +1,5 @@
 import type { Move, Purse } from './Records';
-import { Refusal } from './Refusal';
+import { OutOfTurn } from './Refusal';
 import type { World } from './World';
 
 /** Whoever they are, these two are never empty. */
@@ -16,7 +16,7 @@ export function balanceOf(world: World, purse: Purse, at?: string) {
 }
 
 export function checkBalance(world: World, purse: Purse, money: number) {
-  if (!isBottomless(purse) && balanceOf(world, purse) < money) throw new Refusal('账户余额不足');
+  if (!isBottomless(purse) && balanceOf(world, purse) < money) throw new OutOfTurn('账户余额不足');
 }
 
 /** The enterprise or the driver to whom a purse belongs. */

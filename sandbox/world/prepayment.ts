@@ -16,7 +16,7 @@ interface Advance extends Pick<Payment, 'payerId' | 'receiverId' | 'to' | 'money
 /** What a dispatch promises its driver in advance, if it can be kept; nothing for a truck without prepayment. */
 export function advanceOf(
   world: World,
-  payerId: string,
+  { payerId, belong }: { payerId: string; belong: string },
   truck: TruckListItem,
   info: PrePayInfo | null,
 ): Advance | undefined {
@@ -26,7 +26,7 @@ export function advanceOf(
   if (money <= 0) throw new Refusal('请输入预付金额');
   if (money > toNumber(truck.total)) throw new Refusal('预付金额不能超过运费总价');
   const isNeedPlatformHelpPay = payWay === 'bankcard' || !!info?.isNeedPlatformHelpPay;
-  const from = isNeedPlatformHelpPay ? 'platform' : purseOf(world, payerId, payWay);
+  const from = isNeedPlatformHelpPay ? 'platform' : purseOf(world, payerId, payWay, belong);
   if (!from) throw new Refusal('付款账户未开通');
   checkBalance(world, from, money);
   const to = purseOf(world, truck.driverId, payWay);

@@ -9,7 +9,7 @@ import type {
 import { minus, sum, times, toCents, toNumber } from './decimals';
 import { checkBalance, move } from './money';
 import type { Payment, Settlement, Waybill } from './Records';
-import { found, outOfTurn, Refusal } from './Refusal';
+import { found, notAllowed, outOfTurn, Refusal } from './Refusal';
 import type { Caller } from './rights';
 import { orderOf, returnBillOf, sourceOf, trucksOf } from './state';
 import type { World } from './World';
@@ -148,6 +148,7 @@ function receiverOf(world: World, { driverId }: Waybill, input: ConsignmentPayIn
 export function pay(world: World, caller: Caller, input: ConsignmentPayInput): Payment {
   const settlement = found(world.settlements.get(input.feeId));
   const waybill = sentWaybill(world, caller, settlement.waybillId);
+  if (!caller.rights.has('ConsignmentIndexForOrder')) throw notAllowed();
   const { canPay, alreadyPayMoney } = stateOfSettlement(world, settlement);
   if (!canPay) throw outOfTurn();
 

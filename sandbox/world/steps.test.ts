@@ -237,8 +237,8 @@ const carried: Story = [
   ['carrier carrierConfirms', 'owner: finish shipperConfirms shipperRefuses rate | driver: rate'],
   ['owner shipperRefuses', 'owner: finish rate | carrier: carrierConfirms carrierRefuses | driver: rate'],
   ['carrier carrierConfirms', 'owner: finish shipperConfirms shipperRefuses rate | driver: rate'],
-  ['owner shipperConfirms', 'owner: finish rate | carrier: pay | guest: pay | driver: rate'],
-  ['owner rate', 'owner: finish | carrier: pay | guest: pay | driver: rate appeal'],
+  ['owner shipperConfirms', 'owner: finish rate | carrier: pay | driver: rate'],
+  ['owner rate', 'owner: finish | carrier: pay | driver: rate appeal'],
   ['carrier pay', 'owner: finish | driver: rate appeal'],
 ];
 
