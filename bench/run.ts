@@ -85,10 +85,10 @@ async function measureRequests(browser: Browser, app: string): Promise<Row> {
   };
 }
 
-/** The script that one keystroke costs in the longest form, once the engine knows the code. */
-async function keystroke(browser: Browser, app: string) {
+/** The script that one keystroke costs in a form, once the engine knows the code. */
+async function keystroke(browser: Browser, app: string, form: string) {
   const text = '一二三四五六七八九十'.repeat(4);
-  const { page, devtools, close } = await open(browser, `${app}/?gallery=form40`, 6);
+  const { page, devtools, close } = await open(browser, `${app}/?gallery=${form}`, 6);
   const type = async () => {
     for (const letter of text) await page.keyboard.insertText(letter);
   };
@@ -96,7 +96,7 @@ async function keystroke(browser: Browser, app: string) {
     const { metrics } = await devtools.send('Performance.getMetrics');
     return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? Number.NaN) * 1000;
   };
-  await page.getByRole('textbox').nth(10).click();
+  await page.getByRole('textbox').last().click();
   await type();
   await devtools.send('Performance.enable');
   const before = await scriptTime();
@@ -106,11 +106,11 @@ async function keystroke(browser: Browser, app: string) {
   return each;
 }
 
-async function measureKeystroke(browser: Browser, app: string): Promise<Row> {
+async function measureKeystroke(browser: Browser, app: string, what: string, form: string): Promise<Row> {
   const times: number[] = [];
-  for (let round = 0; round < 5; round++) times.push(await keystroke(browser, app));
+  for (let round = 0; round < 5; round++) times.push(await keystroke(browser, app, form));
   return {
-    what: 'a keystroke in the longest form, slowed six times',
+    what: `a keystroke in ${what}, slowed six times`,
     measured: median(times),
     unit: 'ms',
     atMost: 10,
@@ -203,7 +203,8 @@ async function run() {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const rows = [
     ...(await measureStart(browser, app.url, empty.url)),
-    await measureKeystroke(browser, app.url),
+    await measureKeystroke(browser, app.url, 'the longest form', 'form40'),
+    await measureKeystroke(browser, app.url, 'the form of a goods source', 'Create'),
     ...(await measureScrolling(browser, app.url)),
     await measureFling(browser, app.url, 'goods sources', 'sources2000'),
     await measureFling(browser, app.url, 'waybills', 'list2000'),

@@ -34,9 +34,11 @@ export interface Spot {
   address?: string;
 }
 
-/** The text may name more than the area, or be the beginning of its name. */
-const isNamed = (text: string) => (area: AreaNode) =>
-  text.includes(area.name) || (text.length > 1 && area.name.startsWith(text));
+/** The text may name more than the area, or be the beginning of its name. "县" alone, as Chongqing has it, is no name. */
+const isNamed =
+  (text: string) =>
+  ({ name }: Pick<AreaNode, 'name'>) =>
+    name !== '县' && (text.includes(name) || (text.length > 1 && name.startsWith(text)));
 const holds = (text: string) => (area: AreaNode) => !!area.childrens?.some(isNamed(text));
 
 /** The districts of the city that a text is about, the one that it names first. */
@@ -47,7 +49,8 @@ export function spotsOf(text: string): Spot[] {
     areaTree.find(({ childrens }) => childrens?.some(holds(text))) ??
     areaTree.find(({ id }) => id === '370000')!;
   const cities = province.childrens ?? [];
-  const city = cities.find(isNamed(text)) ?? cities.find(holds(text)) ?? cities[0];
+  const named = cities.filter(isNamed(text));
+  const city = named.find(holds(text)) ?? cities.find(holds(text)) ?? named[0] ?? cities[0];
   const known = knownAddresses.filter(({ cityID }) => cityID === city.id);
   const middle = cityPoint(city);
   const names = { provinceName: province.name, cityName: city.name };
@@ -58,8 +61,8 @@ export function spotsOf(text: string): Spot[] {
       : (points[district.id] ?? around(middle, at + 1, 0.03));
     return { ...names, districtName: district.name, lng, lat, address: address?.address };
   });
-  const named = districts.findIndex(({ districtName: name }) => isNamed(text)({ name } as AreaNode));
-  return [...districts.splice(Math.max(named, 0), 1), ...districts];
+  const first = districts.findIndex(({ districtName: name }) => isNamed(text)({ name }));
+  return [...districts.splice(Math.max(first, 0), 1), ...districts];
 }
 
 /** The outlines of the provinces with their cities, the capital first. */

@@ -25,6 +25,7 @@ export const pages: Record<string, { title: string; load: SceneTable[string] }> 
   form: { title: '表单', load: () => import('./Forms').then(m => m.Forms) },
   dispatchForm: { title: '派车表单', load: () => import('./DispatchForm').then(m => m.DispatchForm) },
   form40: { title: '40 行表单', load: () => import('./Form40').then(m => m.Form40) },
+  Create: { title: '货源表单', load: () => import('../scene/source/create/Create').then(m => m.Create) },
   pictures: { title: '图片', load: () => import('./Pictures').then(m => m.Pictures) },
   documents: { title: '附件', load: () => import('./Documents').then(m => m.Documents) },
   webPages: { title: '网页', load: () => import('./WebPages').then(m => m.WebPages) },

@@ -62,12 +62,16 @@ export function wordSourceForm(call: Call<unknown>, source: Source) {
   const { form } = source;
   const { orderDetails, orderRequire } = form;
   const number = (value: unknown) => (value === null || value === '' ? null : Number(value));
-  const side = (given: typeof form.orderDelivery) => ({
-    ...given,
-    addressId: given.contactAddressId,
-    addressAbbreviation: given.shortArea,
-    orgCode: call.world.enterprises.get(source.ownerId)!.orgcode,
-  });
+  const side = (given: typeof form.orderDelivery) => {
+    const unit = call.world.contactUnits.get(given.contactUnitId);
+    const address = unit?.addresses.find(({ id }) => id === given.contactAddressId);
+    return {
+      ...given,
+      addressId: given.contactAddressId,
+      addressAbbreviation: address?.addressAbbreviation ?? '',
+      orgCode: unit?.orgCode ?? '',
+    };
+  };
   return {
     ...attachment(call, source),
     id: source.id,

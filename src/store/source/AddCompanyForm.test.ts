@@ -66,13 +66,15 @@ test('where a party has no person yet, an address waits for one; who has left ch
   await until(() => side.persons.value && side.addresses.value);
 
   const form = new AddCompanyForm(side, 2);
-  runInAction(() => Object.assign(form, { companyConect: '王建国', companyPhone: '13864071122' }));
+  runInAction(() =>
+    Object.assign(form, { companyConect: '王建国', companyPhone: '13864071122', shortAddress: '临沂仓' }),
+  );
   form.pick(spot);
   const onDone = jest.fn();
   await send(form.add(onDone));
   expect([side.person?.name, side.address, onDone.mock.lastCall]).toEqual(['王建国', undefined, [false]]);
   await send(form.add(onDone));
-  expect([side.address?.address, onDone.mock.lastCall]).toEqual(['长江路 239 号', [true]]);
+  expect([side.address?.addressAbbreviation, onDone.mock.lastCall]).toEqual(['临沂仓', [true]]);
 
   const left = new AddCompanyForm(side, 1);
   runInAction(() => Object.assign(left, { companyConect: '孙丽', companyPhone: '13505340866' }));

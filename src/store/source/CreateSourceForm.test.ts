@@ -142,6 +142,7 @@ test('the shortest form sends what was chosen, and nothing for what was not', as
 
 test('the full form comes back as it was sent: edited without a change, or copied', async () => {
   const form = await filled(0, 'consignment');
+  await choose(form.receiving, 1);
   const deliverDate = dayjs().add(1, 'day').format('YYYY-MM-DD 08:00:00');
   runInAction(() => {
     Object.assign(form, {
@@ -171,6 +172,8 @@ test('the full form comes back as it was sent: edited without a change, or copie
   form.setFileId({ fileId, fileName: '运输合同.pdf' });
   await form.distance.measure();
   const id = await send(form);
+  await choose(form.receiving);
+  expect(form.distance.value).toBeUndefined();
 
   const [sent] = await bodies('CreateOrder');
   expect(sent).toMatchObject({
@@ -212,10 +215,17 @@ test('the full form comes back as it was sent: edited without a change, or copie
 test('what is missing is asked for in the order of the form', async () => {
   const form = await filled(0, 'platformAppoint');
   const { delivery, receiving } = form;
-  form.clickAgreenMentBack(false);
   const now = dayjs();
   const gaps: [gap: () => void, text: string][] = [
-    [() => Object.assign(form, { agreeMent: false }), '请同意货物委托合同'],
+    [
+      // Another target has another contract.
+      () => {
+        const { target } = form;
+        form.chooseTarget(form.targets[0]);
+        form.chooseTarget(target);
+      },
+      '请同意货物委托合同',
+    ],
     [
       () => Object.assign(form, { deliverDate: now.subtract(1, 'hour').format('YYYY-MM-DD HH:00:00') }),
       '提货时间不能小于当前时间',
@@ -270,6 +280,11 @@ test('of two parties chosen at once the second one counts, whatever answers firs
   await new Promise(resolve => setTimeout(resolve, 250));
   expect([receiving.person!.id, receiving.address!.id]).toEqual(chosen);
   expect(chosen.every(id => id.startsWith(second.id))).toBe(true);
+
+  receiving.choose(first);
+  form.leave();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect([receiving.person, receiving.address]).toEqual([undefined, undefined]);
 });
 
 test('a quantity goes with its unit, and a known unit comes with its goods', async () => {
@@ -309,6 +324,7 @@ test('what the platform demands of the address book is completed there before an
   await set({ logistics: { ReceivingIdCard: '1', IsShortAreaRequired: '1' } });
   runInAction(() => {
     receiving.unit = { ...receiving.unit!, idCardNo: '' };
+    delivery.unit = { ...delivery.unit!, addressAbbreviation: '' };
     for (const side of [delivery, receiving]) side.address = { ...side.address!, addressAbbreviation: '' };
   });
 
@@ -319,8 +335,10 @@ test('what the platform demands of the address book is completed there before an
   await delivery.complete('寒亭一号库');
   expect(await send(form)).toBeUndefined();
   await receiving.complete('福山二号库');
-  expect(await send(form)).toBeTruthy();
+  const id = await send(form);
   expect((await bodies('CreateOrder'))[0].receivingDistance).toMatch(/公里$/);
+  const copy = await BillReview.getSourceOrderService().getDetailForAgainCreate(id!);
+  expect(copy.orderDelivery.addressAbbreviation).toBe('寒亭一号库');
 
   const book = await AuthApi.getContactUnitService().getCombox('receivor', '', 0, 20);
   expect(book.items![0]).toMatchObject({ idCardNo: '91370700MA3C', addressAbbreviation: '福山二号库' });

@@ -229,8 +229,8 @@ export class CreateSourceForm {
 
   clearShipper() {
     this.shipper = undefined;
-    this.dropTarget();
     this.offerTarget();
+    this.dropTarget();
     this.followShipper();
   }
 

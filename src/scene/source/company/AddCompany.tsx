@@ -67,6 +67,7 @@ export class AddCompany extends BaseScreen<Props, State> {
 
   /** The map looks for what the address is called, once the keyboard is gone. */
   private showAddress = () => {
+    this.isPageTyping = false;
     const timer = setTimeout(() => {
       const { address, areaNames } = this.form;
       this.map.current?.show([address, areaNames[0]].join());

@@ -1,0 +1,12 @@
+import { spotsOf } from './spots';
+
+test.each([
+  ['沂水县', '山东省 临沂市 沂水县'],
+  ['重庆市,重庆市,城口县', '重庆市 县 城口县'],
+  // There is one in Nanjing too.
+  ['江苏省,徐州市,鼓楼区', '江苏省 徐州市 鼓楼区'],
+  ['上海', '上海市 上海市 黄浦区'],
+])('the map looks for "%s" in %s', (text, found) => {
+  const [{ provinceName, cityName, districtName }] = spotsOf(text);
+  expect([provinceName, cityName, districtName].join(' ')).toBe(found);
+});
