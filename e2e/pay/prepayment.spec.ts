@@ -83,12 +83,17 @@ test('a prepayment is broken off on the page of the bank, and made there at the 
 
   await openOrder(page);
   await sendTruck(page, '鲁AE9524', '提交');
-  for (const press of ['返回', '确认支付']) {
+  const goToBank = async () => {
     await button(page, '支付').click();
     await typePassword(page, '123456');
-    await bank.getByRole('button', { name: press }).click();
-    if (press === '返回') await expect(page.getByText('￥500.00')).toBeVisible();
-  }
+    await expect(bank.getByRole('button', { name: '确认支付' })).toBeVisible();
+  };
+  await goToBank();
+  await button(page, '返回首页').click();
+  await expect(page.getByText('￥500.00')).toBeVisible();
+  await expect(page.getByText('支付成功')).toHaveCount(0);
+  await goToBank();
+  await bank.getByRole('button', { name: '确认支付' }).click();
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByRole('heading', { name: '接货订单' })).toBeVisible();
 });

@@ -3,6 +3,7 @@ import { playSandbox } from '../../../jest/playSandbox';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { Toast } from '../../platform/Toast';
+import { ConsignmentPayStore } from '../pay/ConsignmentPayStore';
 import { DispathStore } from './DispathStore';
 import { PrePayStore } from './PrePayStore';
 
@@ -51,8 +52,11 @@ test('each way to prepay asks for what it needs, and says what is missing', asyn
       isNeedPlatformHelpPay: false,
     }),
   ]);
+
+  // The next password is that of a wallet again.
+  choose('电子油卡支付');
   PrePayStore.clearData();
-  expect(DispathStore.payName).toBe('余额支付');
+  expect([DispathStore.payName, ConsignmentPayStore.payType]).toEqual(['余额支付', '']);
 });
 
 test('a driver who would be paid with an oil card and has none is offered one', async () => {

@@ -1,8 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { playSandbox } from '../../../jest/playSandbox';
+import { openWallet, tradeAtBank } from '../../../sandbox/world/wallet';
 import { BillReview } from '../../api/BillReview';
 import type { WaitPayConsignment } from '../../api/bill/SettleAccountServiceProxy';
+import { Subjects } from '../../components/buttons/Subjects';
+import { AccountSession } from '../../model/AccountSession';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -151,6 +154,22 @@ test('late answers reach neither another way of paying nor the next payment', as
   expect(form.receiver).toBeUndefined();
 });
 
+test('an oil card that is the first way of paying is there from the start', async () => {
+  await sandbox.door('settings', { logistics: { PaymentMethod: '4' } });
+  await LogisticsSettingStore.getServerConfig();
+  const [open] = await toPay();
+  const form = formOf(open);
+  await form.load();
+  await waitFor(() => expect([form.payType, form.oilData?.status]).toEqual(['电子油卡支付', 'valid']));
+});
+
+test('who is not certified is told so, and pays nobody', async () => {
+  AccountSession.end();
+  sandbox.logIn('13800000005');
+  expect(await TaxStore.getTaxRateByPlatform('O1E000')).toBe(false);
+  expect(Toast.current?.text).toBe('当前企业未认证');
+});
+
 test('a payment without an answer is looked for before another one is made', async () => {
   const [open] = await toPay();
   const form = formOf(open);
@@ -173,4 +192,23 @@ test('a payment without an answer is looked for before another one is made', asy
   ]);
   expect([form.payPrice, form.basePrice]).toEqual(['100.10', undefined]);
   await waitFor(async () => expect((await toPay())[0].alreadyPayMoney).toBe(100.1));
+});
+
+test('what was paid on a page of the bank is not paid again, though the page was left before it said so', async () => {
+  const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
+  const { world, bankVisits } = sandbox.platform;
+  await sandbox.door('settings', { wallet: { channel: '宝付' } });
+  tradeAtBank(world, openWallet(world, 'enterprise-3').ownerId, 'recharge', 9000);
+  const form = formOf((await toPay())[0]);
+  await form.load();
+  form.actualPayment = '100.10';
+  const send = () => Subjects.send(form.subject, form.pay(), () => {});
+
+  await send();
+  expect(push).toHaveBeenCalledWith('CommonWebPage', expect.objectContaining({ title: '单车结算' }));
+  expect(leadBack).not.toHaveBeenCalled();
+  for (const visit of bankVisits.values()) visit.run?.({});
+  await send();
+  expect(leadBack).toHaveBeenCalledWith('SettlementTab');
+  expect(await sandbox.door('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(1);
 });
