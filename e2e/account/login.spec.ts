@@ -32,7 +32,7 @@ test('each role sees the tabs that its rights allow', async ({ page, login }) =>
     '13800000001': ['发货', '单据', '我的'],
     '13800000002': ['找货', '单据', '我的'],
     '13800000003': ['发货', '找货', '单据', '我的'],
-    '13800000009': ['找货', '单据', '我的'],
+    '13800000009': ['单据', '我的'],
   };
   for (const [phone, tabs] of Object.entries(tabsOf)) {
     await login(phone);

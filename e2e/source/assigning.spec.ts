@@ -6,7 +6,7 @@ test('a load goes to two carriers in parts, and no more of it than there is', as
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await login('13800000001');
   await showOnly(page, '自选承运商');
-  const card = page.getByRole('button', { name: /^热轧卷板.*未发布/ });
+  const card = page.getByRole('button', { name: /^热轧卷板 未发布 96吨/ });
   await buttonOf(card, '发布货源').click();
   const names = ['济南顺达物流有限公司', '山东鲁通供应链管理有限公司', '日照恒通物流有限公司'];
   for (const name of names) await page.getByRole('checkbox', { name }).click();

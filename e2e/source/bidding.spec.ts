@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { buttonOf } from '../buttonOf';
 import { showOnly } from './showOnly';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -105,4 +106,13 @@ test('the bids of a load that is still coming offer nothing that belongs to the 
   await openLoad(carrier);
   await press(carrier, '竞价');
   await expect(carrier.getByText('当前货源竞价已结束，不能竞价')).toBeVisible();
+});
+
+test('on the narrowest phone all that can be done with a load is within reach', async ({ page, login }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await login('13800000001');
+  await showOnly(page, '承运竞价');
+  const card = page.getByRole('button', { name: /^热轧卷板 竞价中.*0人报价/ });
+  for (const name of ['完结', '撤回', '再来一单', '关闭竞价', '竞价池'])
+    await expect(buttonOf(card, name)).toBeInViewport({ ratio: 1 });
 });

@@ -26,3 +26,24 @@ test('drivers scan the way to a published load, from the screen and from the sav
     );
   }
 });
+
+test('what drivers could take is closed to them, and opened again with what is left', async ({
+  page,
+  login,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  await login('13800000003');
+  await showOnly(page, '司机抢单');
+  await page.getByRole('button', { name: /^集装箱.*抢单中.*剩余3车/ }).click();
+  await press('关闭抢单');
+  await expect(page.getByText('公开数据：剩余3车，2600元/车')).toBeVisible();
+  await press('确定');
+
+  await press('公开抢单');
+  await page.getByRole('textbox', { name: '数量' }).fill('2');
+  await press('确定');
+  await expect(page.getByRole('button', { name: '关闭抢单' }).last()).toBeVisible();
+  await expect(page.getByText('(剩余2车)').last()).toBeVisible();
+  await press('返回');
+  await expect(page.getByRole('button', { name: /^集装箱.*抢单中.*剩余2车/ })).toBeVisible();
+});

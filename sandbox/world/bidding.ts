@@ -1,6 +1,6 @@
 import type { BidInput } from '../../src/api/bill/SourceOrderBiddingServiceProxy';
 import { toNumber } from './decimals';
-import { notAllowed, notFound, Refusal } from './Refusal';
+import { found, notAllowed, notFound, Refusal } from './Refusal';
 import type { Caller } from './rights';
 import { checkTurn } from './Step';
 import { isShipper, unitNameOf, unitOf } from './state';
@@ -13,8 +13,8 @@ export const bidOf = (world: World, sourceId: string, carrierId: string) =>
 export function bid(world: World, { enterpriseId, rights }: Caller, input: Omit<BidInput, 'contactId'>) {
   const source = world.sources.get(input.sourceOrderId);
   if (!source || source.runStatus === 'unpublished') throw notFound();
-  const carrier = world.enterprises.get(enterpriseId);
-  if (!rights.has('BiddingLimit.Bidding') || carrier?.carrierState !== 'audited') throw notAllowed();
+  if (!rights.has('BiddingLimit.Bidding')) throw notAllowed();
+  const carrier = found(world.enterprises.get(enterpriseId));
   if (isShipper(source, enterpriseId)) throw new Refusal('不能对自己的货源报价');
   checkTurn(['bidding'], source.runStatus);
   const price = toNumber(input.price);

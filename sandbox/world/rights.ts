@@ -1,12 +1,11 @@
 import type { PageRight } from '../../src/api/auth/AccountServiceProxy';
 import type { Enterprise } from './Records';
 
-type Work = 'ships' | 'publishes' | 'carries' | 'bids';
+type Work = 'ships' | 'publishes' | 'carries';
 
 const shipping: Work[] = ['ships'];
 const publishing: Work[] = ['publishes'];
 const carrying: Work[] = ['carries'];
-const bidding: Work[] = ['bids'];
 const all: Work[] = ['ships', 'carries'];
 
 /** Every page and action of the app, with the work that it belongs to. */
@@ -33,7 +32,7 @@ const pages: Record<string, { granted: Work[]; points?: Record<string, Work[]> }
       'CarrierOrderLimit.UpdateStatusToEnd': carrying,
       'CarrierOrderLimit.PublicOrder': carrying,
       'CarrierOrderLimit.ClosePublicOrder': carrying,
-      'BiddingLimit.Bidding': bidding,
+      'BiddingLimit.Bidding': carrying,
     },
   },
   ReceiptIndexForOrder: {
@@ -68,8 +67,9 @@ const pages: Record<string, { granted: Work[]; points?: Record<string, Work[]> }
 /** What an account does follows from the certification of its enterprise. */
 function workOf(enterprise: Enterprise | undefined, mayPublish: boolean) {
   const work = new Set<Work>();
-  if (enterprise?.shipperState === 'audited') work.add('ships').add(mayPublish ? 'publishes' : 'bids');
-  if (enterprise?.carrierState === 'audited') work.add('carries').add('bids');
+  if (enterprise?.shipperState === 'audited') work.add('ships');
+  if (enterprise?.shipperState === 'audited' && mayPublish) work.add('publishes');
+  if (enterprise?.carrierState === 'audited') work.add('carries');
   return work;
 }
 
