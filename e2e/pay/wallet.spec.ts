@@ -53,6 +53,15 @@ test('money is put in and arrives when the bank has finished', async ({ page, lo
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('账户钱包').click();
   await press('充值');
+  await expect(page.getByLabel('充值金额')).toBeVisible();
+  // Among the cards, the platform may offer the way to a new one.
+  const result = { items: [{ name: '添加银行卡' }] };
+  await door('fault', { path: 'GetBankCardList', body: { success: true, result } });
+  await page.getByRole('button', { name: /预计两小时到账/ }).click();
+  await page.getByText('添加银行卡').click();
+  await expect(page.getByText('请验证支付密码')).toBeVisible();
+  await press('返回');
+
   await page.getByLabel('充值金额').fill('100.5');
   await press('下一步');
   await expect(page.getByText('充值金额100.5元')).toBeVisible();

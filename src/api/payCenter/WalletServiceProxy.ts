@@ -72,6 +72,8 @@ export interface ResetPayPasswordInput {
 
 export interface BankCard {
   id: string;
+  /** "添加银行卡" is no card, but the way to a new one. */
+  name?: string;
   bankName: string;
   /** The bank's code, which leads to its icon. */
   bankIcon: string;

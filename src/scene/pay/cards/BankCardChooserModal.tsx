@@ -4,8 +4,9 @@ import { PayCenter } from '../../../api/PayCenter';
 import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
 import { PopupModal } from '../../../components/dialogs/ModalSet';
 import { Screen } from '../../../platform/Screen';
+import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
+import { AddCardRow } from './AddCardRow';
 import { BankCardRow } from './BankCardRow';
-import { BindBankFooter } from './BindBankFooter';
 
 interface Props {
   /** The card that is chosen now. */
@@ -30,15 +31,19 @@ export class BankCardChooserModal extends Component<Props> {
         <>
           <CommonList<BankCard>
             onFetch={({ skip, take }) => PayCenter.getWalletService().getBankCardList(undefined, skip, take)}
-            renderItem={card => (
-              <BankCardRow
-                item={card}
-                iconType={card.cardNumber === curItem.cardNumber ? 'gou' : 'none'}
-                onClickBank={() => choose(card)}
-              />
-            )}
+            renderItem={card =>
+              card.name === '添加银行卡' ? (
+                <AddCardRow onAdded={this.closeModal} />
+              ) : (
+                <BankCardRow
+                  item={card}
+                  iconType={card.cardNumber === curItem.cardNumber ? 'gou' : 'none'}
+                  onClickBank={() => choose(card)}
+                />
+              )
+            }
           />
-          <BindBankFooter onAdded={this.closeModal} />
+          {PayCenterRouter.isBindBank() && <AddCardRow onAdded={this.closeModal} />}
         </>
       ),
     });

@@ -1,23 +1,23 @@
-import { observer } from 'mobx-react';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { Router } from '../../../platform/Router';
+import type { SceneKey } from '../../../platform/SceneTable';
 import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
 
-/** Stands below the cards to choose from where the wallet's channel lets one add another. */
-export const BindBankFooter = observer(({ onAdded }: { onAdded?: () => void }) => {
-  if (!PayCenterRouter.isBindBank()) return null;
-  const add = () => {
-    PayCenterRouter.jump2BindBank('BalanceCash');
-    onAdded?.();
-  };
-  return (
-    <OnceTouch style={styles.row} onPress={add}>
-      <Text style={styles.text}>添加银行卡</Text>
-    </OnceTouch>
-  );
-});
+/** Stands among the cards to choose from, and leads back to the screen that asked for one. */
+export const AddCardRow = ({ onAdded }: { onAdded: () => void }) => (
+  <OnceTouch
+    style={styles.row}
+    onPress={() => {
+      PayCenterRouter.jump2BindBank(Router.currentScene as SceneKey);
+      onAdded();
+    }}
+  >
+    <Text style={styles.text}>添加银行卡</Text>
+  </OnceTouch>
+);
 
 const { color } = ThemeColors;
 
