@@ -252,6 +252,19 @@ test('what is missing is asked for in the order of the form', async () => {
   expect(await bodies('CreateOrder')).toEqual([]);
 });
 
+test.each([
+  ['2', 'consignment', 'haveTax'],
+  ['1', 'consignment', 'noTax'],
+  ['2', 'carrierOrder', 'noTax'],
+])(
+  'where the platform leaves no choice of the fee (%s), a load for %s goes out with "%s"',
+  async (modes, target, mode) => {
+    await set({ logistics: { SourceOrderTaxValMode: modes } });
+    await send(await filled(0, target));
+    expect((await bodies('CreateOrder'))[0].taxValueMode).toBe(mode);
+  },
+);
+
 test('a fee is included only where the platform has set one, and a failed look at it refuses nobody', async () => {
   const form = await filled(0, 'consignment');
   runInAction(() => {
@@ -303,18 +316,28 @@ test('a quantity goes with its unit, and a known unit comes with its goods', asy
   await until(() => next.unit);
   expect([next.unit?.unitName, next.lossRate, next.lossUnit]).toEqual(['车', '1.2', '‰']);
 
+  // Those of the goods before come too late.
+  await sandbox.door('fault', { path: 'GetGoodUnitInTypeByTypeId', delay: 150 });
+  const { items } = await AuthApi.getGoodsServiceService().getCombox('猪饲料', 0, 20);
+  next.chooseBack({ ...form.goods!, typeCode: '', lossRate: 2, lossUnit_Text: '‰' });
+  await new Promise(resolve => setTimeout(resolve, 50));
+  next.chooseBack(items![0]);
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect([next.unit, next.goodsUnits.value?.[0].unitName]).toEqual([undefined, '袋']);
+
   const [source] = sandbox.platform.world.sources
     .all()
     .filter(
       ({ form: { orderDetails }, ownerId }) => ownerId === 'enterprise-3' && orderDetails.unitName === '吨',
     );
-  const copy = new CreateSourceForm(
-    await BillReview.getSourceOrderService().getDetailForAgainCreate(source.id),
-    'new',
-  );
+  const stored = await BillReview.getSourceOrderService().getDetailForAgainCreate(source.id);
+  const copy = new CreateSourceForm(stored, 'new');
   const { planNumber } = copy;
   await copy.open();
   expect([copy.unit?.unitName, copy.planNumber]).toEqual(['吨', planNumber]);
+  const old = new CreateSourceForm({ ...stored, goodsUnitId: 'no longer offered' }, 'new');
+  await old.open();
+  expect([old.unit?.unitName, old.planNumber]).toEqual(['车', '']);
 });
 
 test('what the platform demands of the address book is completed there before anything is sent', async () => {

@@ -177,7 +177,7 @@ export class SourceSide {
     } finally {
       endLoading();
     }
-    if (unit !== this.unit) return;
+    if (unit.id !== this.unit?.id) return;
     runInAction(() => {
       this.missing.shift();
       if (field === 'idCardNo') this.unit = { ...unit, idCardNo: text };
