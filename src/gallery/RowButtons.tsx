@@ -44,6 +44,7 @@ export class RowButtons extends BaseScreen {
         <CommonList<Order>
           ref={this.list}
           pageSize={40}
+          isReusingCards
           onFetch={async () => ({ items: orders(this.first, 39) })}
           renderItem={order => (
             <View style={styles.row}>
