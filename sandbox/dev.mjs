@@ -22,3 +22,5 @@ const app = spawn(process.execPath, [expo, ...web], {
   },
 });
 app.on('exit', code => process.exit(code ?? 0));
+// Whoever stops this one stops both.
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.kill(signal));
