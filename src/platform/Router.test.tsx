@@ -68,3 +68,18 @@ test.each<[string, Step[], string[]]>([
     screen.unmount();
   }
 });
+
+test('misspelt scenes, and parameters that are missing or wrong, do not compile', () => {
+  const calls = [
+    () => Router.push('MsgDetail', { item: { content: '运单已签收' } }),
+    // @ts-expect-error
+    () => Router.push('MsgDetial', { item: { content: '运单已签收' } }),
+    // @ts-expect-error
+    () => Router.push('MsgDetail'),
+    // @ts-expect-error
+    () => Router.push('MsgDetail', { item: { content: 1 } }),
+    // @ts-expect-error
+    () => Router.replace('MsgDetail', { message: { content: '运单已签收' } }),
+  ];
+  expect(calls).toHaveLength(5);
+});

@@ -95,3 +95,35 @@ test.each<[string, Partial<SubmitButtonProps>, Step[], string[], boolean]>([
   if (caption && !isFree) expect(caption).toBeDisabled();
   if (steps.includes('refuse')) expect(Toast.current?.text).toBe('呀，出了一点小状况!');
 });
+
+// Each case: what is pressed, answered or scrolled, the requests that were sent, and the buttons that are locked then.
+test.each<[string, string[], string[], string[]]>([
+  ['two records at once are both sent', ['A', 'B'], ['a', 'b'], ['A', 'A below', 'B']],
+  ['one record is sent once, wherever it is pressed', ['A', 'A below'], ['a'], ['A', 'A below']],
+  ['each is locked until its own answer', ['A', 'B', 'answer a'], ['a', 'b'], ['B']],
+  ['and stays so out of sight', ['A', 'leave', 'return', 'A'], ['a'], ['A', 'A below']],
+])('%s', async (_name, steps, requests, locked) => {
+  const answers = new Map<string, (answer: unknown) => void>();
+  const send = (subject: string) => ({
+    requestPromise: () => new Promise(resolve => answers.set(subject, resolve)),
+    dealResponse: () => {},
+  });
+  const buttons = { A: 'a', 'A below': 'a', B: 'b' };
+  const rows = Object.entries(buttons).map(([name, subject]) => (
+    <SubmitButton key={name} buttonText={name} subject={subject} action={() => send(subject)} />
+  ));
+  const { rerender } = render(<AppFrame>{rows}</AppFrame>);
+  const walk = (step: string) =>
+    act(async () => {
+      if (step === 'leave') rerender(<AppFrame>{null}</AppFrame>);
+      else if (step === 'return') rerender(<AppFrame>{rows}</AppFrame>);
+      else if (step.startsWith('answer')) answers.get(step.slice(-1))?.('ok');
+      else fireEvent.press(screen.getByText(step));
+    });
+  for (const step of steps) await walk(step);
+  expect([...answers.keys()]).toEqual(requests);
+  for (const name of Object.keys(buttons))
+    if (locked.includes(name)) expect(screen.getByText(name)).toBeDisabled();
+    else expect(screen.getByText(name)).toBeEnabled();
+  for (const subject of answers.keys()) await walk(`answer ${subject}`);
+});
