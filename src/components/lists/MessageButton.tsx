@@ -1,5 +1,5 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { Image, TouchableOpacity } from 'react-native';
+import { AccountSession } from '../../model/AccountSession';
 import { Images } from '../../model/Images';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { Router } from '../../platform/Router';
@@ -23,7 +23,7 @@ export const MessageButton = ({ showBadge }: { showBadge: boolean }) => (
 
 function openMessages() {
   if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法查看相关信息!');
-  else if (ApiTokenService.getToken()) Router.push('MessageScene');
+  else if (AccountSession.isLogin) Router.push('MessageScene');
   else Router.push('LoginScreen', { showBack: true });
 }
 

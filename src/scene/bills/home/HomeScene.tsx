@@ -1,5 +1,4 @@
 import { reaction } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { type DateType, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { createRef } from 'react';
@@ -13,6 +12,7 @@ import type {
   OrderIdentityEnum,
   ReceiptFilterStatus,
 } from '../../../enums/SharedEnums';
+import { AccountSession } from '../../../model/AccountSession';
 import { GlobalDataUtils } from '../../../model/settings/GlobalDataUtils';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
@@ -71,7 +71,7 @@ export class HomeScene extends BaseScreen {
 
   private loadCounts = () => {
     const isKnown = GlobalDataUtils.getAudited() !== 'none' && !GlobalDataUtils.getIsDriver();
-    if (!ApiTokenService.getToken() || !isKnown) return;
+    if (!AccountSession.isLogin || !isKnown) return;
     const { startTime, endTime } = HomePageDateUtil.homePageDate;
     OrderCountStore.load(startTime, endTime);
   };
@@ -88,7 +88,7 @@ export class HomeScene extends BaseScreen {
 
   /** Otherwise says why not. */
   private async mayOpen(right: Right, isHeader = false) {
-    if (!ApiTokenService.getToken()) {
+    if (!AccountSession.isLogin) {
       Toast.hide();
       this.showModal({
         type: 'confirm',

@@ -1,4 +1,3 @@
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { createRef } from 'react';
@@ -13,6 +12,7 @@ import { TabSwitchBar } from '../../../components/lists/TabSwitchBar';
 import { Styles } from '../../../components/Styles';
 import { TestIds } from '../../../components/TestIds';
 import type { SourceOrderImplementWay, SourceOrderTabs } from '../../../enums/SharedEnums';
+import { AccountSession } from '../../../model/AccountSession';
 import { GlobalDataUtils } from '../../../model/settings/GlobalDataUtils';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
@@ -72,7 +72,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
   private refresh = () => this.list.current?.onRefresh();
 
   private load = async ({ skip, take, search, startTime, endTime }: ListQuery) => {
-    if (!ApiTokenService.getToken() || GlobalDataUtils.getAudited() === 'none') return {};
+    if (!AccountSession.isLogin || GlobalDataUtils.getAudited() === 'none') return {};
     if (GlobalDataUtils.getIsDriver()) {
       Toast.fail('司机账号无法查看相关信息!');
       return {};
@@ -103,7 +103,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
   };
 
   private create = async () => {
-    if (!ApiTokenService.getToken()) return Router.push('LoginScreen', { showBack: true });
+    if (!AccountSession.isLogin) return Router.push('LoginScreen', { showBack: true });
     const user = LoginStore.isUserKnown ? LoginStore.userInfo : await LoginStore.getUserInfo();
     if (user?.shipperState === 'audited') Router.push('Create');
     else Toast.fail(uncertified[user?.shipperState ?? ''] ?? '');
