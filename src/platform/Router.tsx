@@ -65,7 +65,7 @@ export const Router = {
 
 const Stack = createNativeStackNavigator<Scenes>();
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f7f7f7' } };
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f5' } };
 
 /** Builds the component that draws the scene stack; the table's first scene is the initial one. `Waiting` stands for a scene while it loads. */
 export function createSceneStack(table: SceneTable, Waiting?: ComponentType) {

@@ -115,6 +115,6 @@ function Shield() {
 
 const styles = StyleSheet.create({
   stack: { flex: 1 },
-  scene: { ...StyleSheet.absoluteFill, backgroundColor: '#f7f7f7' },
+  scene: { ...StyleSheet.absoluteFill, backgroundColor: '#f5f5f5' },
   shield: { ...StyleSheet.absoluteFill, top: px2dp(50) },
 });

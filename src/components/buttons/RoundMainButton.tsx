@@ -1,9 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { Styles } from '../Styles';
 import { ButtonStyles } from './ButtonStyles';
 import { type ButtonActions, PressButton } from './PressButton';
 
 interface Props extends ButtonActions {
   text?: string;
+  /** The place of the button: its width and what is free around it. */
   buttonStyle?: StyleProp<ViewStyle>;
   disable?: boolean;
 }
@@ -14,8 +16,15 @@ export function RoundMainButton({ text = '确定', buttonStyle, ...actions }: Pr
       {...actions}
       text={text}
       look={ButtonStyles.oneCircularButtonMain}
-      style={buttonStyle}
+      style={styles.face}
+      reach={[ButtonStyles.oneCircularButtonMain, styles.reach, buttonStyle]}
       textStyle={ButtonStyles.maxMainText}
     />
   );
 }
+
+const styles = Styles.create({
+  face: { width: '100%', marginHorizontal: 0 },
+  // Two clear units above and below: the face alone is too low for a finger.
+  reach: { height: 44, marginVertical: -2, backgroundColor: 'transparent' },
+});

@@ -57,7 +57,7 @@ export class SelectPicker extends Component<Props> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  field: { flexDirection: 'row', alignItems: 'center' },
+  field: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', minHeight: 44 },
   value: { color: color.text_four_auxiliary_color, fontSize: 15 },
   arrow: { width: 18, height: 18, marginLeft: 5, marginRight: 15 },
 });

@@ -66,5 +66,5 @@ export class PageBuilder<Row = never> extends Component<{ data: PagePart<Row>[] 
 const styles = Styles.create({
   page: { flex: 1 },
   bar: { backgroundColor: 'transparent' },
-  button: { marginTop: 20, marginBottom: 16 },
+  button: { marginTop: 18, marginBottom: 14 },
 });

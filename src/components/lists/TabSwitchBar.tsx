@@ -42,7 +42,15 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   bar: { flexDirection: 'row', justifyContent: 'center', backgroundColor: 'white' },
-  tab: { height: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
+  // Four clear units over what stands above: the bar alone is too low for a finger.
+  tab: {
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: -4,
+    paddingTop: 4,
+    paddingHorizontal: 30,
+  },
   text: { color: color.text_four_auxiliary_color, fontSize: 17 },
   selectedText: { color: '#000', fontWeight: 'bold' },
   line: { width: 30, height: 3, marginTop: 5, borderRadius: 5, backgroundColor: 'white' },

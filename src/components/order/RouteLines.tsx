@@ -67,9 +67,12 @@ function Stop({ isStart, name, address, contact, phone, quantity }: StopProps) {
     <View style={styles.stop}>
       <Mark isStart={isStart} />
       <View style={[styles.texts, isStart && styles.apart]}>
-        <Text numberOfLines={lines} style={styles.name}>
-          {name}
-        </Text>
+        <View style={styles.head}>
+          <Text numberOfLines={lines} style={styles.name}>
+            {name}
+          </Text>
+          {!!quantity && <Text style={styles.quantity}>{quantity}</Text>}
+        </View>
         {!!address && (
           <Text numberOfLines={lines} style={styles.address}>
             {address}
@@ -82,7 +85,6 @@ function Stop({ isStart, name, address, contact, phone, quantity }: StopProps) {
           </View>
         )}
       </View>
-      {!!quantity && <Text style={styles.quantity}>{quantity}</Text>}
     </View>
   );
 }
@@ -108,7 +110,14 @@ const styles = Styles.create({
   dashes: { flex: 1, width: 4, borderWidth: 1, borderStyle: 'dashed', borderColor: color.hint },
   texts: { flex: 1, gap: 1 },
   apart: { paddingBottom: 12 },
-  name: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
+  head: { flexDirection: 'row', gap: 8 },
+  name: {
+    flex: 1,
+    color: color.text_second_auxiliary_color,
+    fontSize: 13,
+    lineHeight: 20,
+    fontWeight: 'bold',
+  },
   address: { color: color.text_four_auxiliary_color, fontSize: 13, lineHeight: 20 },
   contact: { flexDirection: 'row' },
   quantity: { color: color.text_routine_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },

@@ -45,7 +45,7 @@ export function PayPasswordKeypad({ onDigit, onDelete, children }: Props) {
           <Image source={Images.common.backspace} style={styles.backspace} />
         </TouchableOpacity>
         {keyOf('0')}
-        <View style={[styles.key, styles.grey]}>{children}</View>
+        <View style={[styles.key, styles.grey, styles.last]}>{children}</View>
       </View>
     </View>
   );
@@ -64,6 +64,8 @@ const styles = Styles.create({
     backgroundColor: color.white_color,
   },
   digit: { color: color.text_routine_color, fontSize: 24 },
+  // What stands there answers on the whole key.
+  last: { alignItems: 'stretch' },
   grey: { backgroundColor: '#EFEFEF' },
   backspace: { width: 24, height: 24 },
 });

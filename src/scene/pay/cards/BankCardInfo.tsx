@@ -118,16 +118,16 @@ export class BankCardInfo extends BaseScreen<Props> {
         <NavigationBar title="填写银行卡信息" onBack={this.askToLeave} />
         <FormScroll>
           <CommonRow array={this.rows()} values={this.form} submit={this.button} />
-          <Text style={styles.agreement}>
-            查看{' '}
-            <Text
+          <View style={styles.agreement}>
+            <Text style={styles.view}>查看</Text>
+            <OnceTouch
               accessibilityRole="link"
-              style={styles.link}
+              style={styles.target}
               onPress={() => Router.push('ComAgreement', { TypeId: 'bankAgreement' })}
             >
-              《服务协议》
-            </Text>
-          </Text>
+              <Text style={styles.link}>《服务协议》</Text>
+            </OnceTouch>
+          </View>
           <RoundMainButton ref={this.button} text="同意协议并绑卡" action={this.bind} />
         </FormScroll>
       </View>
@@ -139,8 +139,10 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   scene: { flex: 1, backgroundColor: color.bg_line_color },
-  agreement: { padding: 16, color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
-  link: { color: color.main_color, fontWeight: 'bold' },
+  agreement: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4, paddingHorizontal: 16 },
+  view: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
+  target: { justifyContent: 'center', height: 44 },
+  link: { color: color.main_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
   explain: { padding: 12, paddingRight: 16 },
   icon: { width: 20, height: 20 },
 });

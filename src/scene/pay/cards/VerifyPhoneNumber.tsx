@@ -90,5 +90,5 @@ const styles = Styles.create({
   head: { padding: 16 },
   text: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   phone: { color: color.text_routine_color, fontWeight: 'bold' },
-  button: { marginTop: 24 },
+  button: { marginTop: 22 },
 });

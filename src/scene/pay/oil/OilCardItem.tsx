@@ -43,7 +43,8 @@ const styles = Styles.create({
     backgroundColor: '#333333',
   },
   picture: { position: 'absolute', top: 0, right: 0 },
-  agent: { color: '#fff', fontSize: 15, fontWeight: 'bold' },
+  // The drop of the picture stands at its right.
+  agent: { marginRight: 56, color: '#fff', fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24 },
   balance: { flexShrink: 1, color: '#fff', fontSize: 20, fontWeight: 'bold' },

@@ -88,5 +88,5 @@ const styles = Styles.create({
   icon: { width: 24, height: 24 },
   name: { flexShrink: 1, textAlign: 'center', color: color.text_routine_color, fontSize: 15 },
   money: { marginTop: 12, color: color.text_routine_color, fontSize: 32, fontWeight: 'bold' },
-  button: { marginVertical: 24 },
+  button: { marginVertical: 22 },
 });

@@ -66,5 +66,5 @@ const styles = Styles.create({
   },
   picture: { width: 64, height: 64 },
   text: { color: color.text_routine_color, fontSize: 15, fontWeight: 'bold' },
-  button: { width: 160, marginVertical: 24, marginHorizontal: 'auto' },
+  button: { width: 160, marginVertical: 22, marginHorizontal: 'auto' },
 });

@@ -45,5 +45,5 @@ const styles = Styles.create({
   },
   line: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   balance: { color: color.text_routine_color, fontSize: 17, fontWeight: 'bold' },
-  button: { width: '100%', marginHorizontal: 0, marginTop: 8 },
+  button: { width: '100%', marginHorizontal: 0, marginTop: 6 },
 });
