@@ -10,13 +10,13 @@ interface Props {
   title?: ReactNode;
   /** Draws a line below the title. */
   isDivided?: boolean;
-  /** `InfoLine`s. */
+  /** `InfoLine`s. Nothing where the rows of a form follow. */
   children: ReactNode;
 }
 
 /** A white block of a detail page. */
 export const InfoBlock = ({ title, isDivided, children }: Props) => (
-  <View style={[styles.block, !!title && styles.apart]}>
+  <View style={[styles.block, !!title && styles.apart, !children && styles.head]}>
     {!!title && (
       <Text accessibilityRole="header" style={[BillCardStyles.infoCardTitle, styles.title]}>
         {title}
@@ -28,7 +28,8 @@ export const InfoBlock = ({ title, isDivided, children }: Props) => (
 );
 
 const styles = Styles.create({
-  block: { paddingVertical: 8, paddingHorizontal: 16, backgroundColor: 'white' },
+  block: { paddingTop: 8, paddingBottom: 12, paddingHorizontal: 16, backgroundColor: 'white' },
+  head: { paddingBottom: 6 },
   apart: { marginTop: 8 },
   title: { marginVertical: 8 },
   line: { marginBottom: 12 },

@@ -1,4 +1,5 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
+import { useContext } from 'react';
 import type { InfoRow } from '../../model/format/infoRows';
 import { Router } from '../../platform/Router';
 import { DocViewer } from '../pictures/DocViewer';
@@ -6,7 +7,7 @@ import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 import { InfoBlock } from './InfoBlock';
-import { InfoLine } from './InfoLine';
+import { InfoLine, LongLabels } from './InfoLine';
 
 export interface InfoItem {
   title: string;
@@ -23,33 +24,35 @@ const contracts = ['电子合同', '附件合同'];
 
 /** A block of key and value lines. Lines without a value are left out; a contract is a link. */
 export function InfoGrid({ source, title, isHideHeader }: Props) {
+  const isBesideLong = useContext(LongLabels);
   if (!source) return null;
-  const isWide = source.some(item => item.value && item.title.length > 4);
+  const isWide = isBesideLong || source.some(item => item.value && item.title.length > 4);
   return (
     <InfoBlock title={isHideHeader ? undefined : title || '发货信息'}>
-      {source.map((item, index) => {
-        const value = contracts.includes(item.title) ? contractLink(item) : String(item.value || '');
-        if (!value) return null;
-        return (
-          <InfoLine
-            // biome-ignore lint/suspicious/noArrayIndexKey: a title may occur twice
-            key={index}
-            title={item.title}
-            isWide={isWide}
-            value={typeof value === 'string' ? value : undefined}
-          >
-            {typeof value === 'object' && (
-              <OnceTouch
-                accessibilityRole="link"
-                style={styles.target}
-                onPress={() => openContract(value.target)}
-              >
-                <Text style={styles.link}>{value.text}</Text>
-              </OnceTouch>
-            )}
-          </InfoLine>
-        );
-      })}
+      <LongLabels.Provider value={isWide}>
+        {source.map((item, index) => {
+          const value = contracts.includes(item.title) ? contractLink(item) : String(item.value || '');
+          if (!value) return null;
+          return (
+            <InfoLine
+              // biome-ignore lint/suspicious/noArrayIndexKey: a title may occur twice
+              key={index}
+              title={item.title}
+              value={typeof value === 'string' ? value : undefined}
+            >
+              {typeof value === 'object' && (
+                <OnceTouch
+                  accessibilityRole="link"
+                  style={styles.target}
+                  onPress={() => openContract(value.target)}
+                >
+                  <Text style={styles.link}>{value.text}</Text>
+                </OnceTouch>
+              )}
+            </InfoLine>
+          );
+        })}
+      </LongLabels.Provider>
     </InfoBlock>
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
@@ -9,13 +9,16 @@ interface Props {
   value?: string | number | null;
   /** What stands in the place of a plain value: a `PhoneNumber`, a link. */
   children?: ReactNode;
-  /** Another line of the block has a longer label: their values stand in one column. */
-  isWide?: boolean;
 }
 
+/** Around the lines beside a longer label, so that all their values stand in one column: of a block or a whole page. */
+export const LongLabels = createContext(false);
+
 /** A label and its value. Without a value there is no line. */
-export const InfoLine = ({ title, value, children, isWide }: Props) =>
-  children || value || value === 0 ? (
+export function InfoLine({ title, value, children }: Props) {
+  const isWide = useContext(LongLabels);
+  if (!children && !value && value !== 0) return null;
+  return (
     <View style={styles.line}>
       <Text style={[BillCardStyles.infoCardKey, styles.key, isWide && styles.wide]}>{title}</Text>
       {children ? (
@@ -24,7 +27,8 @@ export const InfoLine = ({ title, value, children, isWide }: Props) =>
         <Text style={[BillCardStyles.infoCardValue, styles.text, styles.value]}>{value}</Text>
       )}
     </View>
-  ) : null;
+  );
+}
 
 const styles = Styles.create({
   line: { flexDirection: 'row' },

@@ -1,5 +1,6 @@
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { ThemeColors } from '../ThemeColors';
 import { BillCardStyles } from './BillCardStyles';
 
 /** Heads a list of rows on a detail page. It stands on the ground, not in a block. */
@@ -10,5 +11,11 @@ export const SectionTitle = ({ title }: { title: string }) => (
 );
 
 const styles = Styles.create({
-  title: { paddingTop: 16, paddingBottom: 8, paddingHorizontal: 16, lineHeight: 20 },
+  title: {
+    paddingTop: 16,
+    paddingBottom: 8,
+    paddingHorizontal: 16,
+    lineHeight: 20,
+    backgroundColor: ThemeColors.color.bg_line_color,
+  },
 });

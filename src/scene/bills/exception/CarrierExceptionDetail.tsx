@@ -8,6 +8,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { PageRecord } from '../../../components/frame/PageRecord';
 import { RecordPage } from '../../../components/frame/RecordPage';
 import { InfoGrid } from '../../../components/order/InfoGrid';
+import { LongLabels } from '../../../components/order/InfoLine';
 import { Styles } from '../../../components/Styles';
 import { showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { orderButtons } from './exceptionButtons';
@@ -35,27 +36,29 @@ export class CarrierExceptionDetail extends BaseScreen<Props> {
   private renderOrder = (order: CarrierOrderRecord) => (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <InfoGrid
-          title="承运信息"
-          source={[
-            { title: '承运订单号', value: order.billCode },
-            {
-              title: '派单数量',
-              value: withUnit(order.planQty || '', showUnitNameText(order, order.unitType_Text)),
-            },
-            { title: '承运运费', value: withUnit(order.freightPrice || '', order.freightUnit_Text ?? '') },
-            { title: '派单时间', value: this.props.source.createTime },
-            { title: '起始地', value: order.startAreaName },
-            { title: '到达地', value: order.endAreaName },
-          ]}
-        />
-        <InfoGrid
-          title="处理信息"
-          source={[
-            { title: '承运状态', value: order.status_Text },
-            { title: '撤销原因', value: order.refuseReason },
-          ]}
-        />
+        <LongLabels.Provider value>
+          <InfoGrid
+            title="承运信息"
+            source={[
+              { title: '承运订单号', value: order.billCode },
+              {
+                title: '派单数量',
+                value: withUnit(order.planQty || '', showUnitNameText(order, order.unitType_Text)),
+              },
+              { title: '承运运费', value: withUnit(order.freightPrice || '', order.freightUnit_Text ?? '') },
+              { title: '派单时间', value: this.props.source.createTime },
+              { title: '起始地', value: order.startAreaName },
+              { title: '到达地', value: order.endAreaName },
+            ]}
+          />
+          <InfoGrid
+            title="处理信息"
+            source={[
+              { title: '承运状态', value: order.status_Text },
+              { title: '撤销原因', value: order.refuseReason },
+            ]}
+          />
+        </LongLabels.Provider>
       </ScrollView>
       <ButtonBar buttons={orderButtons(this.props.id, order, { done: this.done })} />
     </>

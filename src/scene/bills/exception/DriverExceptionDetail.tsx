@@ -4,6 +4,7 @@ import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoGrid } from '../../../components/order/InfoGrid';
+import { LongLabels } from '../../../components/order/InfoLine';
 import { Styles } from '../../../components/Styles';
 import { Toast } from '../../../platform/Toast';
 import { DriverBlock } from './DriverBlock';
@@ -29,33 +30,35 @@ export class DriverExceptionDetail extends BaseScreen<Props> {
       <View style={styles.scene}>
         <NavigationBar title="司机处理详情" />
         <ScrollView contentContainerStyle={styles.content}>
-          <InfoGrid
-            title="订单信息"
-            source={[
-              { title: '货源订单号', value: trouble.sourceOrderCode },
-              { title: '承运订单号', value: trouble.carrierOrderCode },
-              { title: '运单号', value: trouble.billCode },
-              { title: '派单时间', value: trouble.orderDate },
-            ]}
-          />
-          <InfoGrid
-            title="异常信息"
-            source={[
-              { title: '异常类型', value: trouble.exceptionType_Text },
-              { title: '异常内容', value: trouble.exceptionContent },
-              { title: '异常日期', value: trouble.exceptionTime },
-            ]}
-          />
-          <DriverBlock trip={trouble} carNo={trouble.plateNumber} />
-          <InfoGrid
-            title="处理信息"
-            source={[
-              { title: '处理时间', value: trouble.replyTime },
-              { title: '处理状态', value: trouble.replyerStatus_Text },
-              { title: '处理结果', value: trouble.exceptionReply },
-              { title: '处理人', value: trouble.replyer },
-            ]}
-          />
+          <LongLabels.Provider value>
+            <InfoGrid
+              title="订单信息"
+              source={[
+                { title: '货源订单号', value: trouble.sourceOrderCode },
+                { title: '承运订单号', value: trouble.carrierOrderCode },
+                { title: '运单号', value: trouble.billCode },
+                { title: '派单时间', value: trouble.orderDate },
+              ]}
+            />
+            <InfoGrid
+              title="异常信息"
+              source={[
+                { title: '异常类型', value: trouble.exceptionType_Text },
+                { title: '异常内容', value: trouble.exceptionContent },
+                { title: '异常日期', value: trouble.exceptionTime },
+              ]}
+            />
+            <DriverBlock trip={trouble} carNo={trouble.plateNumber} />
+            <InfoGrid
+              title="处理信息"
+              source={[
+                { title: '处理时间', value: trouble.replyTime },
+                { title: '处理状态', value: trouble.replyerStatus_Text },
+                { title: '处理结果', value: trouble.exceptionReply },
+                { title: '处理人', value: trouble.replyer },
+              ]}
+            />
+          </LongLabels.Provider>
         </ScrollView>
         <ButtonBar buttons={driverButtons(trouble, { done: this.done, dispatchCallBack })} />
       </View>

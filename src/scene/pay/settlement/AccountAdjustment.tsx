@@ -83,6 +83,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
       <>
         <InfoBlock title="运单信息">
           <TagRow
+            style={styles.tags}
             items={[
               itemData.goodsName,
               `${itemData.transportPriceType === 'vehicle' ? 1 : itemData.showSign_Amount}${unit}`,
@@ -146,6 +147,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
 
 const styles = Styles.create({
   scene: { flex: 1 },
+  tags: { marginVertical: 4 },
   // The chips bring their own room at the sides.
   chips: { marginHorizontal: -16 },
 });

@@ -27,7 +27,7 @@ export class BalanceCash extends BaseScreen<{ bankData: BankCard[] }> {
         transfer={this.transfer}
         title="余额提现"
         name="提现金额"
-        placeholder={available}
+        placeholder={available || '请输入提现金额'}
         buttonText="立即提现"
       >
         <View style={styles.row}>
