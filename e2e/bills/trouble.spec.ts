@@ -15,7 +15,8 @@ test('a carrier settles what its drivers report', async ({ page, door, login }) 
   await button(page, '忽略异常').first().click();
   await press(page, '确定');
   await expect(page.getByText('请填写忽略原因')).toBeVisible();
-  await button(page, '忽略异常').first().click();
+  // Two taps in a row count as one.
+  await page.waitForTimeout(500);
   const reason = page.getByPlaceholder('忽略原因');
   await reason.fill('排队属正常情况');
   await door('fault', { path: 'UpdateExceptionToIgnore', status: 500 });

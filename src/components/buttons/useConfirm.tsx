@@ -1,8 +1,12 @@
 import { useEffect, useRef } from 'react';
+import { Toast } from '../../platform/Toast';
 import { CommonModal } from '../dialogs/CommonModal';
 import type { ModalConfig } from '../dialogs/ModalConfig';
 
-export type ConfirmConfig = Omit<ModalConfig, 'type' | 'onSubmit' | 'onCancel' | 'btnAutoHide'>;
+export interface ConfirmConfig extends Omit<ModalConfig, 'type' | 'onSubmit' | 'onCancel' | 'btnAutoHide'> {
+  /** What is still wrong with what was filled in: the dialog says it and stays. */
+  faultOf?: () => string | undefined;
+}
 
 /** Lets a button ask before it acts. `host` stands beside the button; every way of closing the dialog answers. */
 export function useConfirm(config: ConfirmConfig | undefined) {
@@ -15,12 +19,21 @@ export function useConfirm(config: ConfirmConfig | undefined) {
     !config ||
     new Promise<boolean>(resolve => {
       answer.current = resolve;
+      const end = (isConfirmed: boolean) => {
+        modal.current?.hideModal();
+        resolve(isConfirmed);
+      };
       modal.current?.showModal({
         hideTitle: true,
         ...config,
         type: 'confirm',
-        onSubmit: () => resolve(true),
-        onCancel: () => resolve(false),
+        btnAutoHide: false,
+        onSubmit() {
+          const fault = config.faultOf?.();
+          if (fault) Toast.fail(fault);
+          else end(true);
+        },
+        onCancel: () => end(false),
       });
     });
   return { confirmed, host: <CommonModal ref={modal} /> };

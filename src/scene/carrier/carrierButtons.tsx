@@ -64,6 +64,7 @@ export function carrierButtons(
       title: text,
       height: heights[deed] ?? 0,
       content: close => <CarrierOrderActionDialog hideModal={close} />,
+      faultOf: CarrierOrderStore.faultOf,
     },
     action: () => CarrierOrderStore.onsubmit(() => onDone(deed)),
   });

@@ -56,29 +56,23 @@ export const ExceptionStore = {
   toNoGoods: ({ id: exceptionId, consignmentId }: Reported, done: () => void) =>
     send(() => consignments().updateExceptionToNoGoods({ consignmentId, exceptionId }), done),
   toIgnore: ({ id: exceptionId, consignmentId }: Reported, done: () => void) =>
-    sendReason('请填写忽略原因', exceptionId, done, exceptionReply =>
+    sendReason(exceptionId, done, exceptionReply =>
       consignments().updateExceptionToIgnore({ exceptionReply, consignmentId, exceptionId }),
     ),
   toShipperConfirm: ({ id: exceptionId }: Reported, done: () => void) =>
     send(() => consignments().updateExceptionToShipperConfirm({ exceptionId }), done),
   toBackout: (carrierOrderId: string, done: () => void) =>
-    sendReason('请填写撤销原因', carrierOrderId, done, reason =>
+    sendReason(carrierOrderId, done, reason =>
       BillReview.getCarrierOrderService().updateStatusToBackout({ reason, carrierOrderId }),
     ),
   toCarrierBackout: (consignmentId: string, done: () => void) =>
-    sendReason('请填写撤销原因', consignmentId, done, reason =>
+    sendReason(consignmentId, done, reason =>
       consignments().updateStatusToCarrierBackout({ reason, consignmentId }),
     ),
 };
 
-function sendReason(
-  missing: string,
-  id: string,
-  done: () => void,
-  request: (reason: string) => Promise<unknown>,
-) {
+function sendReason(id: string, done: () => void, request: (reason: string) => Promise<unknown>) {
   const { exceptionReply: reason } = ExceptionStore;
-  if (!reason) return Toast.fail(missing);
   sentReasons.set(id, reason);
   return send(
     () => request(reason),

@@ -43,11 +43,11 @@ test('a reason stays until it has arrived', () => {
 });
 
 test('a contract must be accepted, and an offer needs a price', () => {
-  const refusalOf = () => (CarrierOrderStore.onsubmit() ? undefined : Toast.current?.text);
+  const { faultOf } = CarrierOrderStore;
   CarrierOrderStore.setCurInfo({ ...order, agreementStatus: 'used' }, 'review');
-  expect(refusalOf()).toBe('请同意货物委托合同');
+  expect(faultOf()).toBe('请同意货物委托合同');
   CarrierOrderStore.setAgreenMent(true);
-  expect(refusalOf()).toBeUndefined();
+  expect(faultOf()).toBeUndefined();
   CarrierOrderStore.setCurInfo({ ...order, publicPrice: undefined }, 'public');
-  expect(refusalOf()).toBe('请输入正确的单价');
+  expect(faultOf()).toBe('请输入正确的单价');
 });

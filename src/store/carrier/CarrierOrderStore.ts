@@ -93,9 +93,7 @@ class CarrierOrders {
 
   onsubmit(callback?: () => void): DealData<boolean> | undefined {
     const { type, currentOrder } = this;
-    const fault = this.fault();
-    if (fault) Toast.fail(fault);
-    if (fault || !type || !currentOrder) return;
+    if (!type || !currentOrder) return;
     const requestPromise = this.requestFor(currentOrder.id, type);
     this.isUnderWay = true;
     Toast.loading('请稍后···');
@@ -110,7 +108,8 @@ class CarrierOrders {
     };
   }
 
-  private fault() {
+  /** What is still missing in the dialog. */
+  faultOf() {
     const { type, currentOrder, agreenMent, inputText, isPublished } = this;
     if (type === 'review' && currentOrder?.agreementStatus === 'used' && !agreenMent)
       return '请同意货物委托合同';

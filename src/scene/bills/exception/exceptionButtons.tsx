@@ -18,6 +18,7 @@ const asksWhy = (id: string, title: string, content: string) => ({
   hideTitle: false,
   height: 300,
   content: <Reason {...{ id, title, content }} />,
+  faultOf: () => (ExceptionStore.exceptionReply ? undefined : `请填写${content}`),
 });
 
 function Reason({ id, ...texts }: { id: string; title: string; content: string }) {
