@@ -92,7 +92,9 @@ export function refuseAsCarrier(
   const { waybill, bill } = take(world, caller, consignmentId, 'carrierRefuses');
   if (isDinas(world, waybill)) throw new Refusal('砂石/土渣模式的回单不能拒绝');
   answer(world, bill, 'carrierRefused', refusedReason);
-  note(world, waybill, '承运方拒绝回单', '等待司机重新提交', { refuseReason: refusedReason });
+  note(world, waybill, '承运方拒绝回单', refusedReason || '等待司机重新提交', {
+    refuseReason: refusedReason,
+  });
 }
 
 /** The sum to settle is born here and nowhere else. */
@@ -128,7 +130,7 @@ export function refuseAsShipper(
 ) {
   const { waybill, bill } = take(world, caller, consignmentId, 'shipperRefuses');
   answer(world, bill, 'shipperRefused', refusedReason);
-  note(world, waybill, '货主拒绝回单', '等待重新提交', { refuseReason: refusedReason });
+  note(world, waybill, '货主拒绝回单', refusedReason || '等待重新提交', { refuseReason: refusedReason });
   world.write(
     dispatcherOf(world, waybill),
     '回单被拒绝',

@@ -74,7 +74,7 @@ export function fallAway(world: World, waybill: Waybill, status: 'refused' | 'ba
   waybill.refuseReason = reason;
   const [name, told] =
     status === 'refused' ? ['司机拒单', '司机拒绝了运单'] : ['运单撤销', '派车方撤销了运单'];
-  note(world, waybill, name, told, { refuseReason: reason });
+  note(world, waybill, name, `${told}：${reason}`, { refuseReason: reason });
   returnAdvance(world, waybill);
   endTroubles(world, waybill);
 }

@@ -130,7 +130,7 @@ export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
     showSign_Amount: shownAmount(waybill, 'acceptance', isByCar),
     realLossRate: loaded ? Number(times(realLossWeight / loaded, 1000).toFixed(2)) : 0,
     realLossWeight,
-    deliveryArea: source.form.orderDelivery.areaName,
+    deliveryArea: source.form.orderDelivery.areaName.replaceAll('-', ''),
     cardType: 'personal',
   } satisfies Unworded<WaitPayConsignment>;
 }

@@ -231,10 +231,9 @@ export class CardDataBuilder {
     const unit = unitName(order);
     const left = `剩余${weight(order.residueQty)}${unit}`;
     if (isShort) return left;
-    const scrambled = Number(order.scrambleResidueQty) ? weight(order.scrambleResidueQty) : '';
     const scrambleUnit =
       order.publishUnitType === 'none' ? unit : showUnitNameText(order, order.publishUnitType_Text);
-    return `${left}，可调度${weight(order.assignableQty)}${unit}，可抢${scrambled}${scrambleUnit}。`;
+    return `${left}，可调度${weight(order.assignableQty)}${unit}，可抢${weight(order.scrambleResidueQty || 0)}${scrambleUnit}。`;
   }
 
   /** The unit in which a load is weighed. */

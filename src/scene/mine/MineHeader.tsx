@@ -25,7 +25,7 @@ function headerData() {
   const isAudited = carrierState === AuditState.Audited || shipperState === AuditState.Audited;
   return {
     company: isAudited ? orgName : '当前企业未认证',
-    name: `${isAudited ? personName : ''} | ${accountName}`,
+    name: [isAudited && personName, accountName].filter(Boolean).join(' | '),
   };
 }
 
