@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { InSight } from 'qmt-app-basic-module/src/News';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useContext, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { Styles } from './components/Styles';
 import { TestIds } from './components/TestIds';
@@ -89,6 +90,7 @@ function refreshFor(title: string) {
 
 /** The home of the user: the tabs that the user's rights allow. */
 export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number }) => {
+  const isOnTop = useContext(InSight);
   const [chosen, choose] = useState(selectedTab);
   const [opened, setOpened] = useState<ReadonlySet<number>>(new Set());
 
@@ -114,7 +116,9 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
         {tabs.map(({ title, Content }, index) =>
           shown[index] && opened.has(index) ? (
             <View key={title} style={[styles.content, index !== selected && outOfSight]}>
-              <Content params={{ isTab: true, isConnected: NetWorkStore.isConnected }} />
+              <InSight.Provider value={isOnTop && index === selected}>
+                <Content params={{ isTab: true, isConnected: NetWorkStore.isConnected }} />
+              </InSight.Provider>
             </View>
           ) : null,
         )}

@@ -1,4 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
+import { News } from 'qmt-app-basic-module/src/News';
 import { type ComponentType, useEffect, useState } from 'react';
 import { AppState, StatusBar } from 'react-native';
 import { AppRouter } from './AppRouter';
@@ -20,7 +21,9 @@ export function RootContainer() {
       .then(module => setGlobalDialogs(() => module.GlobalDialogs));
     const stopBack = onBackKey(backAndroidHandler);
     const appState = AppState.addEventListener('change', async state => {
-      if (state === 'active') (await import('./store/startup/UpdateStore')).UpdateStore.checkUpdate();
+      if (state !== 'active') return;
+      News.announce();
+      (await import('./store/startup/UpdateStore')).UpdateStore.checkUpdate();
     });
     return () => {
       stopBack();

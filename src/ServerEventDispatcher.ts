@@ -1,3 +1,4 @@
+import { News } from 'qmt-app-basic-module/src/News';
 import { ModalEnum } from './components/dialogs/ModalEnum';
 import { AuthFieldSettingStore } from './model/settings/AuthFieldSettingStore';
 import type { HubMessage } from './platform/Hub';
@@ -46,7 +47,8 @@ const eventMap = new Map<string, Handler>([
 export const ServerEventDispatcher = {
   handleEvent(method: string, { data }: HubMessage, showModal: ShowModal) {
     const handler = eventMap.get(method);
-    if (handler) handler(data, showModal);
-    else StartupData.renew(method);
+    if (handler) return handler(data, showModal);
+    StartupData.renew(method);
+    News.announce();
   },
 };

@@ -12,6 +12,7 @@ import { ListFooter } from './ListFooter';
 import type { Counted, ListSource } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { NetWorkStore } from './NetWorkStore';
+import { FollowNews } from './News';
 import { REFRESH_ROW_HEIGHT, RefreshRow } from './RefreshRow';
 import { RowSubject } from './RowSubject';
 import { px2dp } from './Scaling';
@@ -44,7 +45,8 @@ export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, E
 interface State<Row> {
   rows: Row[];
   status: PaginationStatus;
-  refreshing: boolean;
+  /** Quietly where nobody has asked for it. */
+  refreshing: boolean | 'quietly';
   height: number;
 }
 
@@ -101,10 +103,18 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   /** Asks again for all pages down to where the reader is, so that he stays there. */
   onRefresh = () => {
+    this.refresh(this.rowsInUse);
+  };
+
+  private renew = () => {
+    this.refresh(this.rowsInUse, this.state.refreshing || 'quietly');
+  };
+
+  private get rowsInUse() {
     // Below a long header no row may be in view.
     const last = this.state.rows.length ? (this.list.current?.computeVisibleIndices().endIndex ?? 0) : 0;
-    this.refresh(this.pageSize * Math.ceil((Math.max(last, 0) + 1) / this.pageSize));
-  };
+    return this.pageSize * Math.ceil((Math.max(last, 0) + 1) / this.pageSize);
+  }
 
   private pull = () => {
     NetWorkStore.tellAnew();
@@ -143,11 +153,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
       list.scrollToIndex({ index: 0, animated: false, viewOffset: -list.getFirstItemOffset() });
   }
 
-  private async refresh(take: number) {
+  private async refresh(take: number, refreshing: State<Row>['refreshing'] = true) {
     const refresh = ++this.refreshes;
     this.nextPage.forget();
     this.isPaging = false;
-    this.setState({ refreshing: true });
+    this.setState({ refreshing });
     const answer = await this.fetch(0, take);
     if (this.removed || refresh < Math.max(this.shown, this.question)) return;
     const isAnswered = this.shown >= this.question;
@@ -261,10 +271,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   render() {
     const { renderItem, header, separator, endSpace = 0, style, ...bar } = this.props;
     const { rows, status } = this.state;
-    const refreshing = this.state.refreshing && status !== 'firstLoad';
+    const refreshing = this.state.refreshing === true && status !== 'firstLoad';
     const empty = rows.length ? null : this.renderEmpty();
     return (
       <View style={[styles.place, empty && styles.blank, style]}>
+        <FollowNews renew={this.renew} />
         <ListBar {...bar} search={this.search} onRange={this.changeRange} />
         <FlashList
           ref={this.list}

@@ -5,6 +5,7 @@ import { expiredOfCar, expiredOfDriver } from './papers';
 import { advanceOf, holdAdvance } from './prepayment';
 import type { Publication, Reservation, Waybill } from './Records';
 import { Refusal } from './Refusal';
+import { dispatcherOf, sourceOf } from './state';
 import type { World } from './World';
 
 /** A driver with his car and trailer. */
@@ -90,7 +91,7 @@ export function send(world: World, load: Load, truck: TruckListItem, info: PrePa
 
 type Entry = Waybill['log'][number];
 
-/** Writes a step into the progress of a waybill. */
+/** Writes a step into the progress of a waybill; everybody who may be watching it hears of it. */
 export function note(
   world: World,
   waybill: Waybill,
@@ -100,4 +101,7 @@ export function note(
 ) {
   const nodeTime = world.now();
   waybill.log.push({ nodeName, nodeTime, describe, remark: '', refuseReason: '', attachs: '', ...rest });
+  const { ownerId, makerId } = sourceOf(world, waybill);
+  for (const enterpriseId of new Set([dispatcherOf(world, waybill), ownerId, makerId]))
+    world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
 }

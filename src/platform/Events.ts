@@ -5,8 +5,6 @@ type Payloads = {
   updateList: string | undefined;
   updateSourceDetail: undefined;
   bankList: undefined;
-  /** The wallet may hold another sum, or its orders may have gone on. */
-  moneyMoved: undefined;
 };
 
 type Name = keyof Payloads;

@@ -1,6 +1,7 @@
 import type { HubConnection } from '@microsoft/signalr';
 import { when } from 'mobx';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { News } from 'qmt-app-basic-module/src/News';
 
 /** What the server says to the app. */
 export interface HubMessage {
@@ -32,6 +33,7 @@ async function stayConnected({ url, token }: HubSettings) {
   const mine = ++turn;
   const { HubConnectionBuilder, LogLevel } = await import('@microsoft/signalr');
 
+  let isBack = false;
   for (let failures = 0; mine === turn; failures++) {
     await new Promise(resolve => setTimeout(resolve, DELAYS[failures] ?? DELAYS.at(-1)));
     await when(() => NetWorkStore.isConnected);
@@ -50,6 +52,9 @@ async function stayConnected({ url, token }: HubSettings) {
     try {
       await attempt.start();
       failures = 0;
+      // What was said meanwhile is lost.
+      if (isBack) News.announce();
+      isBack = true;
       await closed;
     } catch (error) {
       // The client names the status only in its text. A dead token never comes to life again.

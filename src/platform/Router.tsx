@@ -4,10 +4,12 @@ import {
   DefaultTheme,
   NavigationContainer,
   StackActions,
+  useIsFocused,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
-import type { ComponentType } from 'react';
+import { InSight } from 'qmt-app-basic-module/src/News';
+import type { ComponentType, ReactNode } from 'react';
 import {
   isSecondPush,
   type ParamsFor,
@@ -65,6 +67,10 @@ export const Router = {
 
 const Stack = createNativeStackNavigator<Scenes>();
 
+const SceneInSight = ({ children }: { children: ReactNode }) => (
+  <InSight.Provider value={useIsFocused()}>{children}</InSight.Provider>
+);
+
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f5' } };
 
 /** Builds the component that draws the scene stack; the table's first scene is the initial one. `Waiting` stands for a scene while it loads. */
@@ -75,7 +81,9 @@ export function createSceneStack(table: SceneTable, Waiting?: ComponentType) {
       <Stack.Screen key={key} name={key}>
         {({ route }) => (
           <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
-            <Scene params={route.params} />
+            <SceneInSight>
+              <Scene params={route.params} />
+            </SceneInSight>
           </ErrorBoundary>
         )}
       </Stack.Screen>

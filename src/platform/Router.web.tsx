@@ -1,4 +1,5 @@
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
+import { InSight } from 'qmt-app-basic-module/src/News';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { type ComponentType, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -80,10 +81,13 @@ export function createSceneStack(table: SceneTable, Waiting?: ComponentType) {
       <View style={styles.stack}>
         {entries.map(({ id, scene, params }, index) => {
           const Scene = scenes[scene];
+          const isOnTop = index === entries.length - 1;
           return (
-            <View key={id} style={[styles.scene, index < entries.length - 1 && outOfSight]}>
+            <View key={id} style={[styles.scene, !isOnTop && outOfSight]}>
               <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
-                <Scene params={params} />
+                <InSight.Provider value={isOnTop}>
+                  <Scene params={params} />
+                </InSight.Provider>
               </ErrorBoundary>
             </View>
           );

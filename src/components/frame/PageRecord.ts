@@ -18,10 +18,15 @@ export class PageRecord<Value> {
 
   /** Asks for it, and again for its newest state; until that comes the earlier one stays. */
   async load() {
-    const isCurrent = this.loads.ask();
     const endLoading = Toast.loading('加载中...');
-    const value = await this.ask().catch(() => undefined);
+    await this.renew();
     endLoading();
+  }
+
+  /** The same without a word. */
+  async renew() {
+    const isCurrent = this.loads.ask();
+    const value = await this.ask().catch(() => undefined);
     if (!isCurrent()) return;
     runInAction(() => {
       this.value = value ?? this.value;

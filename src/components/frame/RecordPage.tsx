@@ -1,18 +1,24 @@
 import { Observer } from 'mobx-react';
 import { FailedPage } from 'qmt-app-basic-module/src/FailedPage';
+import { FollowNews } from 'qmt-app-basic-module/src/News';
 import type { ReactNode } from 'react';
 import type { PageRecord } from './PageRecord';
 
 interface Props<Value> {
   record: PageRecord<Value>;
+  /** Shows what others do with the record. A form keeps what was typed instead. */
+  isFollowing?: boolean;
   children: (value: Value) => ReactNode;
 }
 
 /** The part of a page that needs its record. Where that could not be loaded, a pull tries again. */
-export const RecordPage = <Value,>({ record, children }: Props<Value>) => (
+export const RecordPage = <Value,>({ record, isFollowing, children }: Props<Value>) => (
   <Observer>
     {() => (
-      <>{record.value ? children(record.value) : record.isFailed && <FailedPage onRefresh={record.load} />}</>
+      <>
+        {isFollowing && <FollowNews renew={record.renew} />}
+        {record.value ? children(record.value) : record.isFailed && <FailedPage onRefresh={record.load} />}
+      </>
     )}
   </Observer>
 );

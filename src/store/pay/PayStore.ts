@@ -5,7 +5,6 @@ import type { OpenWalletInput, WalletAnswer } from '../../api/payCenter/WalletSe
 import type { DealData } from '../../components/buttons/DealData';
 import { AccountSession } from '../../model/AccountSession';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
-import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { PayCenterRouter } from './PayCenterRouter';
@@ -51,7 +50,6 @@ class Pay {
 
   async refreshBalance() {
     if (!this.isOpenPay || !AccountSession.isLogin) return;
-    Events.emit('moneyMoved');
     await this.getBalance();
   }
 

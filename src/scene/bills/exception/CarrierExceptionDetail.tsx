@@ -68,7 +68,9 @@ export class CarrierExceptionDetail extends BaseScreen<Props> {
     return (
       <View style={styles.scene}>
         <NavigationBar title="承运异常详情" />
-        <RecordPage record={this.order}>{this.renderOrder}</RecordPage>
+        <RecordPage isFollowing record={this.order}>
+          {this.renderOrder}
+        </RecordPage>
       </View>
     );
   }

@@ -1,8 +1,9 @@
 import { reaction } from 'mobx';
 import { type DateType, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { FollowNews } from 'qmt-app-basic-module/src/News';
 import { createRef } from 'react';
-import { AppState, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { DropdownMenu } from '../../../components/lists/DropdownMenu';
 import { Styles } from '../../../components/Styles';
@@ -51,9 +52,7 @@ export class HomeScene extends BaseScreen {
   }
 
   fetchData() {
-    const appState = AppState.addEventListener('change', state => state === 'active' && this.loadCounts());
     this.endings = [
-      () => appState.remove(),
       Events.on('tabChange', () => {
         this.menu.current?.close();
         this.loadCounts();
@@ -148,6 +147,7 @@ export class HomeScene extends BaseScreen {
     const isShipper = GlobalDataUtils.getAudited() === 'broker';
     return (
       <View style={styles.scene}>
+        <FollowNews renew={this.loadCounts} />
         <DropdownMenu
           ref={this.menu}
           config={[{ selectedIndex: 0, data: ranges }]}

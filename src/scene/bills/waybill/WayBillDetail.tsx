@@ -62,7 +62,9 @@ export class WayBillDetail extends BaseScreen<Props, State> {
         <ProgressCard waybill={waybill} />
         <WaybillLoadCard waybill={waybill} />
         <CarrierInfoCard carrierInfo={CardDataBuilder.handleCarrierInfoCardData(waybill)} />
-        <ShipperInfoCard data={CardDataBuilder.handleShipperInfo(waybill)} />
+        <ShipperInfoCard
+          data={{ ...CardDataBuilder.handleShipperInfo(waybill), orderNum: waybill.carrierOrderCode }}
+        />
         <InfoBlock title="司机信息">
           <InfoLine title="司机" value={driver.name} />
           <InfoLine title="车牌号" value={driver.plateNum} />
@@ -86,7 +88,9 @@ export class WayBillDetail extends BaseScreen<Props, State> {
           rightTitle={hasTrack ? '运单轨迹' : undefined}
           onRight={this.openTrack}
         />
-        <RecordPage record={this.waybill}>{this.renderWaybill}</RecordPage>
+        <RecordPage isFollowing record={this.waybill}>
+          {this.renderWaybill}
+        </RecordPage>
       </View>
     );
   }

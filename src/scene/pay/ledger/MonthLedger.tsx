@@ -1,13 +1,12 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListAnswer, ListQuery } from 'qmt-app-basic-module/src/ListSource';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Backdrop } from '../../../components/dialogs/Backdrop';
 import { FadeModal } from '../../../components/dialogs/FadeModal';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { OptionChips } from '../../../components/OptionChips';
 import { Styles } from '../../../components/Styles';
-import { Events } from '../../../platform/Events';
 import { type Month, MonthBar, thisMonth } from './MonthBar';
 
 interface Props<Entry, Extra> {
@@ -35,13 +34,11 @@ export function MonthLedger<Entry, Extra>({
   rowKey,
   renderItem,
 }: Props<Entry, Extra>) {
-  const list = useRef<CommonList<Entry, Extra>>(null);
   const [month, setMonth] = useState(thisMonth);
   const [type, setType] = useState(0);
   const [questions, setQuestions] = useState(0);
   const [sums, setSums] = useState<string[]>();
   const [isOpen, setOpen] = useState(false);
-  useEffect(() => Events.on('moneyMoved', () => list.current?.onRefresh()), []);
 
   const ask = (change: () => void) => {
     setOpen(false);
@@ -57,7 +54,6 @@ export function MonthLedger<Entry, Extra>({
       <CommonList<Entry, Extra>
         // Entries of another month or kind would stand under the wrong name until the answer comes.
         key={questions}
-        ref={list}
         pageSize={pageSize}
         onFetch={({ skip, take }) => onFetch({ skip, take, month, type })}
         onAnswer={answer => setSums(sumsOf(answer, type))}

@@ -13,7 +13,6 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { Events } from '../../../platform/Events';
 import { returnToWallet } from './returnToWallet';
 import { WithdrawProgressSteps } from './WithdrawProgressSteps';
 
@@ -31,14 +30,9 @@ export class BalanceCashDetail extends BaseScreen<Props> {
   private readonly withdrawal = new PageRecord(() =>
     PayCenter.getWalletService().getWithdrawResult(this.props.orderNumber),
   );
-  private readonly endListening = Events.on('moneyMoved', this.withdrawal.load);
 
   fetchData() {
     this.withdrawal.load();
-  }
-
-  clearData() {
-    this.endListening();
   }
 
   private renderWithdrawal = (answer: WithdrawResult) => (
@@ -73,7 +67,9 @@ export class BalanceCashDetail extends BaseScreen<Props> {
       <View style={styles.scene}>
         <NavigationBar title="提现详情" />
         {!!notice && <NoticeBar yellowBackgroundText={notice} />}
-        <RecordPage record={this.withdrawal}>{this.renderWithdrawal}</RecordPage>
+        <RecordPage isFollowing record={this.withdrawal}>
+          {this.renderWithdrawal}
+        </RecordPage>
       </View>
     );
   }

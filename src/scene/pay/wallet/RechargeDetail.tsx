@@ -9,7 +9,6 @@ import { InfoGrid } from '../../../components/order/InfoGrid';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
-import { Events } from '../../../platform/Events';
 import { PayImages } from '../PayImages';
 
 /** One recharge of the wallet. */
@@ -17,14 +16,9 @@ export class RechargeDetail extends BaseScreen<{ title: string; id: string }> {
   private readonly recharge = new PageRecord(() =>
     PayCenter.getWalletService().getRechargeResult(this.props.id),
   );
-  private readonly endListening = Events.on('moneyMoved', this.recharge.load);
 
   fetchData() {
     this.recharge.load();
-  }
-
-  clearData() {
-    this.endListening();
   }
 
   private renderRecharge = (answer: RechargeResult) => (
@@ -56,7 +50,9 @@ export class RechargeDetail extends BaseScreen<{ title: string; id: string }> {
     return (
       <View style={styles.scene}>
         <NavigationBar title={this.props.title} />
-        <RecordPage record={this.recharge}>{this.renderRecharge}</RecordPage>
+        <RecordPage isFollowing record={this.recharge}>
+          {this.renderRecharge}
+        </RecordPage>
       </View>
     );
   }

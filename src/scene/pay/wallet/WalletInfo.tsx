@@ -1,5 +1,4 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { PayCenter } from '../../../api/PayCenter';
 import type { MyWallet } from '../../../api/payCenter/WalletServiceProxy';
@@ -7,19 +6,15 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
-import { Events } from '../../../platform/Events';
 import { Screen } from '../../../platform/Screen';
 import { MyWalletItem } from './MyWalletItem';
 
 /** The wallets of an enterprise at 网商, one for each operator of the platform. */
 export function WalletInfo() {
-  const list = useRef<CommonList<MyWallet>>(null);
-  useEffect(() => Events.on('moneyMoved', () => list.current?.onRefresh()), []);
   return (
     <View style={styles.scene}>
       <NavigationBar title="账户信息" />
       <CommonList<MyWallet>
-        ref={list}
         onFetch={({ skip, take }) => PayCenter.getWalletService().getMyWalletList(undefined, skip, take)}
         rowKey={({ belong }) => belong}
         renderItem={(wallet, { refresh }) => <MyWalletItem wallet={wallet} onRefresh={refresh} />}

@@ -1,3 +1,4 @@
+import { News } from 'qmt-app-basic-module/src/News';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -34,7 +35,13 @@ export function CommonWebPage({ url, html, title, showRightBtn = true, rightCall
   const [stepsBack, setStepsBack] = useState(0);
   const isClosed = useRef(false);
   // Whatever has closed it, money may have moved.
-  useEffect(() => () => void PayStore.refreshBalance(), []);
+  useEffect(
+    () => () => {
+      PayStore.refreshBalance();
+      News.announce();
+    },
+    [],
+  );
 
   const close = (then?: () => void) => {
     if (isClosed.current) return;

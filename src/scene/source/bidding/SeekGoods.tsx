@@ -1,7 +1,7 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { createRef } from 'react';
-import { AppState, View } from 'react-native';
+import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { CardButton } from '../../../components/buttons/CardButton';
@@ -25,21 +25,9 @@ interface Props {
 export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
   state = { curIndex: 0 };
   private list = createRef<CommonList<SourceOrderRecord>>();
-  private stopListening = () => {};
-
-  fetchData() {
-    const appState = AppState.addEventListener('change', state => {
-      if (state === 'active') this.refresh();
-    });
-    this.stopListening = () => appState.remove();
-  }
 
   componentDidUpdate({ isConnected }: Props) {
     if (this.props.isConnected && isConnected === false) this.refresh();
-  }
-
-  clearData() {
-    this.stopListening();
   }
 
   private refresh = () => this.list.current?.onRefresh();

@@ -51,9 +51,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
 
   fetchData() {
     const appState = AppState.addEventListener('change', state => {
-      if (state !== 'active') return;
-      this.refresh();
-      LoginStore.getPatternSet();
+      if (state === 'active') LoginStore.getPatternSet();
     });
     this.endings = [
       () => appState.remove(),
