@@ -6,6 +6,6 @@ export const buttonOf = (card: Locator, name: string) =>
     .page()
     .locator('div')
     .filter({ has: card })
-    .filter({ has: card.page().getByRole('button', { name }) })
+    .filter({ has: card.page().getByRole('button', { name, exact: true }) })
     .last()
-    .getByRole('button', { name });
+    .getByRole('button', { name, exact: true });

@@ -1,25 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { buttonOf } from '../buttonOf';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-
-/** Takes what the wheel of a row offers: a certain text, or the first. */
-async function choose(page: Page, row: string, text?: string) {
-  await press(page, row);
-  if (text) await page.getByRole('option', { name: text, exact: true }).click();
-  await press(page, '确定');
-}
-
-async function fillIn(page: Page, goods: string) {
-  await page.getByText('+ 创建货源').click();
-  await press(page, '货品');
-  await page.getByRole('button', { name: goods }).click();
-  await choose(page, '货物单位');
-  await choose(page, '提货单位');
-  await choose(page, '收货单位');
-  await expect(page.getByRole('button', { name: '联系人', exact: true })).toHaveText([/\d{11}/, /\d{11}/]);
-}
+import { choose, fillIn, press } from './fillIn';
 
 /** Offers the source that has been saved, and finds it in its new state. */
 async function offer(page: Page, title: string, card: Locator) {

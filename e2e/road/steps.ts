@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import { expect } from '../app';
+import { buttonOf } from '../buttonOf';
+import { typePassword } from '../pay/keypad';
+import { press } from '../source/fillIn';
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+
+/** A card that names all of these, in the order in which it shows them. */
+export const card = (page: Page, ...texts: string[]) =>
+  page.getByRole('button', { name: new RegExp(texts.join('.*')) });
+
+/** Offers the load whose form has just been saved. */
+export async function offer(page: Page, quantity: string, price: string) {
+  await page.getByLabel('货物数量').fill(quantity);
+  await page.getByLabel(/运输单价|参考价/).fill(price);
+  await press(page, '确认');
+  await press(page, '确定');
+}
+
+/** Opens the documents of one state. */
+export async function openBills(page: Page, state: string) {
+  await openTab(page, '单据');
+  await page
+    .getByRole('button', { name: new RegExp(`^${state} `) })
+    .first()
+    .click();
+}
+
+/** Agrees or disagrees with the open return bill. */
+export async function answer(page: Page, name: '确认' | '拒绝') {
+  await press(page, name);
+  await press(page, '确定');
+}
+
+/** Pays a driver all that he is owed for one bill, from the wallet. */
+export async function payDriver(page: Page, bill: string, money: string, fee?: '含服务费') {
+  await buttonOf(card(page, bill), '支付').click();
+  await expect(page.getByRole('textbox', { name: /^实付运费/ })).toHaveValue(money);
+  if (fee) await page.getByText(fee, { exact: true }).click();
+  await press(page, '支付');
+  await typePassword(page, '123456');
+  await expect(page.getByText('支付成功!')).toBeVisible();
+}
+
+/** What the wallet holds, as the tab 我的 shows it. */
+export const balance = (page: Page) => page.getByRole('button', { name: /^账户钱包/ });
