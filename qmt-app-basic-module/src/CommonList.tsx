@@ -136,10 +136,6 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   getRows = () => this.state.rows;
 
-  scrollToFrist = () => {
-    if (this.state.rows.length) this.list.current?.scrollToIndex({ index: 0, animated: true });
-  };
-
   private askAnew() {
     this.question = this.refreshes + 1;
     this.goToTop();

@@ -4,7 +4,6 @@ import type { OrderFields, TransportGoods, TransportTerms } from '../../api/bill
 import type { ReceiptRow } from '../../api/bill/ReceiptServiceProxy';
 import { type Amount, product, quotient } from '../format/arithmetic';
 import { DateUtil } from '../format/DateUtil';
-import { getContent } from '../format/getContent';
 import { type Attachment, type InfoRow, infoRows } from '../format/infoRows';
 import { NumberFormatRules } from '../format/NumberFormatRules';
 import { showPriceUnitText, showUnitNameText, withUnit } from '../format/UnitTexts';
@@ -198,14 +197,6 @@ export class CardDataBuilder {
   static handleShipperInfo(bill?: Maybe<ConsignmentDetail | OrderFields>) {
     const { shipperName, shipperContacts, shipperTel, billCode } = bill ?? {};
     return { shipperName, name: shipperContacts, phone: shipperTel, orderNum: billCode };
-  }
-
-  static handleAddressData<Reservation extends Partial<OrderFields>>(reservation: Reservation) {
-    return {
-      ...reservation,
-      deliveryContacts: getContent(reservation.deliveryContacts, 10),
-      receivingContacts: getContent(reservation.receivingContacts, 10),
-    };
   }
 
   /** A driver's reservation together with the order that it is for; what both have is the reservation's. */

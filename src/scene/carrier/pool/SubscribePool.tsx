@@ -1,13 +1,10 @@
-import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
-import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { OrderFields } from '../../../api/bill/OrderFields';
 import type { DriverScramble } from '../../../api/bill/ScrambleServiceProxy';
 import { CardButton } from '../../../components/buttons/CardButton';
-import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { PageBuilder } from '../../../components/lists/PageBuilder';
 import { CardButtons } from '../../../components/order/CardButtons';
-import { Styles } from '../../../components/Styles';
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
@@ -64,11 +61,8 @@ export function SubscribePool({ data, refreshData }: Props) {
   };
 
   return (
-    <View style={styles.scene}>
-      <NavigationBar title="预约池" />
-      <CommonList<DriverScramble> onFetch={load} renderItem={renderItem} separator={() => null} />
-    </View>
+    <PageBuilder<DriverScramble>
+      data={[{ nav: { title: '预约池' } }, { list: { onFetch: load, renderItem, separator: () => null } }]}
+    />
   );
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });
