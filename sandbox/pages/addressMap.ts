@@ -131,11 +131,21 @@ export const addressMapPage = () =>
     tell({ point: { lng: point.lng, lat: point.lat }, address, provinceName, cityName, districtName });
   }
 
+  const ask = address =>
+    fetch('/baiduMap/' + address)
+      .then(answer => answer.json())
+      .catch(() => {
+        document.querySelector('p').textContent = '网络不通畅，请重试';
+      });
+
   async function show(text) {
-    spots = await fetch('/baiduMap/spots?text=' + encodeURIComponent(text)).then(answer => answer.json());
+    const found = await ask('spots?text=' + encodeURIComponent(text));
+    if (!found) return false;
+    spots = found;
     chosen = undefined;
     document.querySelector('p').textContent = '点击地图选择地址';
     look(spots[0], STREETS);
+    return true;
   }
 
   function touch(point) {
@@ -174,8 +184,7 @@ export const addressMapPage = () =>
     event.preventDefault();
     field.blur();
     if (!field.value.trim()) return;
-    await show(field.value);
-    choose(spots[0]);
+    if (await show(field.value)) choose(spots[0]);
   };
   back.onclick = () => (scale === STREETS ? look(middle, REGION) : showCountry());
   // Only what leads elsewhere moves the map.
@@ -187,11 +196,9 @@ export const addressMapPage = () =>
   document.addEventListener('message', hear);
   window.onresize = draw;
   showCountry();
-  fetch('/baiduMap/country')
-    .then(answer => answer.json())
-    .then(answer => {
-      country = answer;
-      draw();
-    });
+  ask('country').then(answer => {
+    country = answer ?? country;
+    draw();
+  });
 </script>`,
   );
