@@ -1,7 +1,10 @@
+import { playSandbox } from '../../../jest/playSandbox';
+import { BillReview } from '../../api/BillReview';
 import { Toast } from '../../platform/Toast';
 import { CarrierShare } from './CarrierShare';
 import { ChoosecarrierStore } from './ChoosecarrierStore';
 
+const sandbox = playSandbox();
 afterEach(Toast.hide);
 
 const contacts = { contacts: '李志强', mobileNo: '13800000002', mobileNoA: '138****0002' };
@@ -39,4 +42,31 @@ test('a carrier that goes leaves the others what was typed for them, and the nex
   expect(ChoosecarrierStore.chooseCarrierList).toEqual([second]);
   ChoosecarrierStore.setSourceInfo({ id: '2' });
   expect(ChoosecarrierStore.chooseCarrierList).toEqual([]);
+});
+
+test('a load that was given away without an answer is not given away again', async () => {
+  sandbox.logIn('13800000001');
+  const service = BillReview.getSourceOrderService();
+  const { world } = sandbox.platform;
+  const { id } = world.sources
+    .all()
+    .find(
+      ({ ownerId, runStatus, form }) =>
+        ownerId === 'enterprise-1' && runStatus === 'unpublished' && form.assignMode === 'assign',
+    )!;
+  const orders = () => world.orders.of('sourceId', id).map(({ planQty }) => planQty);
+  ChoosecarrierStore.setSourceInfo(await service.getDetail(id));
+  const [carrier] = (await ChoosecarrierStore.getCarrierList()).items;
+  ChoosecarrierStore.choice.toggle(Object.assign(carrier, { ...whole, quantity: '5.1' }));
+  const press = () => ChoosecarrierStore.submitActionHandler(() => {})!;
+
+  expect(await press().lookUp?.()).toBeUndefined();
+  await press().requestPromise();
+  expect(await press().lookUp?.()).toBe(true);
+
+  carrier.quantity = '5.2';
+  await expect(press().lookUp?.()).rejects.toMatchObject([{ ErrorMessage: expect.stringMatching('已成功') }]);
+  expect(await press().lookUp?.()).toBeUndefined();
+  await press().requestPromise();
+  expect(orders()).toEqual([5.1, 5.2]);
 });

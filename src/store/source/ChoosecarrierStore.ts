@@ -1,10 +1,16 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { compareStructural, makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
-import type { CarrierShare as ShareInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import type {
+  AssignCarrierInput,
+  CarrierShare as ShareInput,
+  SourceOrderRecord,
+} from '../../api/bill/SourceOrderServiceProxy';
+import { untold } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import { Choice } from '../../components/lists/Choice';
 import type { PriceUnitEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
+import { sum } from '../../model/format/arithmetic';
 import { showUnitText } from '../../model/format/UnitTexts';
 import { Toast } from '../../platform/Toast';
 import { CarrierShare } from './CarrierShare';
@@ -23,9 +29,15 @@ const highestPrices: Record<string, [price: number, fault: Fault]> = {
 class Choosecarrier {
   sourceInfo?: SourceOrderRecord;
   readonly choice = new Choice<CarrierShare>();
+  /** What was sent last. */
+  private attempt?: AssignCarrierInput;
 
   constructor() {
-    makeAutoObservable(this, { sourceInfo: observableRef, choice: false }, { autoBind: true });
+    makeAutoObservable<this, 'attempt'>(
+      this,
+      { sourceInfo: observableRef, choice: false, attempt: false },
+      { autoBind: true },
+    );
     AccountSession.onEnd(this.clearAllStore);
   }
 
@@ -75,12 +87,30 @@ class Choosecarrier {
     };
     Toast.loading('指派中...');
     return {
-      requestPromise: () => BillReview.getSourceOrderService().assignCarrier(input),
+      requestPromise: () => {
+        this.attempt = input;
+        return BillReview.getSourceOrderService().assignCarrier(input);
+      },
+      lookUp: () => this.findAttempt(source, input),
       dealResponse() {
         onDone();
         Toast.info('指派成功!');
       },
     };
+  }
+
+  /** Finds out whether the last attempt has given its load away though nobody has said so. */
+  private async findAttempt(before: SourceOrderRecord, input: AssignCarrierInput) {
+    const { attempt } = this;
+    if (!attempt) return;
+    const now = await BillReview.getSourceOrderService().getDetail(attempt.sourceOrderId);
+    const given = attempt.carrierInfoList.map(({ planQty }) => planQty);
+    if (now.dispatchQty !== sum(before.dispatchQty ?? 0, ...given)) return;
+    if (compareStructural(input, attempt)) return true;
+    runInAction(() => {
+      this.sourceInfo = now;
+    });
+    throw untold('上一次指派已成功，请核对后再提交');
   }
 }
 

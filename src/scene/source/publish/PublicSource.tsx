@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
+import { tellFailure } from '../../../api/tellFailure';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
@@ -41,10 +42,7 @@ export class PublicSource extends BaseScreen<Props> {
 
   fetchData() {
     const endLoading = Toast.loading('加载中...');
-    this.form
-      .load()
-      .catch(() => {})
-      .finally(endLoading);
+    this.form.load().catch(tellFailure).finally(endLoading);
   }
 
   clearData() {
