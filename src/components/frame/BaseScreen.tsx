@@ -13,6 +13,9 @@ import { ScreenUploads, Uploads } from '../pictures/ScreenUploads';
 export abstract class BaseScreen<Props = object, State = object> extends Component<Props, State> {
   private modal = createRef<CommonModal>();
   private uploads = new Uploads();
+  private endings: (() => void)[] = [];
+  /** The screen was removed; what it has started may still answer. */
+  protected isLeft = false;
 
   /** Before the first drawing. */
   initData() {}
@@ -24,6 +27,11 @@ export abstract class BaseScreen<Props = object, State = object> extends Compone
   clearData() {}
 
   abstract renderView(): ReactNode;
+
+  /** Subscriptions and timers that are over when the screen is removed. */
+  protected endWhenLeft(...endings: (() => void)[]) {
+    this.endings.push(...endings);
+  }
 
   showModal = (config?: ModalConfig) => this.modal.current?.showModal(config);
 
@@ -41,6 +49,8 @@ export abstract class BaseScreen<Props = object, State = object> extends Compone
   }
 
   componentWillUnmount() {
+    this.isLeft = true;
+    for (const end of this.endings) end();
     this.clearData();
   }
 

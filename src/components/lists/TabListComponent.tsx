@@ -2,9 +2,9 @@ import type { ListDateInfo } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { onBackKey } from '../../platform/BackKey';
 import { Router } from '../../platform/Router';
 import { NavigationBar } from '../frame/NavigationBar';
+import { onSceneBack } from '../frame/onSceneBack';
 import { Styles } from '../Styles';
 import { TabListPage } from './TabListPage';
 import { TabPages, type TabRoute } from './TabPages';
@@ -32,15 +32,7 @@ export function TabListComponent<Row>({ tabTitle, routes, inputDate, tabBack, re
   const latestBack = useRef(back);
   latestBack.current = back;
 
-  useEffect(() => {
-    const depth = Router.depth;
-    return onBackKey(() => {
-      // A scene above this one closes by itself.
-      if (Router.depth !== depth) return false;
-      latestBack.current();
-      return true;
-    });
-  }, []);
+  useEffect(() => onSceneBack(() => latestBack.current()), []);
 
   return (
     <View style={styles.page}>

@@ -1,10 +1,21 @@
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { CardButton } from '../buttons/CardButton';
+import type { OfferedButton } from '../buttons/PressButton';
 import { Styles } from '../Styles';
 
-/** The `CardButton`s of the card above: second ones first, the main one last. */
-export const CardButtons = ({ children }: { children: ReactNode }) =>
-  Children.toArray(children).length > 0 ? <View style={styles.row}>{children}</View> : null;
+interface Props {
+  /** What can be done with the record of the card. */
+  buttons?: OfferedButton[];
+  /** Or its `CardButton`s. */
+  children?: ReactNode;
+}
+
+/** The buttons of the card above: second ones first, the main one last. */
+export const CardButtons = ({
+  buttons,
+  children = buttons?.map(button => <CardButton key={button.text} {...button} />),
+}: Props) => (Children.toArray(children).length > 0 ? <View style={styles.row}>{children}</View> : null);
 
 const styles = Styles.create({
   row: {

@@ -31,12 +31,11 @@ const FADE = 60;
 
 export class MineScene extends BaseScreen {
   private offset = new Animated.Value(0);
-  private endings: (() => void)[] = [];
 
   fetchData() {
     this.load();
     const appState = AppState.addEventListener('change', state => state === 'active' && this.load());
-    this.endings = [
+    this.endWhenLeft(
       () => appState.remove(),
       reaction(() => NetWorkStore.isConnected, this.reload),
       reaction(
@@ -44,11 +43,7 @@ export class MineScene extends BaseScreen {
         mustOpen => mustOpen && this.sendToComputer(),
         { fireImmediately: true },
       ),
-    ];
-  }
-
-  clearData() {
-    for (const end of this.endings) end();
+    );
   }
 
   private load = () => {

@@ -3,7 +3,6 @@ import type {
   ConsignmentException,
   DriverException,
 } from '../../../api/bill/AbnormalServiceProxy';
-import { CardButton } from '../../../components/buttons/CardButton';
 import type { OfferedButton } from '../../../components/buttons/PressButton';
 import { BillCard } from '../../../components/order/BillCard';
 import { BillHead } from '../../../components/order/BillHead';
@@ -61,11 +60,7 @@ export function ExceptionCard({ source, status, date, answer, buttons, onClick }
           ]}
         />
       </BillCard>
-      <CardButtons>
-        {buttons.map(button => (
-          <CardButton key={button.text} {...button} />
-        ))}
-      </CardButtons>
+      <CardButtons buttons={buttons} />
     </>
   );
 }

@@ -45,14 +45,13 @@ const identities: Record<string, OrderIdentityEnum> = { shipper: 'shipper', carr
 /** The tab with the user's documents, by state. */
 export class HomeScene extends BaseScreen {
   private menu = createRef<DropdownMenu<Range>>();
-  private endings: (() => void)[] = [];
 
   initData() {
     HomePageDateUtil.setHomePageDate(ListDateUtils.getDetaultDate('半年'));
   }
 
   fetchData() {
-    this.endings = [
+    this.endWhenLeft(
       Events.on('tabChange', () => {
         this.menu.current?.close();
         this.loadCounts();
@@ -61,11 +60,7 @@ export class HomeScene extends BaseScreen {
       reaction(() => [GlobalDataUtils.getAudited(), NetWorkStore.isConnected], this.loadCounts, {
         fireImmediately: true,
       }),
-    ];
-  }
-
-  clearData() {
-    for (const end of this.endings) end();
+    );
   }
 
   private loadCounts = () => {

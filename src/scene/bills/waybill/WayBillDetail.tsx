@@ -35,15 +35,9 @@ export class WayBillDetail extends BaseScreen<Props, State> {
     BillReview.getConsignmentService().getDetail(this.props.consignmentId ?? ''),
   );
 
-  private endWaiting = () => {};
-
   fetchData() {
     this.waybill.load();
-    this.endWaiting = when(() => !!this.waybill.value, this.findContract);
-  }
-
-  clearData() {
-    this.endWaiting();
+    this.endWhenLeft(when(() => !!this.waybill.value, this.findContract));
   }
 
   private findContract = async () => {

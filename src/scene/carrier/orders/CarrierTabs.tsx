@@ -2,7 +2,6 @@ import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
 import { searchOf } from '../../../api/bill/Search';
-import { CardButton } from '../../../components/buttons/CardButton';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { listsByRole } from '../../../components/lists/listsByRole';
 import { TabListComponent } from '../../../components/lists/TabListComponent';
@@ -54,11 +53,7 @@ export class CarrierTabs extends BaseScreen<Props> {
         <>
           <CarrierOrderCard item={order} onPress={() => this.openOrder(order, refresh)} />
           {order.orderIdentity === 'carrier' && (
-            <CardButtons>
-              {carrierButtons(order, { showInfo: this.showInfo, onDone: refresh }).map(button => (
-                <CardButton key={button.text} {...button} />
-              ))}
-            </CardButtons>
+            <CardButtons buttons={carrierButtons(order, { showInfo: this.showInfo, onDone: refresh })} />
           )}
         </>
       );

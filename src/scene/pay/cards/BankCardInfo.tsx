@@ -9,13 +9,13 @@ import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
 import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { onSceneBack } from '../../../components/frame/onSceneBack';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import type { CardTypeEnum } from '../../../enums/SharedEnums';
 import { Validator } from '../../../model/checks/Validator';
 import { Images } from '../../../model/Images';
-import { onBackKey } from '../../../platform/BackKey';
 import { Router } from '../../../platform/Router';
 import type { SceneKey } from '../../../platform/SceneTable';
 import { Toast } from '../../../platform/Toast';
@@ -44,18 +44,9 @@ export class BankCardInfo extends BaseScreen<Props> {
     phone: LoginStore.userInfo.accountName ?? '',
   });
   private readonly button = createRef<Pressable>();
-  private endListening = () => {};
 
   fetchData() {
-    this.endListening = onBackKey(() => {
-      const isOnTop = Router.currentScene === 'BankCardInfo';
-      if (isOnTop) this.askToLeave();
-      return isOnTop;
-    });
-  }
-
-  clearData() {
-    this.endListening();
+    this.endWhenLeft(onSceneBack(this.askToLeave));
   }
 
   private askToLeave = () => {

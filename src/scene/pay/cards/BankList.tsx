@@ -18,10 +18,9 @@ const addCard = () => PayCenterRouter.jump2BindBank();
 /** The bank cards of the enterprise. */
 export class BankList extends BaseScreen {
   private readonly list = createRef<CommonList<BankCard>>();
-  private readonly endListening = Events.on('bankList', () => this.list.current?.onRefresh());
 
-  clearData() {
-    this.endListening();
+  fetchData() {
+    this.endWhenLeft(Events.on('bankList', () => this.list.current?.onRefresh()));
   }
 
   renderView() {

@@ -30,14 +30,12 @@ const OFFLINE = 2;
 /** Pays a part of a driver's freight before he starts; with it, the truck is sent. */
 export class PrePay extends BaseScreen<Props> {
   private rows = createRef<CommonRow<typeof PrePayStore>>();
-  private isLeft = false;
 
   fetchData() {
     PrePayStore.init(this.choosePayMode);
   }
 
   clearData() {
-    this.isLeft = true;
     PrePayStore.clearData();
   }
 

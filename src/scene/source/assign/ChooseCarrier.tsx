@@ -4,10 +4,10 @@ import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { onSceneBack } from '../../../components/frame/onSceneBack';
 import { NoticeBar } from '../../../components/order/NoticeBar';
 import { Styles } from '../../../components/Styles';
 import { TestIds } from '../../../components/TestIds';
-import { onBackKey } from '../../../platform/BackKey';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import type { CarrierShare } from '../../../store/source/CarrierShare';
@@ -17,18 +17,8 @@ import { ChosenCarrierCard } from './ChosenCarrierCard';
 
 /** What each of the chosen carriers gets of a goods source. */
 export class ChooseCarrier extends BaseScreen {
-  private stopListening = () => {};
-
   fetchData() {
-    this.stopListening = onBackKey(() => {
-      if (Router.currentScene !== 'ChooseCarrier') return false;
-      this.askToLeave();
-      return true;
-    });
-  }
-
-  clearData() {
-    this.stopListening();
+    this.endWhenLeft(onSceneBack(this.askToLeave));
   }
 
   private askToLeave = () =>

@@ -24,14 +24,9 @@ export class BiddingList extends BaseScreen {
   private orderId = SourceOrderDetailStore.orderId;
   private pool = new BidPool();
   private list = createRef<CommonList<Bid>>();
-  private stopListening = () => {};
 
   fetchData() {
-    this.stopListening = Events.on('updateSourceDetail', () => this.list.current?.onRefresh());
-  }
-
-  clearData() {
-    this.stopListening();
+    this.endWhenLeft(Events.on('updateSourceDetail', () => this.list.current?.onRefresh()));
   }
 
   private load = async ({ skip, take }: ListQuery) => {

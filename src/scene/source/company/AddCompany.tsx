@@ -42,7 +42,6 @@ export class AddCompany extends BaseScreen<Props, State> {
   private rows = createRef<CommonRow>();
   private map = createRef<AddressMapPage>();
   private isPageTyping = false;
-  private endings: (() => void)[] = [];
 
   fetchData() {
     if (!GlobalDataUtils.getArea().length) CommonRequest.download_city();
@@ -52,12 +51,11 @@ export class AddCompany extends BaseScreen<Props, State> {
       }),
       Keyboard.addListener('keyboardDidHide', () => this.setState({ lift: 0 })),
     ];
-    this.endings = keyboard.map(listener => () => listener.remove());
+    this.endWhenLeft(...keyboard.map(listener => () => listener.remove()));
   }
 
   clearData() {
     this.form.leave();
-    for (const end of this.endings) end();
   }
 
   private chooseArea = (area: Area) => {
@@ -72,7 +70,7 @@ export class AddCompany extends BaseScreen<Props, State> {
       const { address, areaNames } = this.form;
       this.map.current?.show([address, areaNames[0]].join());
     }, 1000);
-    this.endings.push(() => clearTimeout(timer));
+    this.endWhenLeft(() => clearTimeout(timer));
   };
 
   private get array(): RowConfig<AddCompanyForm>[] {

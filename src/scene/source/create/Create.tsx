@@ -36,14 +36,12 @@ export class Create extends BaseScreen<Props> {
   private rows = createRef<CommonRow>();
   /** Both buttons save the same source, and no other form. */
   private subject = `source-form/${++opened}`;
-  private isLeft = false;
 
   fetchData() {
     this.form.open().then(Toast.loading('加载中···'));
   }
 
   clearData() {
-    this.isLeft = true;
     this.form.leave();
   }
 

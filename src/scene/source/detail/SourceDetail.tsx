@@ -31,18 +31,16 @@ type Row = CarrierOrderRecord | ConsignmentRow;
 export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
   state = { hasRows: false };
   private list = createRef<CommonList<Row>>();
-  private stopListening = () => {};
 
   initData() {
     SourceOrderDetailStore.setOrderId(this.props.orderId);
   }
 
   fetchData() {
-    this.stopListening = Events.on('updateSourceDetail', () => this.list.current?.onRefresh());
+    this.endWhenLeft(Events.on('updateSourceDetail', () => this.list.current?.onRefresh()));
   }
 
   clearData() {
-    this.stopListening();
     SourceOrderDetailStore.removeData();
   }
 

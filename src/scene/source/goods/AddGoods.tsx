@@ -24,14 +24,9 @@ interface Props {
 export class AddGoods extends BaseScreen<Props> {
   private form = new AddGoodsForm();
   private rows = createRef<CommonRow>();
-  private isLeft = false;
 
   fetchData() {
     this.form.categories.prepare();
-  }
-
-  clearData() {
-    this.isLeft = true;
   }
 
   private finish = (goods: PickedGoods) => {

@@ -47,24 +47,19 @@ export class OrderSourceList extends BaseScreen<object, State> {
   state: State = { way: 'none', tab: 'underway' };
   private list = createRef<CommonList<SourceOrderRecord>>();
   private menu = createRef<DropdownMenu<{ title: string; value: string }>>();
-  private endings: (() => void)[] = [];
 
   fetchData() {
     const appState = AppState.addEventListener('change', state => {
       if (state === 'active') LoginStore.getPatternSet();
     });
-    this.endings = [
+    this.endWhenLeft(
       () => appState.remove(),
       Events.on('tabChange', () => this.menu.current?.close()),
       Events.on('updateList', mode => {
         const { way } = this.state;
         if (!mode || way === 'none' || mode === way) this.refresh();
       }),
-    ];
-  }
-
-  clearData() {
-    for (const end of this.endings) end();
+    );
   }
 
   private refresh = () => this.list.current?.onRefresh();

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
-import { CardButton } from '../../../components/buttons/CardButton';
 import { CardButtons } from '../../../components/order/CardButtons';
 import { sourceButtons } from '../sourceButtons';
 import { SourceCard } from './SourceCard';
@@ -15,10 +14,6 @@ interface Props {
 export const SourceRow = observer(({ source, onOpen, showInfo }: Props) => (
   <>
     <SourceCard source={source} onClick={() => onOpen(source)} />
-    <CardButtons>
-      {sourceButtons(source, { showInfo }).map(button => (
-        <CardButton key={button.text} {...button} />
-      ))}
-    </CardButtons>
+    <CardButtons buttons={sourceButtons(source, { showInfo })} />
   </>
 ));

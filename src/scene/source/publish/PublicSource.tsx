@@ -38,15 +38,10 @@ const number = { rowType: 'input', keyboardType: 'numeric' } as const;
 export class PublicSource extends BaseScreen<Props> {
   private form = new PublishForm(this.props.orderId ?? this.props.order?.id ?? '', this.props.order);
   private rows = createRef<CommonRow>();
-  private isLeft = false;
 
   fetchData() {
     const endLoading = Toast.loading('加载中...');
     this.form.load().catch(tellFailure).finally(endLoading);
-  }
-
-  clearData() {
-    this.isLeft = true;
   }
 
   private close = () => {
