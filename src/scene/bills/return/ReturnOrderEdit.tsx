@@ -1,8 +1,8 @@
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
-import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { FormScroll } from '../../../components/forms/FormScroll';
+import { LongText } from '../../../components/forms/LongText';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -21,8 +21,6 @@ import { ReturnOrderEditStore } from '../../../store/bills/ReturnOrderEditStore'
 import { type ReturnBillSide, returnBillSides } from '../../../store/bills/returnBillSides';
 import { BillImages } from '../BillImages';
 import { TransportPictures } from '../TransportPictures';
-
-const LONGEST_REMARK = 500;
 
 interface Props {
   consignmentId: string;
@@ -111,20 +109,13 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
           </View>
           <View style={[styles.block, styles.remark]}>
             <Image source={Images.common.remark_icon} style={styles.icon} />
-            <View style={styles.remarkText}>
-              <BaseInputText
-                multiline
-                isChineseInput
-                maxLength={LONGEST_REMARK}
-                placeholder="请输入0-500字的备注内容（选填）"
-                initValue={remark}
-                onChangeText={form.setText}
-                customStyle={styles.input}
-              />
-              <Text style={styles.count}>
-                {remark.length}/{LONGEST_REMARK}
-              </Text>
-            </View>
+            <LongText
+              text={remark}
+              placeholder="请输入0-500字的备注内容（选填）"
+              maxLength={500}
+              onChangeText={form.setText}
+              style={styles.remarkText}
+            />
           </View>
           {AuthFieldSettingStore.IsOpenConteiner && (
             <View style={styles.band}>
@@ -191,6 +182,4 @@ const styles = Styles.create({
   timeText: { flex: 1, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
   remark: { flexDirection: 'row', gap: 8 },
   remarkText: { flex: 1, height: 100 },
-  input: { flex: 1, textAlignVertical: 'top', lineHeight: 20 },
-  count: { textAlign: 'right', color: color.text_four_auxiliary_color, fontSize: 11 },
 });

@@ -1,6 +1,6 @@
 import { Keyboard, ScrollView, View } from 'react-native';
 import { SubmitButton } from '../../../components/buttons/SubmitButton';
-import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
+import { LongText } from '../../../components/forms/LongText';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { PictureUploader } from '../../../components/pictures/PictureUploader';
@@ -10,8 +10,6 @@ import { ThemeColors } from '../../../components/ThemeColors';
 import { Router } from '../../../platform/Router';
 import { FeedbackForm } from '../../../store/mine/FeedbackForm';
 import { FeedbackStore } from '../../../store/mine/FeedbackStore';
-
-const LONGEST = 200;
 
 interface Props {
   /** The thread that this answers in; a new feedback has none. */
@@ -48,20 +46,13 @@ export class Feedback extends BaseScreen<Props> {
         />
         <ScrollView keyboardShouldPersistTaps="handled">
           <View style={styles.block}>
-            <View style={styles.box}>
-              <BaseInputText
-                multiline
-                isChineseInput
-                maxLength={LONGEST}
-                placeholder="请输入6-200字的反馈内容"
-                initValue={content}
-                onChangeText={setText}
-                customStyle={styles.input}
-              />
-            </View>
-            <Text style={styles.count}>
-              {content.length}/{LONGEST}
-            </Text>
+            <LongText
+              text={content}
+              placeholder="请输入6-200字的反馈内容"
+              maxLength={200}
+              onChangeText={setText}
+              style={styles.text}
+            />
           </View>
           <View style={styles.block}>
             <Text style={styles.label}>
@@ -81,9 +72,7 @@ const { color } = ThemeColors;
 const styles = Styles.create({
   scene: { flex: 1 },
   block: { marginTop: 10, padding: 16, backgroundColor: color.white_color },
-  box: { height: 120 },
-  input: { textAlignVertical: 'top', lineHeight: 20 },
-  count: { marginTop: 8, textAlign: 'right', color: color.text_four_auxiliary_color, fontSize: 11 },
+  text: { height: 144 },
   label: { marginBottom: 12, color: color.text_routine_color, fontSize: 13 },
   optional: { color: color.text_four_auxiliary_color },
   button: { marginTop: 40 },
