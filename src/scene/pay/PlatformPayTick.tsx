@@ -4,6 +4,7 @@ import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { ThemeColors } from '../../components/ThemeColors';
 import { Images } from '../../model/Images';
+import { Toast } from '../../platform/Toast';
 
 interface Props {
   isChecked: boolean;
@@ -11,21 +12,27 @@ interface Props {
 }
 
 /** Asks the platform to pay on the user's behalf. */
-export const PlatformPayTick = ({ isChecked, onPress }: Props) => (
-  <OnceTouch
-    accessibilityRole="checkbox"
-    aria-checked={isChecked}
-    onceTouchTime={300}
-    style={styles.row}
-    onPress={onPress}
-  >
-    <Image
-      source={isChecked ? Images.newbroker.rect_check : Images.newbroker.rect_not_check}
-      style={styles.icon}
-    />
-    <Text style={styles.text}>申请平台付款</Text>
-  </OnceTouch>
-);
+export function PlatformPayTick({ isChecked, onPress }: Props) {
+  const press = () => {
+    onPress();
+    if (!isChecked) Toast.info('将由平台为您代付运费，请谨慎使用此功能');
+  };
+  return (
+    <OnceTouch
+      accessibilityRole="checkbox"
+      aria-checked={isChecked}
+      onceTouchTime={300}
+      style={styles.row}
+      onPress={press}
+    >
+      <Image
+        source={isChecked ? Images.newbroker.rect_check : Images.newbroker.rect_not_check}
+        style={styles.icon}
+      />
+      <Text style={styles.text}>申请平台付款</Text>
+    </OnceTouch>
+  );
+}
 
 const { color } = ThemeColors;
 

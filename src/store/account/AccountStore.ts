@@ -1,11 +1,12 @@
 import { AuthApi } from '../../api/AuthApi';
 import type { DealData } from '../../components/buttons/DealData';
+import { passes } from '../../model/checks/passes';
 import { Validator } from '../../model/checks/Validator';
 import { Encrypt } from '../../model/Encrypt';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { PromoterSettingStore } from '../auth/PromoterSettingStore';
-import { isDriver, refuse } from './accountRequests';
+import { isDriver } from './isDriver';
 import { LoginStore } from './LoginStore';
 import { LoginType } from './LoginType';
 
@@ -22,12 +23,12 @@ export const AccountStore = {
   registerAccount(form: RegisterForm): DealData | undefined {
     const { phone, checkcode, pwd, isCheckAgree, recommendCode } = form;
     if (
-      refuse(
+      !passes([
         [!phone, '请输入登录账号!'],
         [!checkcode, '请输入验证码!'],
         [!pwd, '请输入登录密码!'],
         [!isCheckAgree, '请同意用户协议！'],
-      )
+      ])
     )
       return;
     const code = PromoterSettingStore.open ? recommendCode : '';
@@ -66,12 +67,12 @@ export const AccountStore = {
   }): DealData | undefined {
     const { phone, checkcode, passwrod, checkpasswrod } = form;
     if (
-      refuse(
+      !passes([
         [!phone, '请输入登录账号!'],
         [!checkcode, '请输入验证码!'],
         [!passwrod, '请输入登录密码!'],
         [passwrod !== checkpasswrod, '两次密码输入不一致!'],
-      )
+      ])
     )
       return;
     Toast.loading('正在修改密码···');
@@ -101,10 +102,10 @@ export const AccountStore = {
     againpwd: string;
   }): DealData | undefined {
     if (
-      refuse(
+      !passes([
         [!Validator.passwordNoTip(newpwd), '密码不正确!'],
         [!Validator.passwordNoTip(againpwd), '确认密码不正确!'],
-      )
+      ])
     )
       return;
     if (newpwd !== againpwd || againpwd === oldpwd) {

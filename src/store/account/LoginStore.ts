@@ -13,6 +13,7 @@ import { tellFailure } from '../../api/tellFailure';
 import type { DealData } from '../../components/buttons/DealData';
 import { RoleEnum } from '../../enums/AppEnums';
 import { AccountSession } from '../../model/AccountSession';
+import { passes } from '../../model/checks/passes';
 import { Encrypt } from '../../model/Encrypt';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { StorageKeys } from '../../model/storage/StorageKeys';
@@ -21,8 +22,8 @@ import { terminalName } from '../../platform/DeviceInfo';
 import { Push } from '../../platform/Push';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { isDriver, refuse } from './accountRequests';
 import { GetUserAppLimitStore } from './GetUserAppLimitStore';
+import { isDriver } from './isDriver';
 import { LoginType } from './LoginType';
 
 /** The login session: who is logged in and in which role, and the actions that begin and end it. */
@@ -228,11 +229,11 @@ class Login {
     loginType: LoginType,
   ): DealData<LoginAnswer> | undefined {
     if (
-      refuse(
+      !passes([
         [!mobileNo, '请输入登录账号!'],
         [loginType === LoginType.password && !password, '请输入登录密码!'],
         [loginType === LoginType.sms && !smsCode, '请输入验证码!'],
-      )
+      ])
     )
       return;
     Toast.loading('正在登录···');

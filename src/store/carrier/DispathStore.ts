@@ -16,7 +16,7 @@ import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { ConsignmentPayStore } from '../pay/ConsignmentPayStore';
+import { ConsignmentPayStore, oilCardOffer, payWays } from '../pay/ConsignmentPayStore';
 import { PayStore } from '../pay/PayStore';
 import { availableCars, availableDrivers } from './availableFleet';
 import { certificateExpired } from './certificateExpired';
@@ -25,14 +25,8 @@ import { dispatchBody } from './dispatchBody';
 import { type DispatchForm, noForm } from './dispatchForm';
 import { SentTrucks } from './SentTrucks';
 
-const payWays: Record<string, SettleAccountPayWayEnum> = {
-  余额支付: 'balance',
-  电子油卡支付: 'oilcard',
-  线下支付: 'offonline',
-};
-
 /** The ways to prepay. */
-export const payNames = Object.keys(payWays);
+export const payNames = ['余额支付', '电子油卡支付', '线下支付'];
 
 const scenes = { 1: 'ShiperDispatch', 2: 'Dispatch', 3: 'ExceptionDispatch' } as const;
 
@@ -139,11 +133,7 @@ class Dispath implements DispatchForm {
   private oilModal() {
     const { driverId = '' } = this.selectDriver;
     const { belong = '' } = this.dataSource;
-    this.showQuestion({
-      type: 'confirm',
-      content: '当前司机未开通油卡功能，是否开通油卡功能？',
-      onSubmit: () => ConsignmentPayStore.createDriverOilCard(driverId, belong),
-    });
+    this.showQuestion(oilCardOffer(() => ConsignmentPayStore.createDriverOilCard(driverId, belong)));
   }
 
   /** Gets what brings the lines of containers back to one empty line. */

@@ -38,8 +38,8 @@ test('each way to prepay asks for what it needs, and says what is missing', asyn
 
   choose('线下支付');
   expect([refusal(), labels()]).toEqual(['请选择付款方式!', ['付款方式', '支付时间', '财务记账号', '备注']]);
-  await waitFor(() => expect(PrePayStore.payTypeListSource[1]?.label).toBe('银行转账'));
-  PrePayStore.paymentMode = PrePayStore.payTypeListSource[1];
+  await waitFor(() => expect(ConsignmentPayStore.offlineTypes[1]?.label).toBe('银行转账'));
+  PrePayStore.paymentMode = ConsignmentPayStore.offlineTypes[1];
   expect(refusal()).toBe('请选择支付时间!');
   PrePayStore.paymentTime = '2026-12-22 16:42:00';
   expect([refusal(), PrePayStore.getPayInfo()]).toEqual([

@@ -7,6 +7,7 @@ import type { OilCard } from '../../api/bill/OilCardServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { ConsignmentDataFrom } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
+import { type Fault, passes } from '../../model/checks/passes';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Toast } from '../../platform/Toast';
 import { AuthStore } from '../auth/AuthStore';
@@ -15,7 +16,6 @@ import { DispathStore, payNames } from './DispathStore';
 
 /** How the prepayment of a dispatch is paid. The dispatch itself stands in `DispathStore`. */
 class PrePay {
-  payTypeListSource: PayType[] = [];
   /** The way of an offline payment. */
   paymentMode?: PayType = undefined;
   paymentTime = '';
@@ -25,20 +25,15 @@ class PrePay {
   isCheckAgree = false;
   private oilCard?: OilCard | null = undefined;
   private showBankModal = () => {};
-  private readonly payTypes = new LatestAnswer();
   private readonly oilCards = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable<this, 'showBankModal' | 'payTypes' | 'oilCards'>(
+    makeAutoObservable<this, 'showBankModal' | 'oilCards'>(
       this,
-      { showBankModal: false, payTypes: false, oilCards: false },
+      { showBankModal: false, oilCards: false },
       { autoBind: true },
     );
-    AccountSession.onEnd(() => {
-      this.clearData();
-      this.payTypes.forget();
-      this.payTypeListSource = [];
-    });
+    AccountSession.onEnd(this.clearData);
   }
 
   /** What the form of the dispatch has chosen. */
@@ -59,7 +54,6 @@ class PrePay {
 
   toggleAgree() {
     this.isCheckAgree = !this.isCheckAgree;
-    if (this.isCheckAgree) Toast.info('将由平台为您代付运费，请谨慎使用此功能');
   }
 
   setPaymentMode(paymentMode: PayType) {
@@ -73,18 +67,10 @@ class PrePay {
   /** `showBankModal` lets the user choose the way of an offline payment. */
   init(showBankModal: () => void) {
     this.showBankModal = showBankModal;
-    this.getPayType();
+    ConsignmentPayStore.getOfflineTypes();
     // While an oil card pays, its own password is asked for.
     ConsignmentPayStore.setPayType(this.payName);
     if (this.payType === 1) this.getOilCard();
-  }
-
-  async getPayType() {
-    const endLoading = Toast.loading('加载中...');
-    await this.payTypes.take(BillReview.getBankCardService().getPayTypes(), types => {
-      if (types?.length) this.payTypeListSource = types;
-    });
-    endLoading();
   }
 
   private getOilCard() {
@@ -159,16 +145,14 @@ class PrePay {
     const { payType, isCheckAgree, oilCard, oilCardBalance, paymentMode, paymentTime } = this;
     const needsCard = payType === 1 && !isCheckAgree;
     if (needsCard && oilCard === undefined) this.getOilCard();
-    const faults: [isFault: boolean, text: string][] = [
+    const faults: Fault[] = [
       [needsCard && oilCard === undefined, '请等待数据获取完成'],
       [needsCard && !oilCard?.id, '当前油卡未开户!'],
       [needsCard && oilCardBalance <= 0, '余额不足请充值!'],
       [payType === 2 && !paymentMode?.label, '请选择付款方式!'],
       [payType === 2 && !paymentTime, '请选择支付时间!'],
     ];
-    const fault = faults.find(([isFault]) => isFault)?.[1];
-    if (fault) Toast.info(fault);
-    return !fault;
+    return passes(faults, Toast.info);
   }
 
   getPayWay() {

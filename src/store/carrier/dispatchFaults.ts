@@ -1,10 +1,9 @@
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
+import { type Fault, passes } from '../../model/checks/passes';
 import { showUnitNameText } from '../../model/format/UnitTexts';
 import { Toast } from '../../platform/Toast';
 import { PayCenterRouter } from '../pay/PayCenterRouter';
 import { DispathStore } from './DispathStore';
-
-type Fault = [isFault: boolean, text: string];
 
 /** What is wrong with the truck and its load, in the order in which it is said. */
 function truckFaults(isRestLimit: boolean): Fault[] {
@@ -42,16 +41,7 @@ function prepaymentFaults(): Fault[] {
   ];
 }
 
-const first = (faults: Fault[]) => faults.find(([isFault]) => isFault)?.[1];
-
 /** Tells whether the truck may be sent, and says why not. Some orders are sent no more than is left of them. */
-export function checkDispatch({ isRestLimit }: { isRestLimit: boolean }) {
-  const truckFault = first(truckFaults(isRestLimit));
-  if (truckFault) {
-    Toast.info(truckFault);
-    return false;
-  }
-  const prepaymentFault = DispathStore.isPrepaid && first(prepaymentFaults());
-  if (prepaymentFault) Toast.show(prepaymentFault);
-  return !prepaymentFault;
-}
+export const checkDispatch = ({ isRestLimit }: { isRestLimit: boolean }) =>
+  passes(truckFaults(isRestLimit), Toast.info) &&
+  (!DispathStore.isPrepaid || passes(prepaymentFaults(), Toast.show));

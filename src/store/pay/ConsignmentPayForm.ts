@@ -13,23 +13,17 @@ import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import { Subjects } from '../../components/buttons/Subjects';
-import type { BalanceTypeEnum, SettleAccountPayWayEnum } from '../../enums/SharedEnums';
+import type { BalanceTypeEnum } from '../../enums/SharedEnums';
+import { passes } from '../../model/checks/passes';
 import { difference, sum } from '../../model/format/arithmetic';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { ConsignmentPayStore } from './ConsignmentPayStore';
+import { ConsignmentPayStore, payWays } from './ConsignmentPayStore';
 import { NoTaxFeeCalculator, TaxFeeCalculator } from './freightCalculators';
 import { OilCardStore } from './OilCardStore';
 import { TaxStore } from './TaxStore';
-
-const payWays: Record<string, SettleAccountPayWayEnum> = {
-  余额支付: 'balance',
-  银行卡支付: 'bankcard',
-  电子油卡支付: 'oilcard',
-  线下支付: 'offonline',
-};
 
 /** What changes when a freight is paid or corrected. */
 const settled = ['payStatus', 'alreadyPayMoney', 'realFee', 'increaseFee', 'reduceFee', 'damageFee'] as const;
@@ -54,7 +48,6 @@ export class ConsignmentPayForm {
   /** What the receiver has got this month. */
   proceeds?: DriverProceeds = undefined;
 
-  payTypeList: PayType[] = [];
   /** The way of an offline payment. */
   payMode?: PayType = undefined;
   paymentTime = '';
@@ -69,7 +62,6 @@ export class ConsignmentPayForm {
     oilCard: new LatestAnswer(),
     driverCard: new LatestAnswer(),
     proceeds: new LatestAnswer(),
-    payTypes: new LatestAnswer(),
   };
 
   /** `offerOilCard` asks whether to open one for a driver who has none; `onPaid` renews what the opener shows. */
@@ -166,7 +158,7 @@ export class ConsignmentPayForm {
     if (payType === '线下支付') {
       for (const answer of [this.answers.receiver, this.answers.oilCard]) answer.forget();
       if (itemData.cardType === 'personal') this.getProceeds(itemData.driverId);
-      if (!this.payTypeList.length) await this.getPayType();
+      if (!ConsignmentPayStore.offlineTypes.length) await ConsignmentPayStore.getOfflineTypes();
     } else if (payWays[payType]) {
       this.getOilData();
       await this.getPayData();
@@ -199,7 +191,6 @@ export class ConsignmentPayForm {
 
   toggleAgree() {
     this.isCheckAgree = !this.isCheckAgree;
-    if (this.isCheckAgree) Toast.info('将由平台为您代付运费，请谨慎使用此功能');
   }
 
   /** Why this freight cannot be paid with the fee, or without it. */
@@ -280,14 +271,6 @@ export class ConsignmentPayForm {
     });
   }
 
-  async getPayType() {
-    const endLoading = Toast.loading('加载中...');
-    await this.answers.payTypes.take(BillReview.getBankCardService().getPayTypes(), types => {
-      this.payTypeList = types ?? [];
-    });
-    endLoading();
-  }
-
   /** Offers an oil card to a driver who would be paid with one and has none. */
   checkOilCard() {
     if (this.payType !== '电子油卡支付') return;
@@ -310,7 +293,7 @@ export class ConsignmentPayForm {
     const isOffline = payType === '线下支付';
     const isOilCard = payType === '电子油卡支付';
     if (isOilCard && oilData === undefined) this.getOilData();
-    const faults: [isFault: boolean, text: string][] = [
+    return passes([
       [this.mustChooseTax, '请选择是否含服务费!'],
       [!payWays[payType], '请选择支付方式!'],
       [!(price > 0 && price < 50_000), '运费范围必须大于0且小于5万'],
@@ -322,10 +305,7 @@ export class ConsignmentPayForm {
       [isOilCard && oilData === undefined, '请等待数据获取完成'],
       [isOilCard && oilData?.status !== 'valid', '您还未开通油卡功能，请开卡后使用'],
       [isOilCard && !this.payName, '请选择收款银行卡'],
-    ];
-    const fault = faults.find(([isFault]) => isFault)?.[1];
-    if (fault) Toast.fail(fault);
-    return !fault;
+    ]);
   }
 
   getParame(): ConsignmentPayInput {

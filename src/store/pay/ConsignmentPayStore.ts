@@ -1,20 +1,54 @@
 import { makeAutoObservable } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
+import type { PayType } from '../../api/bill/BankCardServiceProxy';
+import type { ModalConfig } from '../../components/dialogs/ModalConfig';
+import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { Toast } from '../../platform/Toast';
 
-/** The payment of a driver's freight. */
+/** The ways of paying a freight, as they are shown. */
+export const payWays: Record<string, SettleAccountPayWayEnum> = {
+  余额支付: 'balance',
+  银行卡支付: 'bankcard',
+  电子油卡支付: 'oilcard',
+  线下支付: 'offonline',
+};
+
+/** Asks whether to open an oil card for a driver who would be paid with one and has none. */
+export const oilCardOffer = (open: () => Promise<void>): ModalConfig => ({
+  type: 'confirm',
+  content: '当前司机未开通油卡功能，是否开通油卡功能？',
+  onSubmit: open,
+});
+
+/** What the payments of freights have in common, before a truck leaves and after. */
 class ConsignmentPay {
   /** The chosen way of paying, as it is shown; empty while nothing is being paid. */
   payType = '';
+  /** In which ways an offline payment can be made. */
+  offlineTypes: PayType[] = [];
+  private readonly loads = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
-    AccountSession.onEnd(() => this.setPayType(''));
+    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
+    AccountSession.onEnd(() => {
+      this.setPayType('');
+      this.loads.forget();
+      this.offlineTypes = [];
+    });
   }
 
   setPayType(payType: string) {
     this.payType = payType;
+  }
+
+  async getOfflineTypes() {
+    const endLoading = Toast.loading('加载中...');
+    await this.loads.take(BillReview.getBankCardService().getPayTypes(), types => {
+      if (types?.length) this.offlineTypes = types;
+    });
+    endLoading();
   }
 
   async createDriverOilCard(driverId: string, belong: string) {

@@ -3,6 +3,7 @@ import { BillReview } from '../../api/BillReview';
 import type { PublishInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
+import { passes } from '../../model/checks/passes';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { type PublishUnit, publishUnits } from '../../model/settings/publishUnits';
 import { Events } from '../../platform/Events';
@@ -64,18 +65,16 @@ export class PublishForm implements PricedLoad {
   /** Says what is still missing. */
   check() {
     const { quantity, price, total, source } = this;
-    const checks: [isWrong: boolean, text: string][] = [
+    const isReady = passes([
       [!quantity, '请输入货物重量'],
       [Number(quantity) === 0, '货物数量必须大于0'],
       [Number(quantity) > LARGEST, `分配数量不能大于${LARGEST}${source?.unitType_Text ?? ''}`],
       [!price, '请输入运输单价'],
       [!total, '请输入预估总价'],
       [!source?.unitType_Text, '请等待数据获取完成'],
-    ];
-    const refusal = checks.find(([isWrong]) => isWrong)?.[1];
-    if (refusal) Toast.fail(refusal);
+    ]);
     if (!source?.unitType_Text) this.load().catch(() => {});
-    return !refusal;
+    return isReady;
   }
 
   publish(onDone: () => void): DealData<boolean> | undefined {

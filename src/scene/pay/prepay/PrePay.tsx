@@ -14,9 +14,9 @@ import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
 import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
 import { PrePayStore } from '../../../store/carrier/PrePayStore';
+import { choosePayMode } from '../choosePayMode';
 import { PlatformPayTick } from '../PlatformPayTick';
 import { askPayPassword } from '../password/askPayPassword';
-import { payModeSheet } from '../payModeSheet';
 
 interface Props {
   callType: CallType;
@@ -39,12 +39,8 @@ export class PrePay extends BaseScreen<Props> {
     PrePayStore.clearData();
   }
 
-  private choosePayMode = async () => {
-    if (!PrePayStore.payTypeListSource.length) await PrePayStore.getPayType();
-    const { payTypeListSource, paymentMode, setPaymentMode } = PrePayStore;
-    if (payTypeListSource.length)
-      this.showModal(payModeSheet('付款方式', payTypeListSource, paymentMode, setPaymentMode));
-  };
+  private choosePayMode = () =>
+    choosePayMode('付款方式', this.showModal, PrePayStore.paymentMode, PrePayStore.setPaymentMode);
 
   private mayPay = async () => {
     const { payName, payType, isCheckAgree, checkParam, getPayWay } = PrePayStore;

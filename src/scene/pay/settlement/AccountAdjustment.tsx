@@ -14,12 +14,13 @@ import type { BalanceTypeEnum } from '../../../enums/SharedEnums';
 import { showUnitNameText } from '../../../model/format/UnitTexts';
 import { Toast } from '../../../platform/Toast';
 import { ConsignmentPayForm } from '../../../store/pay/ConsignmentPayForm';
+import { oilCardOffer } from '../../../store/pay/ConsignmentPayStore';
 import { consignmentPayRows } from '../../../store/pay/consignmentPayRows';
 import { isPlatformSharing } from '../../../store/pay/isPlatformSharing';
 import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
+import { choosePayMode } from '../choosePayMode';
 import { PlatformPayTick } from '../PlatformPayTick';
 import { askPayPassword } from '../password/askPayPassword';
-import { payModeSheet } from '../payModeSheet';
 import { TaxChoice } from './TaxChoice';
 
 interface Props {
@@ -35,12 +36,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
   private rows = createRef<CommonRow<ConsignmentPayForm>>();
   private form = new ConsignmentPayForm(
     this.props.itemData,
-    open =>
-      this.showModal({
-        type: 'confirm',
-        content: '当前司机未开通油卡功能，是否开通油卡功能？',
-        onSubmit: open,
-      }),
+    open => this.showModal(oilCardOffer(open)),
     this.props.update,
   );
 
@@ -52,11 +48,8 @@ export class AccountAdjustment extends BaseScreen<Props> {
     this.form.leave();
   }
 
-  private choosePayMode = async () => {
-    if (!this.form.payTypeList.length) await this.form.getPayType();
-    const { payTypeList, payMode, setPayMode } = this.form;
-    if (payTypeList.length) this.showModal(payModeSheet('选择付款方式', payTypeList, payMode, setPayMode));
-  };
+  private choosePayMode = () =>
+    choosePayMode('选择付款方式', this.showModal, this.form.payMode, this.form.setPayMode);
 
   private mayPay = async () => this.form.checkParame() && (await this.checkPasswd());
 

@@ -1,0 +1,34 @@
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
+import type { PayType } from '../../api/bill/BankCardServiceProxy';
+import type { ModalConfig } from '../../components/dialogs/ModalConfig';
+import { OptionChips } from '../../components/OptionChips';
+import { Screen } from '../../platform/Screen';
+import { ConsignmentPayStore } from '../../store/pay/ConsignmentPayStore';
+
+/** Lets the user choose the way of an offline payment. */
+export async function choosePayMode(
+  title: string,
+  showModal: (sheet: ModalConfig) => void,
+  /** The one that was chosen before. */
+  chosen: PayType | undefined,
+  choose: (payType: PayType) => void,
+) {
+  if (!ConsignmentPayStore.offlineTypes.length) await ConsignmentPayStore.getOfflineTypes();
+  const { offlineTypes } = ConsignmentPayStore;
+  if (!offlineTypes.length) return;
+  showModal({
+    type: 'popup',
+    title,
+    height: px2dp(72 + 44 * Math.ceil(offlineTypes.length / 3)) + Screen.safetyHeight,
+    content: close => (
+      <OptionChips
+        items={offlineTypes.map(({ label }) => label)}
+        selectIndex={offlineTypes.findIndex(({ value }) => value === chosen?.value)}
+        changeTab={(_, index) => {
+          close();
+          choose(offlineTypes[index]);
+        }}
+      />
+    ),
+  });
+}

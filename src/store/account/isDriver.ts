@@ -1,0 +1,2 @@
+/** Every account request carries it: an enterprise asks, not a driver. */
+export const isDriver = '2';
