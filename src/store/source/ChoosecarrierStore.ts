@@ -38,7 +38,10 @@ class Choosecarrier {
       { sourceInfo: observableRef, choice: false, attempt: false },
       { autoBind: true },
     );
-    AccountSession.onEnd(this.clearAllStore);
+    AccountSession.onEnd(() => {
+      this.clearAllStore();
+      this.attempt = undefined;
+    });
   }
 
   get chooseCarrierList() {
