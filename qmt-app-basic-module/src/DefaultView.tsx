@@ -33,8 +33,10 @@ export const DefaultView = observer(({ defaultConfig }: { defaultConfig: Page & 
       <Text style={styles.title}>{title}</Text>
       {content && <Text style={styles.content}>{content}</Text>}
       {(buttonText || onClick) && (
-        <OnceTouch style={styles.button} onPress={() => onClick?.()}>
-          <Text style={styles.buttonText}>{buttonText}</Text>
+        <OnceTouch style={styles.reach} onPress={() => onClick?.()}>
+          <View style={styles.button}>
+            <Text style={styles.buttonText}>{buttonText}</Text>
+          </View>
         </OnceTouch>
       )}
     </View>
@@ -52,11 +54,11 @@ const styles = StylesUtil.create({
   image: { width: 130, height: 130 },
   title: { color: '#333333', fontSize: 15 },
   content: { marginTop: 8, color: '#999999', fontSize: 11 },
+  reach: { marginTop: 27, paddingVertical: 5 },
   button: {
     width: 100,
     height: 35,
-    marginTop: 32,
-    borderRadius: 2,
+    borderRadius: 17.5,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#FFA632',

@@ -2,8 +2,7 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Component } from 'react';
 import { Image, View } from 'react-native';
 import { Backdrop } from '../../../components/dialogs/Backdrop';
-import { DialogBox } from '../../../components/dialogs/DialogBox';
-import { DialogButton } from '../../../components/dialogs/DialogButton';
+import { ConfirmBody } from '../../../components/dialogs/ConfirmBody';
 import { FadeModal } from '../../../components/dialogs/FadeModal';
 import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
 import { Styles } from '../../../components/Styles';
@@ -83,7 +82,7 @@ export class RefusalReasons extends Component<object, State> {
     return (
       <FadeModal visible={this.state.visible} onRequestClose={() => this.close()}>
         <Backdrop onPress={() => this.close()}>
-          <DialogBox
+          <ConfirmBody
             title="请选择打回原因"
             content={
               <View style={styles.content}>
@@ -101,10 +100,9 @@ export class RefusalReasons extends Component<object, State> {
                 </View>
               </View>
             }
-          >
-            <DialogButton text="取消" style={styles.cancel} onPress={this.cancel} />
-            <DialogButton text="确定" onPress={this.submit} />
-          </DialogBox>
+            cancel={this.cancel}
+            submit={this.submit}
+          />
         </Backdrop>
       </FadeModal>
     );
@@ -126,5 +124,4 @@ const styles = Styles.create({
     backgroundColor: color.bg_line_color,
   },
   input: { textAlignVertical: 'top', lineHeight: 20 },
-  cancel: { color: color.text_second_auxiliary_color, fontWeight: 'normal' },
 });

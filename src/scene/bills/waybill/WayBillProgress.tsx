@@ -101,4 +101,4 @@ export class WayBillProgress extends BaseScreen<Props, State> {
   }
 }
 
-const styles = Styles.create({ scene: { flex: 1 } });
+const styles = Styles.create({ scene: { flex: 1, backgroundColor: 'white' } });
