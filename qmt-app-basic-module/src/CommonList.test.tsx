@@ -21,8 +21,8 @@ const rows = (name: string, count: number) =>
 const texts = ['正在加载...', '没有更多数据了~', '加载失败，点击重试', '暂无数据', '网络连接失败', 'loading'];
 
 /**
- * What happens to a list, in words: "scroll" to the end, "refresh", "search" for something else, and how its requests
- * end, counted from 1 in the order they were sent: "1 a12" gives request 1 twelve rows named a, "2 fails" lets it fail.
+ * What happens to a list, in words: "scroll" to the end, "refresh", "search" for something else, the "first" or the
+ * "second" tab is chosen, and how its requests end, counted from 1 in the order they were sent: "1 a12" gives request 1 twelve rows named a, "2 fails" lets it fail.
  */
 async function walk(...steps: string[]) {
   const asked: { skip: number; done: (answer: object) => void; fail: () => void }[] = [];
@@ -34,19 +34,22 @@ async function walk(...steps: string[]) {
       isLoading = false;
     };
   };
-  render(
+  const listOf = (tab: string) => (
     <CommonList<{ id: string }>
       ref={list}
+      kind={tab}
       pageSize={SIZE}
       onFetch={({ skip }) => new Promise((done, fail) => asked.push({ skip, done, fail }))}
       renderItem={({ id }) => <Text>{id}</Text>}
-    />,
+    />
   );
+  render(listOf('first'));
   for (const step of steps)
     await act(async () => {
       if (step === 'scroll') screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.onEndReached();
       else if (step === 'refresh') list.current?.onRefresh();
       else if (step === 'search') list.current?.search('other');
+      else if (step === 'first' || step === 'second') screen.rerender(listOf(step));
       else {
         const [request, name, count] = step.match(/\d+|[a-z]+/g) ?? [];
         const { done, fail } = asked[Number(request) - 1];
@@ -96,6 +99,19 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
   ['but counts if the newer one failed', ['refresh', '2 fails', '1 a4'], ['0,0', 'a1', 4, undefined]],
   ['though not for another question', ['search', '2 fails', '1 a4'], ['0,0', '', 0, '网络连接失败']],
   ['whose failure leaves no old rows', ['1 a4', 'search', '2 fails'], ['0,0', '', 0, '网络连接失败']],
+  ['another tab begins without rows', ['1 a12', 'second'], ['0,0', '', 0, 'loading']],
+  ['takes no late answer', ['second', '1 a4'], ['0,0', '', 0, 'loading']],
+  ['and leaves those of the first', ['1 a12', 'second', '2 b3', 'first'], ['0,0,0', 'a1', 12, '正在加载...']],
+  [
+    'also when they cannot be renewed',
+    ['1 a4', 'second', '2 b3', 'first', '3 fails'],
+    ['0,0,0', 'a1', 4, undefined],
+  ],
+  [
+    'but not after a search',
+    ['1 a4', 'second', '2 b3', 'search', '3 c3', 'first'],
+    ['0,0,0,0', '', 0, 'loading'],
+  ],
 ])('%s', async (_name, steps, outcome) => {
   expect(await walk(...steps)).toEqual(outcome);
 });

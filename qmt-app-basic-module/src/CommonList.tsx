@@ -25,6 +25,8 @@ type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded' | 'failed';
 export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, Extra>, ListBarProps {
   /** What the screen itself narrows the rows by. Another value is another question. */
   filter?: unknown;
+  /** Which of several lists stands here, by a tab for example. Each keeps its rows while another one is looked at. */
+  kind?: string;
   header?: () => ReactElement;
   emptyView?: () => ReactElement;
   /** Shows the empty view below a header too. */
@@ -42,9 +44,12 @@ export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, E
   style?: StyleProp<ViewStyle>;
 }
 
-interface State<Row> {
+interface Pages<Row> {
   rows: Row[];
   status: PaginationStatus;
+}
+
+interface State<Row> extends Pages<Row> {
   /** Quietly where nobody has asked for it. */
   refreshing: boolean | 'quietly';
   height: number;
@@ -77,6 +82,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private shown = 0;
   /** How many rows the server has passed over or given since then. */
   private loaded = 0;
+  /** What was shown last of the other kinds, and how much of it was loaded. */
+  private kept = new Map<string | undefined, Pages<Row> & { loaded: number }>();
   private nextPage = new LatestAnswer();
   private isPaging = false;
   private scrolledAt = 0;
@@ -92,8 +99,9 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.refresh(this.pageSize);
   }
 
-  componentDidUpdate({ filter }: CommonListProps<Row, Extra>) {
+  componentDidUpdate({ filter, kind }: CommonListProps<Row, Extra>) {
     if (!compareStructural(filter, this.props.filter)) this.askAnew();
+    else if (kind !== this.props.kind) this.changeKind(kind);
   }
 
   componentWillUnmount() {
@@ -136,7 +144,27 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   getRows = () => this.state.rows;
 
+  /** The rows of the last kind would stand under a wrong name until the answer comes. */
+  private changeKind(last?: string) {
+    const { rows, status } = this.state;
+    if (this.shown >= this.question) this.kept.set(last, { rows, status, loaded: this.loaded });
+    this.endLoading();
+    this.question = this.refreshes + 1;
+    this.goToTop();
+    const kept = this.kept.get(this.props.kind);
+    if (kept) {
+      this.shown = this.question;
+      this.loaded = kept.loaded;
+      this.setState({ rows: kept.rows, status: kept.status });
+    } else {
+      this.endLoading = LoadingNotice.show();
+      this.setState({ rows: [], status: 'firstLoad' });
+    }
+    this.refresh(this.pageSize);
+  }
+
   private askAnew() {
+    this.kept.clear();
     this.question = this.refreshes + 1;
     this.goToTop();
     this.refresh(this.pageSize);

@@ -109,5 +109,5 @@ const styles = Styles.create({
   scene: { flex: 1 },
   agreement: { paddingHorizontal: 16 },
   bar: { backgroundColor: 'transparent' },
-  button: { marginVertical: 16 },
+  button: { marginVertical: 14 },
 });

@@ -72,7 +72,8 @@ export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
         <CommonList<SourceOrderRecord>
           ref={this.list}
           // The role may be known only after the first drawing.
-          filter={[curIndex, GlobalDataUtils.getAudited()]}
+          filter={GlobalDataUtils.getAudited()}
+          kind={tabs[curIndex]}
           onFetch={this.load}
           timeViewType="按天视图"
           dateType="货源"

@@ -123,7 +123,8 @@ export class OrderSourceList extends BaseScreen<object, State> {
         <CommonList<SourceOrderRecord>
           ref={this.list}
           // The role may be known only after the first drawing.
-          filter={[way, tab, GlobalDataUtils.getAudited()]}
+          filter={GlobalDataUtils.getAudited()}
+          kind={`${way}/${tab}`}
           onFetch={this.load}
           timeViewType="按天视图"
           dateType="货源"
