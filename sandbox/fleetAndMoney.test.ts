@@ -1,34 +1,12 @@
+import { playSandbox } from '../jest/playSandbox';
 import { trackPage } from './pages/track';
-import { startSandbox } from './server';
 import { carsOf, driversOf } from './world/fleet';
 import { blankCar, blankDriver } from './world/stories/blankPapers';
 import { trackOf } from './world/track';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-});
-afterAll(() => sandbox.close());
+const sandbox = playSandbox();
+const { ask, as, door } = sandbox;
 beforeEach(() => sandbox.platform.reset());
-
-async function ask(path: string, token = '', body?: object) {
-  const answer = await fetch(path.startsWith('http') ? path : `${sandbox.url}${path}`, {
-    headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
-    ...(body && { method: 'POST', body: JSON.stringify(body) }),
-  });
-  return answer.json();
-}
-
-/** What an endpoint answers an account, or the sentence with which it refuses. */
-function as(account: number) {
-  const token = sandbox.platform.login(sandbox.platform.accountNamed(`1380000000${account}`)!);
-  return async (endpoint: string, body?: object) => {
-    const { success, result, error } = await ask(`/api/services/${endpoint}`, token, body);
-    return success ? result : error.message;
-  };
-}
-
-const door = (command: string, body: object) => ask(`/sandbox/${command}`, '', body);
 
 test('a new driver with a new car is certified, bound, sent and paid', async () => {
   const [carrier, shipper] = [as(2), as(1)];

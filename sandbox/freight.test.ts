@@ -1,33 +1,15 @@
 import dayjs from 'dayjs';
-import { startSandbox } from './server';
+import { playSandbox } from '../jest/playSandbox';
 import { loadForm } from './world/stories/loads';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-});
-afterAll(() => sandbox.close());
+const sandbox = playSandbox();
+const { door } = sandbox;
 beforeEach(() => sandbox.platform.reset());
 
-async function ask(path: string, token = '', body?: object) {
-  const answer = await fetch(`${sandbox.url}${path}`, {
-    headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
-    ...(body && { method: 'POST', body: JSON.stringify(body) }),
-  });
-  return answer.json();
-}
-
-const login = (account: number) =>
-  sandbox.platform.login(sandbox.platform.accountNamed(`1380000000${account}`)!);
-const door = (command: string, body: object) => ask(`/sandbox/${command}`, '', body);
-
-/** What an endpoint answers an account, or the sentence with which it refuses. */
+/** Loads and trucks stand in one area of the server. */
 const as = (account: number) => {
-  const token = login(account);
-  return async (endpoint: string, body?: object) => {
-    const { success, result, error } = await ask(`/api/services/Bill/${endpoint}`, token, body);
-    return success ? result : error.message;
-  };
+  const call = sandbox.as(account);
+  return (endpoint: string, body?: object) => call(`Bill/${endpoint}`, body);
 };
 
 const days = (key: string, from = '2020-01-01') => `${key}Start=${from}&${key}End=2099-12-31`;

@@ -1,4 +1,4 @@
-import type { Move, Purse } from './Records';
+import type { Move, Payment, Purse } from './Records';
 import { OutOfTurn } from './Refusal';
 import type { World } from './World';
 
@@ -38,3 +38,18 @@ export function move(world: World, given: Omit<Move, 'id' | 'time'>) {
   }
   return made;
 }
+
+type Due = Pick<Payment, 'reason' | 'payerId' | 'receiverId' | 'to' | 'money'>;
+
+/** Notes a payment: from the balance, at once and without a fee, unless told otherwise. The money moves by itself. */
+export const notePayment = (world: World, payment: Due & Partial<Payment>) =>
+  world.payments.add({
+    billCode: world.number('JS'),
+    fee: 0,
+    payWay: 'balance',
+    isNeedPlatformHelpPay: false,
+    status: 'payed',
+    remark: '',
+    time: world.now(),
+    ...payment,
+  });

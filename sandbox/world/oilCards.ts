@@ -1,4 +1,4 @@
-import { move } from './money';
+import { move, notePayment } from './money';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
@@ -19,19 +19,13 @@ export function openOilCard(world: World, ownerId: string, password = '') {
 export function topUp(world: World, ownerId: string, money: number) {
   const card = oilCardOf(world, ownerId);
   if (!card) throw new Refusal('油卡未开通');
-  const payment = world.payments.add({
-    billCode: world.number('JS'),
+  const payment = notePayment(world, {
     reason: 'topUp',
     payerId: '',
     receiverId: ownerId,
     to: `oil/${card.id}`,
     money,
-    fee: 0,
     payWay: 'oilcard',
-    isNeedPlatformHelpPay: false,
-    status: 'payed',
-    remark: '',
-    time: world.now(),
   });
   move(world, { from: 'platform', to: payment.to, money, reason: 'topUp', paymentId: payment.id });
   return payment;

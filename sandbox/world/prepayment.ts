@@ -1,7 +1,7 @@
 import type { PrePayInfo, TruckListItem } from '../../src/api/bill/Dispatch';
 import type { PreMoneySplitPointEnum } from '../../src/enums/SharedEnums';
 import { toNumber } from './decimals';
-import { checkBalance, move } from './money';
+import { checkBalance, move, notePayment } from './money';
 import type { Payment, Purse, Waybill } from './Records';
 import { Refusal } from './Refusal';
 import type { World } from './World';
@@ -37,14 +37,11 @@ export function advanceOf(
 
 /** Puts the advance aside; what the platform pays stays there until it does. */
 export function holdAdvance(world: World, waybill: Waybill, { from, ...advance }: Advance) {
-  const payment = world.payments.add({
+  const payment = notePayment(world, {
     ...advance,
-    billCode: world.number('JS'),
     reason: 'prepayment',
     waybillId: waybill.id,
-    fee: 0,
     status: 'paying',
-    time: world.now(),
   });
   if (!advance.isNeedPlatformHelpPay)
     move(world, { from, to: 'hold', money: advance.money, reason: 'prepayment', paymentId: payment.id });

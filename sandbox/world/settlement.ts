@@ -7,7 +7,7 @@ import type {
   TaxValueMode,
 } from '../../src/enums/SharedEnums';
 import { minus, sum, times, toCents, toNumber } from './decimals';
-import { checkBalance, move } from './money';
+import { checkBalance, move, notePayment } from './money';
 import type { Payment, Settlement, Waybill } from './Records';
 import { found, notAllowed, outOfTurn, Refusal } from './Refusal';
 import type { Caller } from './rights';
@@ -174,8 +174,7 @@ export function pay(world: World, caller: Caller, input: ConsignmentPayInput): P
   const fee = Math.max(0, minus(toNumber(input.taxMoney), ...feesBefore.map(payment => payment.fee)));
   checkBalance(world, from, sum([payMoney, fee]));
 
-  const payment = world.payments.add({
-    billCode: world.number('JS'),
+  const payment = notePayment(world, {
     reason: 'freight',
     waybillId: waybill.id,
     payerId: caller.enterpriseId,
@@ -188,7 +187,6 @@ export function pay(world: World, caller: Caller, input: ConsignmentPayInput): P
     isNeedPlatformHelpPay,
     status: isNeedPlatformHelpPay ? 'paying' : 'payed',
     remark,
-    time: world.now(),
   });
   if (isNeedPlatformHelpPay) return payment;
   const paymentId = payment.id;
@@ -271,19 +269,12 @@ export function settleWithCarrier(world: World, waybill: Waybill): Payment {
   if (!from || !to) throw new Refusal('钱包未开通');
   const money = sum(trucks.map(truck => carrierFreightOf(world, truck)));
   checkBalance(world, from, money);
-  const payment = world.payments.add({
-    billCode: world.number('JS'),
+  const payment = notePayment(world, {
     reason: 'carrierFreight',
     payerId: ownerId,
     receiverId: order.carrierId,
     to,
     money,
-    fee: 0,
-    payWay: 'balance',
-    isNeedPlatformHelpPay: false,
-    status: 'payed',
-    remark: '',
-    time: world.now(),
   });
   for (const truck of trucks)
     move(world, {
@@ -304,19 +295,12 @@ export function payInvoice(world: World, enterpriseId: string, money: number): P
   const from = `wallet/${wallet.id}` as const;
   if (!(money > 0)) throw new Refusal('请输入正确的金额');
   checkBalance(world, from, money);
-  const payment = world.payments.add({
-    billCode: world.number('JS'),
+  const payment = notePayment(world, {
     reason: 'invoice',
     payerId: enterpriseId,
     receiverId: '',
     to: 'platform',
     money,
-    fee: 0,
-    payWay: 'balance',
-    isNeedPlatformHelpPay: false,
-    status: 'payed',
-    remark: '',
-    time: world.now(),
   });
   move(world, { from, to: 'platform', money, reason: 'invoice', paymentId: payment.id });
   return payment;

@@ -1,6 +1,6 @@
 import type { FieldRow } from '../../components/forms/CommonRow/RowConfig';
+import { codeRow } from '../../components/forms/codeRow';
 import type { QMTScope } from '../../enums/SharedEnums';
-import { sendVerifyCode } from '../../model/sendVerifyCode';
 
 interface PhoneValues {
   phone: string;
@@ -19,14 +19,5 @@ export const phoneRows = (form: PhoneValues, scope: QMTScope): FieldRow<PhoneVal
     keyboardType: 'numeric',
     autoComplete: 'tel',
   },
-  {
-    rowType: 'inputCode',
-    label: '验证码',
-    name: 'checkcode',
-    serverName: 'smsCode',
-    placeholder: '请输入验证码',
-    maxLength: 6,
-    keyboardType: 'numeric',
-    shouldStartCountdown: () => sendVerifyCode(form.phone, scope),
-  },
+  { ...codeRow(() => form.phone, scope), name: 'checkcode', serverName: 'smsCode' },
 ];

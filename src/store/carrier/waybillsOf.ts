@@ -1,4 +1,5 @@
 import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../api/BillReview';
 
 interface Parent {
@@ -6,17 +7,22 @@ interface Parent {
   sourceId?: string;
 }
 
-/** The trucks that were sent last for a carrier order or a goods source. */
-export function waybillsOf({ orderId = '', sourceId = '' }: Parent) {
-  const { startTime, endTime } = ListDateUtils.getDetaultDate('三个月');
-  return BillReview.getConsignmentService().getListForCarrierOrderDetail(
+type Query = Omit<ListQuery, 'search'>;
+
+const newest = (): Query => ({ ...ListDateUtils.getDetaultDate('三个月'), skip: 0, take: 20 });
+
+/** The trucks that were sent for a carrier order or a goods source; the last ones, unless asked otherwise. */
+export const waybillsOf = (
+  { orderId = '', sourceId = '' }: Parent,
+  { startTime, endTime, skip, take }: Query = newest(),
+) =>
+  BillReview.getConsignmentService().getListForCarrierOrderDetail(
     orderId,
     sourceId,
     startTime,
     endTime,
     '',
     'none',
-    0,
-    20,
+    skip,
+    take,
   );
-}

@@ -23,6 +23,7 @@ import { Toast } from '../../platform/Toast';
 import { ConsignmentPayStore, payWays } from './ConsignmentPayStore';
 import { NoTaxFeeCalculator, TaxFeeCalculator } from './freightCalculators';
 import { OilCardStore } from './OilCardStore';
+import { receiversOf } from './receiversOf';
 import { TaxStore } from './TaxStore';
 
 /** What changes when a freight is paid or corrected. */
@@ -239,19 +240,9 @@ export class ConsignmentPayForm {
   private async getPayData() {
     const { driverId, belong } = this.itemData;
     const endLoading = Toast.loading('加载中...');
-    const accounts = BillReview.getSettleAccountService().getPayData(
-      this.getPayWay(),
-      driverId,
-      undefined,
-      undefined,
-      'driver',
-      'driverSettle',
-      true,
-      belong,
-      false,
-    );
-    const isTaken = await this.answers.receiver.take(accounts, answer =>
-      this.setReceiver(answer?.receiveList?.find(({ isDefaultReceiver }) => isDefaultReceiver)),
+    const isTaken = await this.answers.receiver.take(
+      receiversOf(this.getPayWay(), driverId, belong),
+      accounts => this.setReceiver(accounts.find(({ isDefaultReceiver }) => isDefaultReceiver)),
     );
     endLoading();
     if (isTaken) this.checkOilCard();

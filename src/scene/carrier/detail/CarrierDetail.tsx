@@ -14,6 +14,7 @@ import type { AgreementStatus, OrderIdentityEnum } from '../../../enums/SharedEn
 import { findContract } from '../../../model/findContract';
 import { Router } from '../../../platform/Router';
 import type { OrderAction } from '../../../store/carrier/CarrierOrderStore';
+import { waybillsOf } from '../../../store/carrier/waybillsOf';
 import { CarrierImages } from '../CarrierImages';
 import { carrierButtons } from '../carrierButtons';
 import { CarrierOrderHeader } from './CarrierOrderHeader';
@@ -40,18 +41,9 @@ export class CarrierDetail extends BaseScreen<Props, State> {
   state: State = { contract: '', hasWaybills: false };
   private list = createRef<CommonList<ConsignmentRow>>();
 
-  private load = async ({ skip, take, startTime, endTime }: ListQuery) => {
-    const waybills = BillReview.getConsignmentService().getListForCarrierOrderDetail(
-      this.props.orderId,
-      '',
-      startTime,
-      endTime,
-      '',
-      'none',
-      skip,
-      take,
-    );
-    const [answer] = await Promise.all([waybills, skip ? undefined : this.loadOrder()]);
+  private load = async (query: ListQuery) => {
+    const waybills = waybillsOf({ orderId: this.props.orderId }, query);
+    const [answer] = await Promise.all([waybills, query.skip ? undefined : this.loadOrder()]);
     return answer;
   };
 

@@ -5,6 +5,7 @@ import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
 import type { Pressable } from '../../../components/buttons/SubmitButton';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
+import { codeRow } from '../../../components/forms/codeRow';
 import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -13,7 +14,6 @@ import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { type CardTypeEnum, QMTScope } from '../../../enums/SharedEnums';
 import { Validator } from '../../../model/checks/Validator';
-import { sendVerifyCode } from '../../../model/sendVerifyCode';
 import { Toast } from '../../../platform/Toast';
 import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
 
@@ -35,14 +35,9 @@ export class VerifyPhoneNumber extends BaseScreen<Props> {
   private readonly button = createRef<Pressable>();
   private readonly rows: RowConfig<typeof this.form>[] = [
     {
-      rowType: 'inputCode',
-      label: '验证码',
+      ...codeRow(() => this.props.param.phone, QMTScope.CarManage),
       name: 'code',
-      maxLength: 6,
-      placeholder: '请输入验证码',
-      keyboardType: 'numeric',
       regular: Validator.num,
-      shouldStartCountdown: () => sendVerifyCode(this.props.param.phone, QMTScope.CarManage),
     },
   ];
 

@@ -6,6 +6,7 @@ import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
 import type { Pressable } from '../../../components/buttons/SubmitButton';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
+import { codeRow } from '../../../components/forms/codeRow';
 import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -15,7 +16,6 @@ import { ThemeColors } from '../../../components/ThemeColors';
 import { QMTScope } from '../../../enums/SharedEnums';
 import { Validator } from '../../../model/checks/Validator';
 import { desensitizationUtil } from '../../../model/format/desensitizationUtil';
-import { sendVerifyCode } from '../../../model/sendVerifyCode';
 import { Router } from '../../../platform/Router';
 import { LoginStore } from '../../../store/account/LoginStore';
 import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
@@ -27,15 +27,7 @@ export class CheckPhone extends BaseScreen<{ belong?: string }> {
   private readonly form = observable({ code: '' });
   private readonly button = createRef<Pressable>();
   private readonly rows: RowConfig<typeof this.form>[] = [
-    {
-      rowType: 'inputCode',
-      label: '验证码',
-      name: 'code',
-      maxLength: 6,
-      placeholder: '请输入验证码',
-      keyboardType: 'numeric',
-      shouldStartCountdown: () => sendVerifyCode(this.phone, QMTScope.ResetPassword),
-    },
+    { ...codeRow(() => this.phone, QMTScope.ResetPassword), name: 'code' },
   ];
 
   private check = () => {

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { BillReview } from '../../../api/BillReview';
 import type { ReceiverAccount } from '../../../api/bill/SettleAccountServiceProxy';
 import { SelectComponent } from '../../../components/lists/SelectComponent';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import type { SettleAccountPayWayEnum } from '../../../enums/SharedEnums';
+import { receiversOf } from '../../../store/pay/receiversOf';
 
 interface Props {
   payWay: SettleAccountPayWayEnum;
@@ -22,20 +22,7 @@ export const GetPayData = ({ payWay, driverId, belong, chooseBack }: Props) => (
     placeholder="请输入账户搜索"
     pagination={false}
     rowKey={({ bankId, receiverId }) => `${receiverId}/${bankId}`}
-    onFetch={async ({ search }) => {
-      const answer = await BillReview.getSettleAccountService().getPayData(
-        payWay,
-        driverId,
-        search,
-        undefined,
-        'driver',
-        'driverSettle',
-        true,
-        belong,
-        false,
-      );
-      return { items: answer?.receiveList };
-    }}
+    onFetch={async ({ search }) => ({ items: await receiversOf(payWay, driverId, belong, search) })}
     chooseBack={chooseBack}
     renderItem={({ phone, companyName, isDriverCaptainWallet, cardNumber, isBelongtoDriver }) => (
       <View style={styles.row}>

@@ -13,6 +13,7 @@ import { Styles } from '../../../components/Styles';
 import type { SourceOrderTrend } from '../../../enums/SharedEnums';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
+import { waybillsOf } from '../../../store/carrier/waybillsOf';
 import { SourceOrderDetailStore } from '../../../store/source/SourceOrderDetailStore';
 import { SourceImages } from '../SourceImages';
 import { sourceButtons } from '../sourceButtons';
@@ -49,7 +50,9 @@ export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
   }
 
   private load = async (query: ListQuery) => {
-    const rows: Promise<{ items: Row[] }> = this.isDirect ? this.getWaybills(query) : this.getOrders(query);
+    const rows: Promise<{ items: Row[] }> = this.isDirect
+      ? waybillsOf({ sourceId: this.props.orderId }, query)
+      : this.getOrders(query);
     const [answer] = await Promise.all([rows, SourceOrderDetailStore.getDetailInfo(this.props.orderId)]);
     return answer;
   };
@@ -62,20 +65,6 @@ export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
       '',
       'none',
       '',
-      skip,
-      take,
-    );
-  }
-
-  private getWaybills({ skip, take, startTime, endTime }: ListQuery) {
-    const { orderId } = this.props;
-    return BillReview.getConsignmentService().getListForCarrierOrderDetail(
-      '',
-      orderId,
-      startTime,
-      endTime,
-      '',
-      'none',
       skip,
       take,
     );

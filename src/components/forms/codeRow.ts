@@ -1,0 +1,13 @@
+import type { QMTScope } from '../../enums/SharedEnums';
+import { sendVerifyCode } from '../../model/sendVerifyCode';
+
+/** The row for a code that is sent to a phone. */
+export const codeRow = (phone: () => string, scope: QMTScope) =>
+  ({
+    rowType: 'inputCode',
+    label: '验证码',
+    placeholder: '请输入验证码',
+    maxLength: 6,
+    keyboardType: 'numeric',
+    shouldStartCountdown: () => sendVerifyCode(phone(), scope),
+  }) as const;

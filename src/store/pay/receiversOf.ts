@@ -1,0 +1,23 @@
+import { BillReview } from '../../api/BillReview';
+import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
+
+/** The accounts of a driver, or of his captain, to which a freight can go in this way. */
+export async function receiversOf(
+  payWay: SettleAccountPayWayEnum,
+  driverId: string,
+  belong?: string,
+  search?: string,
+) {
+  const answer = await BillReview.getSettleAccountService().getPayData(
+    payWay,
+    driverId,
+    search,
+    undefined,
+    'driver',
+    'driverSettle',
+    true,
+    belong,
+    false,
+  );
+  return answer?.receiveList ?? [];
+}
