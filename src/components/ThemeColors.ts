@@ -2,7 +2,6 @@
 export const ThemeColors = {
   color: {
     main_color: '#FFA632',
-    button_color: '#FFA632',
     text_routine_color: '#333',
     text_second_auxiliary_color: '#666',
     text_four_auxiliary_color: '#999',

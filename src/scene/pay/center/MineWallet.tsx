@@ -1,5 +1,5 @@
-import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { ScrollView, View } from 'react-native';
+import { ChoiceList } from '../../../components/dialogs/ChoiceList';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { MenuRow } from '../../../components/MenuRow';
@@ -41,18 +41,14 @@ export class MineWallet extends BaseScreen<{ belong?: string }> {
     this.showModal({
       type: 'custom',
       content: (
-        <View style={styles.sheet}>
-          <Text style={styles.sheetTitle}>支付密码设置</Text>
-          <OnceTouch style={styles.step} onPress={step(() => PayCenterRouter.jump2UpdatePwd({ belong }))}>
-            <Text style={styles.stepText}>修改密码</Text>
-          </OnceTouch>
-          <OnceTouch style={styles.step} onPress={step(() => PayCenterRouter.jump2ResetPwd({ belong }))}>
-            <Text style={styles.stepText}>重置密码</Text>
-          </OnceTouch>
-          <OnceTouch style={styles.step} onPress={step()}>
-            <Text style={styles.cancelText}>取消</Text>
-          </OnceTouch>
-        </View>
+        <ChoiceList
+          title="支付密码设置"
+          choices={[
+            ['修改密码', step(() => PayCenterRouter.jump2UpdatePwd({ belong }))],
+            ['重置密码', step(() => PayCenterRouter.jump2ResetPwd({ belong }))],
+            ['取消', step()],
+          ]}
+        />
       ),
     });
   };
@@ -96,14 +92,6 @@ export class MineWallet extends BaseScreen<{ belong?: string }> {
 
 const { color } = ThemeColors;
 
-const step = {
-  height: 48,
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderTopWidth: 1,
-  borderColor: color.row_line,
-} as const;
-
 const styles = Styles.create({
   scene: { flex: 1, backgroundColor: color.bg_line_color },
   content: { flexGrow: 1 },
@@ -115,9 +103,4 @@ const styles = Styles.create({
     color: color.text_four_auxiliary_color,
     fontSize: 11,
   },
-  sheet: { width: '100%' },
-  sheetTitle: { padding: 16, textAlign: 'center', color: color.text_routine_color, fontSize: 15 },
-  step,
-  stepText: { color: color.main_color, fontSize: 15, fontWeight: 'bold' },
-  cancelText: { color: color.text_second_auxiliary_color, fontSize: 15 },
 });
