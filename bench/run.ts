@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { resolve } from 'node:path';
-import { type Browser, chromium } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
 import { findBrowser } from '../e2e/findBrowser';
 import { startSandbox } from '../sandbox/server';
 
@@ -129,10 +129,18 @@ function longestOf(times: number[]) {
   return Math.round(median(longest));
 }
 
+/** However long a busy machine takes to draw the list; what the start has left to do is not measured with it. */
+async function listStands(page: Page) {
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('*')].some(({ scrollHeight }) => scrollHeight > 10_000),
+  );
+  await page.waitForTimeout(1500);
+}
+
 /** 2,000 cards from end to end; the drawn nodes must not grow on the way. */
 async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
   const { page, close } = await open(browser, `${app}/?gallery=list2000`);
-  await page.waitForTimeout(1500);
+  await listStands(page);
   const { times, growth } = await page.evaluate(scrollThrough, undefined);
   await close();
   return [
@@ -149,7 +157,7 @@ async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
 /** A list of the app on a phone that is four times slower, as fast as a finger can fling it. */
 async function measureFling(browser: Browser, app: string, what: string, list: string): Promise<Row> {
   const { page, close } = await open(browser, `${app}/?gallery=${list}`, 4);
-  await page.waitForTimeout(3000);
+  await listStands(page);
   const { times } = await page.evaluate(scrollThrough, 300);
   await close();
   return {
