@@ -11,7 +11,6 @@ export const sampleDictionaries = (): Record<string, string[]> => ({
     '轻型厢式货车',
     '集装箱车',
   ],
-  carLength: ['4.2 米', '6.8 米', '9.6 米', '13 米', '13.75 米', '17.5 米'],
   drivingLicenseType: ['A1', 'A2', 'A3', 'B1', 'B2', 'C1'],
   carEnergySourceType: ['柴油', '汽油', '天然气', '新能源纯电动', '新能源混合动力'],
 });

@@ -57,6 +57,9 @@ const transportTimes = [
   'roadTransportCertificateStrTime',
 ] as const;
 
+/** What is sent apart from the rest. */
+export const transportFields = [...transportPapers, ...transportTimes];
+
 /** What a car's form holds, under the names by which the server takes it: kilograms, millimetres and file ids. */
 export type CarValues = Record<
   | (typeof fields)[number]

@@ -11,7 +11,7 @@ import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { PickerDataStore, setNameWithAlias } from '../../model/settings/PickerDataStore';
 import { Toast } from '../../platform/Toast';
 import { AuthStore } from '../auth/AuthStore';
-import { type CarValues, carValuesOf } from './CarValues';
+import { type CarValues, carValuesOf, transportFields } from './CarValues';
 import { carFleet } from './carFleet';
 import { carPapers } from './carPapers';
 import { carRows, carRules } from './carRows';
@@ -19,6 +19,7 @@ import type { FormParams } from './FleetKind';
 import { MemberForm } from './MemberForm';
 import { checkPlateNumber, isNewEnergy } from './plateNumber';
 import { readCarPaper } from './readCarPaper';
+import { takeOut } from './takeOut';
 
 type PlateColor = CarDictionaries['colorList'][number];
 
@@ -197,17 +198,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   private get param(): CreateEnterpriseCarInput {
-    const {
-      carRoadTransportCertificateBackUrl,
-      agentCardUrl,
-      verificationAndTechnologyUrl,
-      icRoadTransportCertificateUrl,
-      icRoadTransportCertificateBackUrl,
-      annualReviewStrTime,
-      annualReviewEndTime,
-      roadTransportCertificateStrTime,
-      ...values
-    } = this.values;
+    const [transport, values] = takeOut(this.values, transportFields);
     const { roadCertificatePhotoForCar, transportationlicenseNo } = AuthFieldSettingStore;
     const isNumberAsked = transportationlicenseNo.isRequired && !this.isWithoutTransportCertificate;
     return {
@@ -224,14 +215,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
       parentId: AuthStore.parentId,
       driverStatementIDs: this.driverStatementIDs,
       carExtInput: {
-        carRoadTransportCertificateBackUrl,
-        agentCardUrl,
-        verificationAndTechnologyUrl,
-        icRoadTransportCertificateUrl,
-        icRoadTransportCertificateBackUrl,
-        annualReviewStrTime,
-        annualReviewEndTime,
-        roadTransportCertificateStrTime,
+        ...transport,
         carBzOrIdCardAudit: this.isCardZ
           ? CarBzOrIdCardAuditEunm.IdCardAudit
           : CarBzOrIdCardAuditEunm.BzAudit,

@@ -10,13 +10,14 @@ import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { Toast } from '../../platform/Toast';
 import { AuthStore } from '../auth/AuthStore';
 import { PromoterSettingStore } from '../auth/PromoterSettingStore';
-import { type DriverValues, driverValuesOf } from './DriverValues';
+import { type DriverValues, driverValuesOf, qualificationFields } from './DriverValues';
 import { driverFleet } from './driverFleet';
 import { driverPapers } from './driverPapers';
 import { driverRows, driverRules } from './driverRows';
 import type { FormParams } from './FleetKind';
 import { MemberForm } from './MemberForm';
 import { readDriverPaper } from './readDriverPaper';
+import { takeOut } from './takeOut';
 
 type Supplement = Awaited<
   ReturnType<ReturnType<typeof AuthApi.getDriverServiceProxyService>['appDriverDetail']>
@@ -112,22 +113,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   }
 
   private get param(): CreateEnterpriseDriverInput {
-    const {
-      qualificationTypeName,
-      basicInformationUrl,
-      bzRegistrationUrl,
-      continuingEducationUrl,
-      basicInformationPage,
-      sincerityUrl,
-      violationUrl,
-      icQualificationUrl,
-      icQualificationBackUrl,
-      continuingEducationStrTime,
-      continuingEducationEndTime,
-      sincerityAssessmentStrTime,
-      sincerityAssessmentEndTime,
-      ...values
-    } = this.values;
+    const [qualification, { qualificationTypeName, ...values }] = takeOut(this.values, qualificationFields);
     return {
       ...values,
       code: PromoterSettingStore.open ? values.code : '',
@@ -137,18 +123,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
       parentOrgcode: AuthStore.parentOrgcode,
       parentId: AuthStore.parentId,
       driverExtInput: {
-        basicInformationUrl,
-        bzRegistrationUrl,
-        continuingEducationUrl,
-        basicInformationPage,
-        sincerityUrl,
-        violationUrl,
-        icQualificationUrl,
-        icQualificationBackUrl,
-        continuingEducationStrTime,
-        continuingEducationEndTime,
-        sincerityAssessmentStrTime,
-        sincerityAssessmentEndTime,
+        ...qualification,
         driverBzOrIdCardAudit: this.isCardZ
           ? DriverBzOrIdCardAuditEnum.IdCardAudit
           : DriverBzOrIdCardAuditEnum.BzAudit,

@@ -49,6 +49,9 @@ const qualificationTimes = [
   'sincerityAssessmentEndTime',
 ] as const;
 
+/** What is sent apart from the rest. */
+export const qualificationFields = [...qualificationPapers, ...qualificationTimes];
+
 type TextField =
   | 'name'
   | 'qualificationTypeName'
