@@ -107,6 +107,11 @@ export class World {
     this.tell({ enterpriseId, event: 'Auth.NewWebMessage', title, content });
   }
 
+  /** A message to everybody who ships a load: the owner of the goods, and whoever published them for it. */
+  writeShippers({ ownerId, makerId }: Source, title: string, content: string) {
+    for (const id of new Set([ownerId, makerId])) this.write(id, title, content);
+  }
+
   /** A world of its own that begins where this one stands, in the living time. */
   copy() {
     const twin = new World();

@@ -30,7 +30,7 @@ export function bid(world: World, { enterpriseId, rights }: Caller, input: Omit<
   };
   const earlier = bidOf(world, source.id, enterpriseId);
   const perUnit = `${price} 元/${unitNameOf(world, source, unitOf(world, source))}`;
-  world.write(source.makerId, '收到新的报价', `${carrier.name}对货源 ${source.billCode} 报价 ${perUnit}。`);
+  world.writeShippers(source, '收到新的报价', `${carrier.name}对货源 ${source.billCode} 报价 ${perUnit}。`);
   if (earlier) return Object.assign(earlier, given);
   return world.bids.add({ ...given, sourceId: source.id, carrierId: enterpriseId, status: 'priced' });
 }

@@ -95,7 +95,7 @@ function answer(world: World, order: CarrierOrder, given: CarrierOrder['answer']
 function tellShipper(world: World, order: CarrierOrder, title: string, did: string) {
   const source = world.sources.get(order.sourceId)!;
   const carrier = world.enterprises.get(order.carrierId)!;
-  world.write(source.makerId, title, `${carrier.name}${did}货源 ${source.billCode}。`);
+  world.writeShippers(source, title, `${carrier.name}${did}货源 ${source.billCode}。`);
 }
 
 export function accept(world: World, caller: Caller, id: string) {

@@ -77,8 +77,8 @@ export function confirmAsCarrier(world: World, caller: Caller, input: ConfirmRec
   note(world, waybill, '承运方确认回单', `签收${weightText(world, waybill)}，回单已提交给货主`, {
     remark: input.remark ?? '',
   });
-  world.write(
-    sourceOf(world, waybill).makerId,
+  world.writeShippers(
+    sourceOf(world, waybill),
     '回单待确认',
     `运单 ${waybill.billCode} 的回单已由承运方确认，请及时核对。`,
   );

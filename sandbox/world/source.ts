@@ -67,6 +67,9 @@ export function visibleSource(world: World, caller: Caller, id: string) {
 function take(world: World, caller: Caller, id: string, step: keyof typeof steps) {
   const source = ownSource(world, caller, id);
   check<SourceOrderStatusEnum>(caller, steps[step], stateOfSource(world, source).status);
+  // Who publishes for others does not do it behind their backs.
+  for (const enterpriseId of [source.ownerId, source.makerId])
+    if (enterpriseId !== caller.enterpriseId) world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
   return source;
 }
 
@@ -89,7 +92,7 @@ export const operatorCode = (world: World, enterpriseId: string) => {
 export function create(world: World, caller: Caller, form: CreateOrderInput) {
   if (!caller.rights.has('SourceOrderLimit.Create')) throw notAllowed();
   const owner = ownerOf(world, caller, form);
-  return world.sources.add({
+  const source = world.sources.add({
     billCode: world.number('HY'),
     orderDate: world.now(),
     ownerId: owner.id,
@@ -99,6 +102,10 @@ export function create(world: World, caller: Caller, form: CreateOrderInput) {
     runStatus: 'unpublished',
     refuseReason: '',
   });
+  const maker = world.enterprises.get(caller.enterpriseId)!;
+  if (owner !== maker)
+    world.write(owner.id, '运营方代发货源', `${maker.name}为您创建了货源 ${source.billCode}。`);
+  return source;
 }
 
 export function edit(world: World, caller: Caller, { billId, saveHistory, ...form }: EditOrderInput) {
@@ -135,14 +142,14 @@ export function acceptDelegation(world: World, source: Source, shares: Share[]) 
   const { operators } = world.settings;
   const { name } = operators.find(({ orgcode }) => orgcode === source.belong) ?? operators[0];
   for (const share of shares) giveOrder(world, source, share, name);
-  world.write(source.makerId, '平台已受理', `货源 ${source.billCode} 已由平台受理并安排承运。`);
+  world.writeShippers(source, '平台已受理', `货源 ${source.billCode} 已由平台受理并安排承运。`);
 }
 
 export function refuseDelegation(world: World, source: Source, reason: string) {
   checkTurn(['waitAccept'], source.runStatus);
   source.runStatus = 'refused';
   source.refuseReason = reason;
-  world.write(source.makerId, '平台已拒绝', `货源 ${source.billCode} 未被受理：${reason}`);
+  world.writeShippers(source, '平台已拒绝', `货源 ${source.billCode} 未被受理：${reason}`);
 }
 
 /** For the first time or again; earlier bids stay. */

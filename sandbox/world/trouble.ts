@@ -66,8 +66,8 @@ export function ignore(world: World, caller: Caller, id: string, reply: string) 
 export function giveUp(world: World, caller: Caller, id: string) {
   const { trouble, waybill } = take(world, caller, id, 'giveUp');
   answer(world, caller, trouble, { replyerStatus: 'noGoods', shipperStatus: 'confirmable', reply: '无货' });
-  world.write(
-    sourceOf(world, waybill).makerId,
+  world.writeShippers(
+    sourceOf(world, waybill),
     '异常待确认',
     `运单 ${waybill.billCode} 被批复为无货，请确认。`,
   );

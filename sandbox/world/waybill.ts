@@ -100,8 +100,10 @@ function signed(world: World, waybill: Waybill) {
 
 /** Both sides of the load hear of it; whoever is both, once. */
 function tellSides(world: World, waybill: Waybill, title: string, content: string) {
-  const sides = new Set([dispatcherOf(world, waybill), sourceOf(world, waybill).ownerId]);
-  for (const side of sides) world.write(side, title, content);
+  const source = sourceOf(world, waybill);
+  const dispatcher = dispatcherOf(world, waybill);
+  world.writeShippers(source, title, content);
+  if (!isShipper(source, dispatcher)) world.write(dispatcher, title, content);
 }
 
 const driverName = (world: World, { driverId }: Waybill) => world.drivers.get(driverId)!.name;
