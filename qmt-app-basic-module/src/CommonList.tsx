@@ -12,7 +12,7 @@ import { ListFooter } from './ListFooter';
 import type { Counted, ListSource } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { NetWorkStore } from './NetWorkStore';
-import { FollowNews } from './News';
+import { FollowNews, News } from './News';
 import { REFRESH_ROW_HEIGHT, RefreshRow } from './RefreshRow';
 import { RowSubject } from './RowSubject';
 import { px2dp } from './Scaling';
@@ -80,6 +80,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private question = 1;
   /** The refresh whose rows are shown. An older one may still come first, but never after it. */
   private shown = 0;
+  /** What had changed when the rows were asked for last. */
+  private knownChanges = 0;
   /** How many rows the server has passed over or given since then. */
   private loaded = 0;
   /** What was shown last of the other kinds, and how much of it was loaded. */
@@ -115,7 +117,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   };
 
   private renew = () => {
-    this.refresh(this.rowsInUse, this.state.refreshing || 'quietly');
+    if (this.knownChanges !== News.all) this.refresh(this.rowsInUse, this.state.refreshing || 'quietly');
   };
 
   private get rowsInUse() {
@@ -181,6 +183,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     const refresh = ++this.refreshes;
     this.nextPage.forget();
     this.isPaging = false;
+    this.knownChanges = News.all;
     this.setState({ refreshing });
     const answer = await this.fetch(0, take);
     if (this.removed || refresh < Math.max(this.shown, this.question)) return;

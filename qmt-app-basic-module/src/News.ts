@@ -4,13 +4,16 @@ import { createContext, useContext, useEffect, useRef } from 'react';
 /** Milliseconds in which what several people do counts as one piece of news. */
 const PAUSE = 300;
 
-/** Others have done something: what is on the screen may have changed. */
-class NewsFromOthers {
-  count = 0;
+/** What has changed behind the screen. */
+class Changes {
+  /** How often others have done something. */
+  fromOthers = 0;
+  /** The same with what the user does himself: that is on his screen already, but not on those below. */
+  all = 0;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, 'timer'>(this, { timer: false }, { autoBind: true });
+    makeAutoObservable<this, 'timer'>(this, { all: false, timer: false }, { autoBind: true });
   }
 
   announce() {
@@ -19,27 +22,28 @@ class NewsFromOthers {
 
   private tell() {
     this.timer = undefined;
-    this.count++;
+    this.all++;
+    this.fromOthers++;
   }
 }
 
-export const News = new NewsFromOthers();
+export const News = new Changes();
 
 /** Whether a scene or a tab is before the user's eyes: those that lie below keep their state. */
 export const InSight = createContext(true);
 
-/** Stands in a list or on a page that follows what others do: at once while it is in sight, else when it comes back. */
+/** Stands in a list or on a page that follows what happens: at once while it is in sight, else when it comes back. */
 export function FollowNews({ renew }: { renew: () => void }) {
   const isInSight = useContext(InSight);
-  const heard = useRef(News.count);
+  const known = useRef(News.all);
   useEffect(() => {
     if (!isInSight) return;
-    const hear = (count: number) => {
-      if (count === heard.current) return;
-      heard.current = count;
-      renew();
+    if (known.current !== News.all) renew();
+    const stop = reaction(() => News.fromOthers, renew);
+    return () => {
+      stop();
+      known.current = News.all;
     };
-    return reaction(() => News.count, hear, { fireImmediately: true });
   }, [isInSight, renew]);
   return null;
 }

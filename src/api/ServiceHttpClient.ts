@@ -1,4 +1,5 @@
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { News } from 'qmt-app-basic-module/src/News';
 import { STILL_RUNNING } from './Refusal';
 import { serviceConfig } from './ServiceConfig';
 
@@ -47,7 +48,9 @@ export const ServiceHttpClient = {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const reply = send(url, { ...init, signal: end.signal }).finally(() => {
       clearTimeout(timer);
-      if (write) writing.delete(write);
+      if (!write) return;
+      writing.delete(write);
+      News.all++;
     });
     const timeLimit = new Promise<typeof TIMED_OUT>(resolve => {
       timer = setTimeout(resolve, ServiceHttpClient.handleTimeout(url), TIMED_OUT);

@@ -1,5 +1,6 @@
 import { reaction } from 'mobx';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { FollowNews } from 'qmt-app-basic-module/src/News';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Animated, AppState, Image, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../components/frame/BaseScreen';
@@ -49,9 +50,14 @@ export class MineScene extends BaseScreen {
   private load = () => {
     if (!AccountSession.isLogin || GlobalDataUtils.getIsDriver()) return;
     SysConfigUtils.getSysConfig();
+    this.loadMoney();
+    PickerDataStore.getDataDictionaries();
+  };
+
+  private loadMoney = () => {
+    if (GlobalDataUtils.getIsDriver()) return;
     PayStore.refreshBalance();
     OilCardStore.refreshOilCard();
-    PickerDataStore.getDataDictionaries();
   };
 
   private reload = (isConnected: boolean) => {
@@ -96,6 +102,7 @@ export class MineScene extends BaseScreen {
             useNativeDriver: true,
           })}
         >
+          <FollowNews renew={this.loadMoney} />
           <MineHeader accountCallBack={this.openWallet} />
           <View style={styles.menu}>
             {rows.map((row, index) => (

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { type DateType, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { FollowNews } from 'qmt-app-basic-module/src/News';
+import { FollowNews, News } from 'qmt-app-basic-module/src/News';
 import { createRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
@@ -45,6 +45,8 @@ const identities: Record<string, OrderIdentityEnum> = { shipper: 'shipper', carr
 /** The tab with the user's documents, by state. */
 export class HomeScene extends BaseScreen {
   private menu = createRef<DropdownMenu<Range>>();
+  /** What had changed when the documents were counted last. */
+  private knownChanges = 0;
 
   initData() {
     HomePageDateUtil.setHomePageDate(ListDateUtils.getDetaultDate('半年'));
@@ -63,7 +65,12 @@ export class HomeScene extends BaseScreen {
     );
   }
 
+  private renewCounts = () => {
+    if (this.knownChanges !== News.all) this.loadCounts();
+  };
+
   private loadCounts = () => {
+    this.knownChanges = News.all;
     const isKnown = GlobalDataUtils.getAudited() !== 'none' && !GlobalDataUtils.getIsDriver();
     if (!AccountSession.isLogin || !isKnown) return;
     const { startTime, endTime } = HomePageDateUtil.homePageDate;
@@ -142,7 +149,7 @@ export class HomeScene extends BaseScreen {
     const isShipper = GlobalDataUtils.getAudited() === 'broker';
     return (
       <View style={styles.scene}>
-        <FollowNews renew={this.loadCounts} />
+        <FollowNews renew={this.renewCounts} />
         <DropdownMenu
           ref={this.menu}
           config={[{ selectedIndex: 0, data: ranges }]}
