@@ -95,7 +95,8 @@ function answer(world: World, order: CarrierOrder, given: CarrierOrder['answer']
 function tellShipper(world: World, order: CarrierOrder, title: string, did: string) {
   const source = world.sources.get(order.sourceId)!;
   const carrier = world.enterprises.get(order.carrierId)!;
-  world.writeShippers(source, title, `${carrier.name}${did}货源 ${source.billCode}。`);
+  const why = order.refuseReason && `：${order.refuseReason}`;
+  world.writeShippers(source, title, `${carrier.name}${did}货源 ${source.billCode}${why}。`);
 }
 
 export function accept(world: World, caller: Caller, id: string) {

@@ -27,7 +27,8 @@ export function BidCard({ item, onPress }: Props) {
   return (
     <BillCard onPress={onPress}>
       <BillHead
-        title={getContent(shipperName, 10)}
+        // On its own page nothing is cut.
+        title={onPress ? getContent(shipperName, 10) : shipperName}
         note={DateUtil.convertBusinessTime(begin, receivingTime)}
         status={item.runStatus_Text}
         mark={item.runStatus === 'biddingEnd' && <Result isWon={item.biddingStatus === 'winning'} />}

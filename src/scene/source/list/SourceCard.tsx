@@ -17,7 +17,7 @@ interface Props {
 /** All of a draft; later what was offered or given away of it. */
 function quantityOf({ runStatus, assignMode, planQty, publishQty, dispatchQty }: SourceOrderRecord) {
   if (runStatus === 'unpublished') return planQty;
-  return assignMode === 'bidding' || assignMode === 'scramble' ? publishQty : dispatchQty;
+  return ['bidding', 'scramble', 'delegate'].includes(assignMode ?? '') ? publishQty : dispatchQty;
 }
 
 export function SourceCard({ source, onClick }: Props) {
