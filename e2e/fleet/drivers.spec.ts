@@ -16,7 +16,7 @@ test('a corrected driver is saved once, whatever is typed and asked for meanwhil
   await expect(page.getByRole('textbox', { name: '手机号' })).not.toBeEditable();
   await press(page, '删除图片');
 
-  await door('fault', { path: 'UpdateDriverData', delay: 3000 });
+  await door('fault', { path: 'UpdateDriverData', delay: 5000 });
   await press(page, '保存');
   await expect(page.getByText('请上传本证基础信息页')).toBeVisible();
   await choose(page, '本证基础信息页', 'qualification-lu');
