@@ -1,6 +1,6 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { useEffect, useRef, useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { type Pressable, SubmitButton } from '../../components/buttons/SubmitButton';
 import { Styles } from '../../components/Styles';
 import { TestIds } from '../../components/TestIds';
@@ -10,14 +10,13 @@ import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { Router } from '../../platform/Router';
-import { whenIdle } from '../../platform/whenIdle';
 import type { LoginStore } from '../../store/account/LoginStore';
 import { LoginType } from '../../store/account/LoginType';
 import type { SendCode } from './Countdown';
-import { LoginImages } from './LoginImages';
 import { LoginInput } from './LoginInput';
 import { LoginStyles } from './LoginStyles';
 import { PasswordInput } from './PasswordInput';
+import { WeChatEntry } from './WeChatEntry';
 
 const modes = [
   { type: LoginType.password, title: '密码登录' },
@@ -31,8 +30,6 @@ const isEditorPair = (phone: string, password: string) =>
   phone === BuildConfig.editorPhone &&
   password === BuildConfig.editorPassword;
 
-const openWeChat = async () => (await import('../../store/account/WeChatLogin')).WeChatLogin;
-
 interface Props {
   account?: string;
   openStore: () => Promise<typeof LoginStore>;
@@ -45,14 +42,9 @@ export function LoginForm({ account, openStore, onServerAddress }: Props) {
   const [code, setCode] = useState('');
   const [mode, setMode] = useState<LoginType>(LoginType.password);
   const button = useRef<Pressable>(null);
-  const [hasWeChat, setHasWeChat] = useState(false);
 
   useEffect(() => {
     StorageUtil.getStringData(StorageKeys.PHONE_KEY).then(stored => setPhone(typed => typed || stored));
-    whenIdle()
-      .then(openWeChat)
-      .then(weChat => weChat.isOffered())
-      .then(setHasWeChat);
   }, []);
 
   useEffect(() => {
@@ -152,25 +144,7 @@ export function LoginForm({ account, openStore, onServerAddress }: Props) {
             <Text style={LoginStyles.buttonText}>立即注册</Text>
           </OnceTouch>
         </View>
-        {hasWeChat && (
-          <>
-            <View style={styles.divider}>
-              <View style={styles.line} />
-              <Text style={styles.caption}>第三方账号登录</Text>
-              <View style={styles.line} />
-            </View>
-            <OnceTouch
-              style={styles.weChat}
-              accessibilityRole="button"
-              accessibilityLabel="微信登录"
-              onPress={async () => (await openWeChat()).threePartLogin()}
-            >
-              <View style={styles.weChatFace}>
-                <Image style={styles.weChatIcon} source={LoginImages.weixin_icon} />
-              </View>
-            </OnceTouch>
-          </>
-        )}
+        <WeChatEntry />
       </View>
     </>
   );
@@ -201,18 +175,4 @@ const styles = Styles.create({
   },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
   separator: { fontSize: 13, color: color.hint },
-  divider: { flexDirection: 'row', alignItems: 'center', marginTop: 32 },
-  line: { flex: 1, height: 1, backgroundColor: '#e7e7e7' },
-  caption: { marginHorizontal: 10, fontSize: 11, color: color.text_four_auxiliary_color },
-  weChat: { marginTop: 9, marginBottom: -5, padding: 5, alignSelf: 'center' },
-  weChatFace: {
-    width: 34,
-    height: 34,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: '#4CBF00',
-    borderRadius: 20,
-  },
-  weChatIcon: { width: 20, height: 20, resizeMode: 'contain' },
 });
