@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, SMS_CODE, test } from '../app';
+import { press } from '../press';
 
 const PHONE = '13911112222';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 /** Takes a row's first choice, or the one that is named. */
 async function choose(page: Page, row: string, choice?: string) {

@@ -1,5 +1,6 @@
 import { expect, test } from '../app';
-import { choose, photograph, press } from './papers';
+import { press } from '../press';
+import { choose, photograph } from './papers';
 
 test('cars leave the fleet together, and one comes back', async ({ page, door, login }) => {
   await login('13800000002');

@@ -1,5 +1,6 @@
 import { expect, test } from '../app';
-import { choose, press } from './papers';
+import { press } from '../press';
+import { choose } from './papers';
 
 test('a corrected driver is saved once, whatever is typed and asked for meanwhile', async ({
   page,

@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from '../app';
-
-export const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).last().click();
+import { press } from '../press';
 
 /** Chooses one of the sandbox's sample documents. */
 export async function choose(page: Page, slot: string, sample: string) {

@@ -1,5 +1,6 @@
 import { expect, test } from '../app';
-import { photograph, press } from './papers';
+import { press } from '../press';
+import { photograph } from './papers';
 
 const PHONE = '13655370001';
 

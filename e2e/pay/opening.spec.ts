@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+import { press } from '../press';
 
 async function fill(page: Page, values: Record<string, string>) {
   for (const [label, value] of Object.entries(values))

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { buttonOf } from '../buttonOf';
-import { choose, fillIn, press } from '../source/fillIn';
+import { press } from '../press';
+import { choose, fillIn } from '../source/fillIn';
 import { answer, balance, card, offer, openBills, openTab, payDriver } from './steps';
 
 async function sendTruck(carrier: Page, plate: string, quantity: string, price: string, button: string) {

@@ -1,6 +1,7 @@
 import { expect, test } from '../app';
 import { buttonOf } from '../buttonOf';
-import { choose, fillIn, press } from '../source/fillIn';
+import { press } from '../press';
+import { choose, fillIn } from '../source/fillIn';
 import { answer, balance, card, offer, openBills, openTab, payDriver } from './steps';
 
 test('drivers grab a load; one of them carries it and has his money', async ({ page, login, door }) => {

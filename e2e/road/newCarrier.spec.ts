@@ -1,7 +1,8 @@
 import { expect, SMS_CODE, test } from '../app';
 import { buttonOf } from '../buttonOf';
 import { photograph } from '../fleet/papers';
-import { choose, press } from '../source/fillIn';
+import { press } from '../press';
+import { choose } from '../source/fillIn';
 import { showOnly } from '../source/showOnly';
 import { card, openBills, openTab } from './steps';
 

@@ -1,5 +1,6 @@
 import { expect, test } from '../app';
-import { choose, fillIn, press } from '../source/fillIn';
+import { press } from '../press';
+import { choose, fillIn } from '../source/fillIn';
 import { card, openTab } from './steps';
 
 test('an operator publishes for a shipper, who may not do it himself but sees how it goes on', async ({

@@ -1,6 +1,7 @@
 import { expect, test } from '../app';
 import { typePassword } from '../pay/keypad';
-import { choose, fillIn, press } from '../source/fillIn';
+import { press } from '../press';
+import { choose, fillIn } from '../source/fillIn';
 import { answer, balance, card, openBills, openTab, payDriver } from './steps';
 
 test('an own driver has a part of his money on the way, and the rest when he is back', async ({

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect } from '../app';
 import { buttonOf } from '../buttonOf';
 import { typePassword } from '../pay/keypad';
-import { press } from '../source/fillIn';
+import { press } from '../press';
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { buttonOf } from '../buttonOf';
+import { press } from '../press';
 import { showOnly } from './showOnly';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 /** The steel of the shipper's for which nobody has bid yet, as carriers find it. */
 const openLoad = (page: Page) =>

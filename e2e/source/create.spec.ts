@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { buttonOf } from '../buttonOf';
-import { choose, fillIn, press } from './fillIn';
+import { press } from '../press';
+import { choose, fillIn } from './fillIn';
 
 /** Offers the source that has been saved, and finds it in its new state. */
 async function offer(page: Page, title: string, card: Locator) {

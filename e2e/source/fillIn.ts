@@ -1,7 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-
-export const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).last().click();
+import { press } from '../press';
 
 /** Takes what the wheel of a row offers: a certain text, or the first. */
 export async function choose(page: Page, row: string, text?: string) {
