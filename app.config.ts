@@ -88,6 +88,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   },
   ios: {
     bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.freight',
+    // The system's own words inside the app follow it: the camera's, the album's, those of a selected text.
+    infoPlist: { CFBundleDevelopmentRegion: 'zh-Hans' },
     // WeChat comes back through this link.
     associatedDomains: build.wechatUniversalLink
       ? [`applinks:${new URL(build.wechatUniversalLink).host}`]
@@ -103,14 +105,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
     ],
-    [
-      'expo-media-library',
-      {
-        photosPermission: false,
-        savePhotosPermission: '保存订单二维码时需要写入相册',
-        granularPermissions: [],
-      },
-    ],
+    ['expo-media-library', { savePhotosPermission: '保存订单二维码时需要写入相册', granularPermissions: [] }],
     [
       'expo-image-picker',
       {
