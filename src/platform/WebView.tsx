@@ -1,5 +1,6 @@
+import { FailedPage } from 'qmt-app-basic-module/src/FailedPage';
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { pageOrigins } from './pageOrigins';
 
@@ -25,6 +26,9 @@ export interface WebViewProps {
   style?: StyleProp<ViewStyle>;
   ref?: Ref<WebViewHandle>;
 }
+
+/** Other addresses belong to the phone: its dialler, the apps that pay. */
+const isPage = /^(https?|about|data|blob):/i;
 
 export function WebView({
   url = '',
@@ -54,6 +58,18 @@ export function WebView({
       source={html ? { html, baseUrl: '' } : { uri: url }}
       style={style}
       originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url: next }) => {
+        if (isPage.test(next)) return true;
+        Linking.openURL(next).catch(() => {});
+        return false;
+      }}
+      // What a page opens in a new window takes its place, as on iOS.
+      setSupportMultipleWindows={false}
+      renderError={() => (
+        <View style={StyleSheet.absoluteFill}>
+          <FailedPage onRefresh={() => view.current?.reload()} />
+        </View>
+      )}
       automaticallyAdjustContentInsets={false}
       contentInset={{ top: 0, left: 0, bottom: 0, right: 0 }}
       decelerationRate="normal"
