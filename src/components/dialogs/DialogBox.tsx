@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
+import { FormScroll } from '../forms/FormScroll';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
@@ -18,9 +19,9 @@ export function DialogBox({ minHeight, title, content, children }: Props) {
   return (
     <View style={[styles.box, { minHeight }]}>
       {title && <Text style={styles.title}>{title}</Text>}
-      <ScrollView contentContainerStyle={styles.content} bounces={false} keyboardShouldPersistTaps="handled">
+      <FormScroll contentContainerStyle={styles.content} bounces={false}>
         {content}
-      </ScrollView>
+      </FormScroll>
       <View style={styles.buttons}>{children}</View>
     </View>
   );

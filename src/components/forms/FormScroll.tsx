@@ -1,6 +1,6 @@
 import { createContext, type RefObject, useCallback, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
-import { scrollToRow } from '../../platform/scrollToRow';
+import { keepFieldInView, scrollToRow } from '../../platform/scrollToRow';
 import { Styles } from '../Styles';
 
 /** Brings a marked row into view. */
@@ -17,7 +17,7 @@ export function FormScroll({ contentContainerStyle, ...props }: ScrollViewProps)
         ref={scroll}
         innerViewRef={content as RefObject<View>}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
+        onLayout={() => keepFieldInView(scroll.current)}
         contentContainerStyle={[styles.content, contentContainerStyle]}
         {...props}
       />

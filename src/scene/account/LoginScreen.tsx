@@ -1,4 +1,5 @@
-import { Image, ScrollView, View } from 'react-native';
+import { Image, View } from 'react-native';
+import { FormScroll } from '../../components/forms/FormScroll';
 import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { Styles } from '../../components/Styles';
@@ -48,7 +49,7 @@ export class LoginScreen extends BaseScreen<Props> {
           rightTitle="跳过"
           onRight={this.skip}
         />
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <FormScroll>
           <Text style={styles.heading} accessibilityRole="header">
             您好,请登录！
           </Text>
@@ -57,7 +58,7 @@ export class LoginScreen extends BaseScreen<Props> {
             openStore={this.openStore}
             onServerAddress={this.editServer}
           />
-        </ScrollView>
+        </FormScroll>
       </View>
     );
   }

@@ -98,6 +98,8 @@ export function BaseInputText({
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
       autoCorrect={!isVerbatim}
+      // The older word for it, which is the browser's: otherwise its return key begins a new line.
+      blurOnSubmit={field.submitBehavior && true}
       spellCheck={!isVerbatim}
       ref={input}
       value={text}

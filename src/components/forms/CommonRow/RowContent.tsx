@@ -55,11 +55,7 @@ export function RowContent({ row, value, returnKey, onChange, onReturn, ref }: P
         autoComplete: row.autoComplete,
         isChineseInput: row.isChineseInput,
         returnKeyType: returnKey,
-        submitBehavior: multiline
-          ? undefined
-          : returnKey === 'next'
-            ? ('submit' as const)
-            : ('blurAndSubmit' as const),
+        submitBehavior: returnKey === 'next' ? ('submit' as const) : ('blurAndSubmit' as const),
         onFocus: row.onFocusText,
         onBlur: row.onBlurText,
         onChangeText: onChange,

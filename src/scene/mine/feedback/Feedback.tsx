@@ -1,5 +1,6 @@
-import { Keyboard, ScrollView, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { SubmitButton } from '../../../components/buttons/SubmitButton';
+import { FormScroll } from '../../../components/forms/FormScroll';
 import { LongText } from '../../../components/forms/LongText';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -44,7 +45,7 @@ export class Feedback extends BaseScreen<Props> {
           rightTitleRedPoint={!!FeedbackStore.newMsgText}
           onRight={() => Router.push('FeedbackList')}
         />
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <FormScroll>
           <View style={styles.block}>
             <LongText
               text={content}
@@ -61,7 +62,7 @@ export class Feedback extends BaseScreen<Props> {
             <PictureUploader images={images} onChangeImages={setImages} />
           </View>
           <SubmitButton buttonText="提交反馈" style={styles.button} action={this.submit} />
-        </ScrollView>
+        </FormScroll>
       </View>
     );
   }

@@ -6,6 +6,7 @@ import { Styles } from '../../../components/Styles';
 import { hex_md5 } from '../../../model/hex_md5';
 import { Router } from '../../../platform/Router';
 import type { SceneKey } from '../../../platform/SceneTable';
+import { Screen } from '../../../platform/Screen';
 import { Toast } from '../../../platform/Toast';
 import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
 
@@ -94,4 +95,4 @@ export class CheckPayPwd extends BaseScreen<Props> {
   }
 }
 
-const styles = Styles.create({ scene: { flex: 1 } });
+const styles = Styles.create({ scene: { flex: 1, paddingBottom: Screen.safetyHeight } });
