@@ -18,7 +18,7 @@ interface View {
 const WAIT = 10_000;
 
 /** What a finger needs between two things, and the app to draw the first. */
-const pause = () => new Promise(resolve => setTimeout(resolve, 100));
+const pause = (time = 100) => new Promise(resolve => setTimeout(resolve, time));
 
 const flatten = (view: View): View[] => [view, ...view.children.flatMap(flatten)];
 
@@ -31,7 +31,7 @@ export class Phone {
   readonly calls: string[] = [];
   /** What the app has asked of other servers than its own; none of it leaves this machine. */
   readonly outside: string[] = [];
-  /** What would have ended the app. */
+  /** The errors of the app's own code, those that it has caught too. */
   readonly crashes: string[] = [];
   /** The activities that the app has started on Android. */
   readonly activities: Native[] = [];
@@ -45,6 +45,9 @@ export class Phone {
   private readonly sockets = new Map<number, WebSocket>();
   /** The app's own modules that the phone calls. */
   private readonly modules: Record<string, Native> = {};
+  /** The last answer of each address, by its service and its name. */
+  private readonly answers = new Map<string, Response>();
+  private running = 0;
   private isOn = true;
 
   constructor(
@@ -81,6 +84,39 @@ export class Phone {
     await pause();
   }
 
+  /** The app's scenes by name. */
+  get scenes(): string[] {
+    return this.router.getRootState().routeNames;
+  }
+
+  /** The scene on top. */
+  get scene(): string {
+    return this.router.getCurrentRoute().name;
+  }
+
+  async open(name: string, params: object = {}) {
+    this.router.dispatch({ type: 'PUSH', payload: { name, params } });
+    await this.rest();
+  }
+
+  goHome() {
+    this.router.dispatch({ type: 'POP_TO_TOP' });
+  }
+
+  /** Until everything that was asked for has come and is drawn. */
+  async rest() {
+    do await pause(50);
+    while (this.running);
+  }
+
+  /** A record of the list that the server has last answered to an address. */
+  async told(address: string, fits: (record: Native) => unknown = () => true): Promise<Native> {
+    const answer = await this.answers.get(address)?.clone().json();
+    const record = (answer?.result?.items ?? answer?.result)?.find(fits);
+    if (!record) throw new Error(`Nothing of the kind from ${address}`);
+    return record;
+  }
+
   switchOff() {
     this.isOn = false;
     for (const socket of this.sockets.values()) socket.terminate();
@@ -97,6 +133,12 @@ export class Phone {
       if (view) return view;
     }
     throw new Error(`Not on the phone's screen, which says: ${this.text} ${this.crashes}`);
+  }
+
+  private get router() {
+    let { component } = this.all().find(({ name }) => name === 'RNSScreen') ?? {};
+    while (component && !component.ref?.dispatch) component = component.return;
+    return component.ref;
   }
 
   private module(name: string) {
@@ -141,6 +183,8 @@ export class Phone {
       (run: Native, delay?: number, ...given: unknown[]) =>
         set(() => this.isOn && run(...given), delay);
     return {
+      atob,
+      btoa,
       console: { ...console, log() {}, warn() {}, error() {}, debug() {}, info() {} },
       TextEncoder,
       setTimeout: timer(setTimeout),
@@ -177,6 +221,8 @@ export class Phone {
         children: [],
       }),
       appendChild: (view: View, child: View) => {
+        if (child.name === 'RCTRawText' && !/Text$/.test(view.name))
+          this.crashes.push(`A text without a <Text>: ${child.props.text}`);
         view.children.push(child);
       },
       createChildSet: () => [],
@@ -196,8 +242,8 @@ export class Phone {
       NativeIdleCallbacksCxx: {},
       NativeDOMCxx: this.parts({ getBoundingClientRect: () => [0, 0, 360, 780] }),
       ExceptionsManager: this.parts({
-        reportException: ({ isFatal, message, stack }: Native) =>
-          isFatal && this.crashes.push(`${message} ${JSON.stringify(stack.slice(0, 6))}`),
+        reportException: ({ name, message, stack }: Native) =>
+          name !== 'console.error' && this.crashes.push(`${message} ${JSON.stringify(stack.slice(0, 6))}`),
       }),
       RNCNetInfo: this.parts({ getCurrentState: async () => ({ isConnected: true }) }),
       PlatformLocalStorage: {
@@ -269,7 +315,16 @@ export class Phone {
           phone.outside.push(url);
           throw new Error('Outside of this machine');
         }
-        this.response.answer = await fetch(url, { method, headers, body });
+        phone.running++;
+        try {
+          this.response.answer = await fetch(url, { method, headers, body });
+          phone.answers.set(
+            new URL(url).pathname.split('/').slice(-2).join('/'),
+            this.response.answer.clone(),
+          );
+        } finally {
+          phone.running--;
+        }
       }
     }
 
@@ -305,6 +360,12 @@ export class Phone {
         ExpoIntentLauncher: {
           startActivity: async (action: string, details: object) =>
             this.activities.push({ action, ...details }),
+        },
+        ExpoContactsNext: {
+          requestPermissionsAsync: async () => ({ granted: true }),
+          Contact: class {
+            static getAllDetails = async () => [{ givenName: '王强', phones: [{ number: '139 0022 6173' }] }];
+          },
         },
         ExponentImagePicker: {
           launchImageLibraryAsync: async () => ({ canceled: false, assets: [picture] }),

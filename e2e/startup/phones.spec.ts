@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { expect, PASSWORD, test } from '../app';
 import { Phone } from '../Phone';
+import { visits } from './visits';
 
 const PHONE = '13800000003';
 const BUNDLES = '.cache/phones';
@@ -15,7 +16,16 @@ test.beforeAll(() => {
   execFileSync(process.execPath, ['node_modules/expo/bin/cli', ...args], { env, stdio: 'pipe' });
 });
 
+async function logIn(phone: Phone) {
+  await phone.fill('请输入登录手机号', PHONE);
+  await phone.fill('请输入密码', PASSWORD);
+  await phone.press('登录');
+  await phone.press('我的');
+}
+
 for (const system of ['android', 'ios'] as const) {
+  const consent = system === 'ios' ? '知道了' : '同意';
+
   test(`on ${system} the app starts, asks for consent, logs in, sends a picture, shows a list and hears the platform`, async ({
     sandboxUrl,
     door,
@@ -25,14 +35,11 @@ for (const system of ['android', 'ios'] as const) {
 
     await expect.poll(() => phone.text).toContain('个人信息保护指引');
     expect(thirdParties()).toEqual([]);
-    await phone.press(system === 'ios' ? '知道了' : '同意');
+    await phone.press(consent);
     for (const start of [/^JPushModule.(init|setup)/, /^Wechat.registerApp/, /bugsnag/])
       await expect.poll(thirdParties).toContainEqual(expect.stringMatching(start));
 
-    await phone.fill('请输入登录手机号', PHONE);
-    await phone.fill('请输入密码', PASSWORD);
-    await phone.press('登录');
-    await phone.press('我的');
+    await logIn(phone);
     await phone.press('反馈客服');
     await phone.press('在线反馈');
     await phone.press('添加图片');
@@ -50,6 +57,24 @@ for (const system of ['android', 'ios'] as const) {
     await door('push', { event: 'Auth.NotifyUserOffline', data: { msg: '您的账号已在别处登录' } });
     await expect.poll(() => phone.text).toContain('您的账号已在别处登录');
     expect(phone.crashes).toEqual([]);
+    phone.switchOff();
+  });
+
+  test(`on ${system} every scene opens`, async ({ sandboxUrl }) => {
+    const phone = new Phone(system, sandboxUrl, BUNDLES);
+    await phone.press(consent);
+    await logIn(phone);
+
+    const others = phone.scenes.filter(name => !(name in visits));
+    for (const name of [...others, ...Object.keys(visits)]) {
+      await test.step(name, async () => {
+        const params = await visits[name as keyof typeof visits]?.(phone);
+        if (phone.scene !== name) await phone.open(name, params);
+        expect(phone.crashes).toEqual([]);
+        expect(phone.text).not.toMatch(/开了个小差|网络连接失败|数据不存在/);
+        phone.goHome();
+      });
+    }
     phone.switchOff();
   });
 }
