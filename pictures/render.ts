@@ -26,6 +26,7 @@ const copies: Record<string, string[]> = {
     'qmt-app-basic-module/src/assets/clear',
   ],
   'src/assets/cement/icon_search_new': ['qmt-app-basic-module/src/assets/icon_search_new'],
+  'src/assets/common/newbank': ['src/assets/bills/left_Arrow'],
   'src/assets/common/openaim': ['src/scene/account/assets/openaim'],
   'src/assets/common/closeaim': ['src/scene/account/assets/closeaim'],
   'src/assets/common/reedselect': ['qmt-app-basic-module/src/assets/reedselect'],

@@ -8,6 +8,10 @@ export class ApiTokenService {
   /** Storage takes one change after the other, so that a removal never overtakes the write before it. */
   private static storing: Promise<unknown> = Promise.resolve();
 
+  static getTokenKey() {
+    return ApiTokenService.TokenKey;
+  }
+
   static getToken() {
     return ApiTokenService.memory.token;
   }

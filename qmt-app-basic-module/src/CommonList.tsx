@@ -146,6 +146,10 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   getRows = () => this.state.rows;
 
+  scrollToFrist = () => {
+    if (this.state.rows.length) this.list.current?.scrollToIndex({ index: 0, animated: true });
+  };
+
   /** The rows of the last kind would stand under a wrong name until the answer comes. */
   private changeKind(last?: string) {
     const { rows, status } = this.state;

@@ -112,7 +112,7 @@ export const Bills = () => (
             title="YC202612220003"
             badge="承运商已处理"
             note="德州顺达运输有限公司 · 2026-12-22发布"
-            mark={<Image source={Images.icon_contact} style={{ width: 24, height: 24 }} />}
+            mark={<Image source={Images.icon_home_homeLogo} style={{ width: 24, height: 24 }} />}
           />
         </BillCard>
         <BillCard>

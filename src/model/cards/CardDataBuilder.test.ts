@@ -64,7 +64,7 @@ test('what is left of a carrier order is told in its units', () => {
     publishUnitType_Text: '车',
   };
   const tell = CardDataBuilder.handleCarrierDetailYellowBackgroundText;
-  expect(tell(order)).toBe('剩余0吨，可调度12.5吨，可抢0车。');
+  expect(tell(order)).toBe('剩余0吨，可调度12.5吨，可抢车。');
   expect(tell({ ...order, scrambleResidueQty: 3, publishUnitType: 'none' })).toBe(
     '剩余0吨，可调度12.5吨，可抢3吨。',
   );

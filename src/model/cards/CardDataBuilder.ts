@@ -4,6 +4,7 @@ import type { OrderFields, TransportGoods, TransportTerms } from '../../api/bill
 import type { ReceiptRow } from '../../api/bill/ReceiptServiceProxy';
 import { type Amount, product, quotient } from '../format/arithmetic';
 import { DateUtil } from '../format/DateUtil';
+import { getContent } from '../format/getContent';
 import { type Attachment, type InfoRow, infoRows } from '../format/infoRows';
 import { NumberFormatRules } from '../format/NumberFormatRules';
 import { showPriceUnitText, showUnitNameText, withUnit } from '../format/UnitTexts';
@@ -199,6 +200,14 @@ export class CardDataBuilder {
     return { shipperName, name: shipperContacts, phone: shipperTel, orderNum: billCode };
   }
 
+  static handleAddressData<Reservation extends Partial<OrderFields>>(reservation: Reservation) {
+    return {
+      ...reservation,
+      deliveryContacts: getContent(reservation.deliveryContacts, 10),
+      receivingContacts: getContent(reservation.receivingContacts, 10),
+    };
+  }
+
   /** A driver's reservation together with the order that it is for; what both have is the reservation's. */
   static handlePoolData<Order extends object, Reservation extends object>(
     order: Order,
@@ -224,7 +233,8 @@ export class CardDataBuilder {
     if (isShort) return left;
     const scrambleUnit =
       order.publishUnitType === 'none' ? unit : showUnitNameText(order, order.publishUnitType_Text);
-    return `${left}，可调度${weight(order.assignableQty)}${unit}，可抢${weight(order.scrambleResidueQty || 0)}${scrambleUnit}。`;
+    const scrambled = Number(order.scrambleResidueQty) ? weight(order.scrambleResidueQty) : '';
+    return `${left}，可调度${weight(order.assignableQty)}${unit}，可抢${scrambled}${scrambleUnit}。`;
   }
 
   /** The unit in which a load is weighed. */

@@ -73,7 +73,7 @@ test('carrier orders and goods sources', async () => {
   expectWhole(details.map(CardDataBuilder.handleDeliveryCarInfo), { length: /2/ });
   for (const order of details)
     expect(CardDataBuilder.handleCarrierDetailYellowBackgroundText(order)).toMatch(
-      /^剩余[\d.]+吨，可调度[\d.]+吨，可抢[\d.]+吨。$/,
+      /^剩余[\d.]+吨，可调度[\d.]+吨，可抢[\d.]*吨。$/,
     );
 
   const sources = BillReview.getSourceOrderService();

@@ -31,7 +31,7 @@ test('times of the server are local, with or without seconds', () => {
   const time = '2026-03-05 08:05';
   expect(DateUtil.getCurrentTimeStamp(time)).toBe(new Date(2026, 2, 5, 8, 5).getTime() / 1000);
   expect(DateUtil.getCurrentTimeStamp('2026/03/05 08:05:00')).toBe(DateUtil.getCurrentTimeStamp(time));
-  expect(DateUtil.format(DateUtil.getCurrentTimeStamp('2026-03-05 23:59:00') + 60)).toBe('2026-03-06 00:00');
+  expect(DateUtil.format(DateUtil.getMoreOneMinuteTimeStamp('2026-03-05 23:59:00'))).toBe('2026-03-06 00:00');
   expect(DateUtil.getCurrentTimeStamp('明天')).toBeNaN();
 });
 

@@ -56,4 +56,8 @@ export class DateUtil {
   static getCurrentTimeStamp(time: string) {
     return read(time).unix();
   }
+
+  static getMoreOneMinuteTimeStamp(time: string) {
+    return DateUtil.getCurrentTimeStamp(time) + 60;
+  }
 }

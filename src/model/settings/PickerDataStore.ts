@@ -29,8 +29,11 @@ const loadDictionary = (type: DicTypeEnum, take: (list: DictionaryEntry[]) => vo
 /** What the forms for cars, drivers and enterprises offer to choose from. */
 class PickerData {
   plateTypeList: DictionaryEntry[] = [];
+  colorTypeList: DictionaryEntry[] = [];
   carTypeList: DictionaryEntry[] = [];
   drivingLicenseTypeList: DictionaryEntry[] = [];
+  carLengthTypeList: DictionaryEntry[] = [];
+  carEnergySourceTypeList: DictionaryEntry[] = [];
   organizeList: OperatorTree = {};
   readonly qualificationTypeList = [
     { name: '经营性道路货物运输驾驶员', id: QualificationTypeEnum.Jyxdlhwys },
@@ -45,9 +48,14 @@ class PickerData {
 
   getDataDictionaries() {
     loadDictionary(DicTypeEnum.CarNoType, plateTypeList => this.take({ plateTypeList }));
+    loadDictionary(DicTypeEnum.CarNoColor, colorTypeList => this.take({ colorTypeList }));
     loadDictionary(DicTypeEnum.CarType, carTypeList => this.take({ carTypeList }));
     loadDictionary(DicTypeEnum.DrivingLicenseType, drivingLicenseTypeList =>
       this.take({ drivingLicenseTypeList }),
+    );
+    loadDictionary(DicTypeEnum.CarLength, carLengthTypeList => this.take({ carLengthTypeList }));
+    loadDictionary(DicTypeEnum.CarEnergySourceType, carEnergySourceTypeList =>
+      this.take({ carEnergySourceTypeList }),
     );
     load('OperatorList', this.getOperators, organizeList => this.take({ organizeList }));
   }

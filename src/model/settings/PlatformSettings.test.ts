@@ -40,12 +40,12 @@ test('a form that demands a field does so until the rules are loaded again', () 
 
 test('a stored dictionary serves without the server, a damaged one is fetched again', async () => {
   await Storage.write('carType', '[{"id":"1","na');
-  await Storage.write('carNoType', '[{"id":"1","name":"黄牌"}]');
-  await sandbox.door('fault', { path: 'GetDataDictionaries', status: 500, times: 3 });
+  await Storage.write('carLength', '[{"id":"1","name":"9.6 米"}]');
+  await sandbox.door('fault', { path: 'GetDataDictionaries', status: 500, times: 6 });
 
   PickerDataStore.getDataDictionaries();
   await when(() => !!PickerDataStore.organizeList.nodes);
-  expect(PickerDataStore.plateTypeList).toEqual([{ id: '1', name: '黄牌' }]);
+  expect(PickerDataStore.carLengthTypeList).toEqual([{ id: '1', name: '9.6 米' }]);
   expect(PickerDataStore.carTypeList).toEqual([]);
 
   await sandbox.door('settings', {

@@ -2,6 +2,7 @@
 export const StorageKeys = {
   AuditedKey: 'audited_key',
   JsVersionKey: 'Js_key',
+  LocalTimeKey: 'LocalTime',
   /** Followed by "-" and the account name. */
   certificatesReturnKey: 'certificatesReturn',
   PHONE_KEY: 'phone',

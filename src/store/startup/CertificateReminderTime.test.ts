@@ -22,3 +22,13 @@ test('once closed, the reminder rests for the day, for this account alone', asyn
   jest.setSystemTime(new Date(2026, 4, 6, 0));
   expect(await isDue()).toBe(true);
 });
+
+test('two minutes must pass between two reminders', async () => {
+  const hasRested = () => CertificateReminderTime.contrastLocaTime();
+  expect(await hasRested()).toBe(true);
+  await CertificateReminderTime.setLocaTime();
+  jest.advanceTimersByTime(120_000);
+  expect(await hasRested()).toBe(false);
+  jest.advanceTimersByTime(1);
+  expect(await hasRested()).toBe(true);
+});

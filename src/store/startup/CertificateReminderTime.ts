@@ -2,13 +2,21 @@ import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { LoginStore } from '../account/LoginStore';
 
+/** Milliseconds during which the reminder is not shown a second time. */
+const REST = 120_000;
+
 const accountKey = () => `${StorageKeys.certificatesReturnKey}-${LoginStore.userInfo.accountName}`;
 const today = () => String(new Date().getDate());
 
-/** When the reminder of expired certificates was closed last. */
+/** When the reminder of expired certificates was shown and closed last. */
 export const CertificateReminderTime = {
   /** Whether the account has not closed the reminder today. */
   certificatesReturnLocalTime: async () => (await StorageUtil.getStringData(accountKey())) !== today(),
 
   saveCertificatesReturnLocalTime: () => StorageUtil.saveStringData(accountKey(), today()),
+
+  setLocaTime: () => StorageUtil.saveStringData(StorageKeys.LocalTimeKey, String(Date.now())),
+
+  contrastLocaTime: async () =>
+    Date.now() - Number(await StorageUtil.getStringData(StorageKeys.LocalTimeKey)) > REST,
 };

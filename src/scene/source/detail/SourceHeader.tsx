@@ -19,7 +19,7 @@ export function SourceHeader({ source, hasRows }: Props) {
     <>
       {!!refuseReason && <NoticeBar yellowBackgroundText={`拒绝理由：${refuseReason}`} />}
       <SourceCard source={source} />
-      <ShipperInfoCard numberTitle="货源单号" data={CardDataBuilder.handleShipperInfo(source)} />
+      <ShipperInfoCard data={CardDataBuilder.handleShipperInfo(source)} />
       <InfoGrid source={SourceOrderDetailStore.baseModel} />
       {hasRows && <SectionTitle title={sourceOrderTrend === 'consignment' ? '已调度运单' : '已指派承运单'} />}
     </>
