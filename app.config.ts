@@ -70,6 +70,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './src/assets/app/icon.png',
+  primaryColor: build.themeColor || '#FFA632',
   android: {
     package: env.ANDROID_PACKAGE ?? 'com.example.freight',
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FFA632' },
