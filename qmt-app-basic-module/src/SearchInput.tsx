@@ -4,7 +4,7 @@ import { BasicModuleImages } from './BasicModuleImages';
 import { StylesUtil } from './StylesUtil';
 
 export interface SearchInputProps {
-  /** Called by the keyboard's search key, and with an empty text when the field is cleared. */
+  /** Called by the keyboard's search key, without the blanks around a pasted text, and with an empty text when the field is cleared. */
   search?: (text: string) => void;
   changeText?: (text: string) => void;
   initialText?: string;
@@ -46,7 +46,7 @@ export function SearchInput({
         enterKeyHint="search"
         underlineColorAndroid="transparent"
         onChangeText={change}
-        onSubmitEditing={() => search?.(text)}
+        onSubmitEditing={() => search?.(text.trim())}
       />
       {text !== '' && (
         <TouchableOpacity

@@ -141,6 +141,10 @@ export const addressMapPage = () =>
   async function show(text) {
     const found = await ask('spots?text=' + encodeURIComponent(text));
     if (!found) return false;
+    if (!found.length) {
+      document.querySelector('p').textContent = '没有找到“' + text.trim() + '”，请输入城市或区县';
+      return false;
+    }
     spots = found;
     chosen = undefined;
     document.querySelector('p').textContent = '点击地图选择地址';

@@ -6,7 +6,9 @@ test.each([
   // There is one in Nanjing too.
   ['江苏省,徐州市,鼓楼区', '江苏省 徐州市 鼓楼区'],
   ['上海', '上海市 上海市 黄浦区'],
+  [' 历城 ', '山东省 济南市 历城区'],
+  ['火星', ''],
 ])('the map looks for "%s" in %s', (text, found) => {
-  const [{ provinceName, cityName, districtName }] = spotsOf(text);
-  expect([provinceName, cityName, districtName].join(' ')).toBe(found);
+  const [spot] = spotsOf(text);
+  expect(spot ? [spot.provinceName, spot.cityName, spot.districtName].join(' ') : '').toBe(found);
 });

@@ -41,13 +41,14 @@ const isNamed =
     name !== '县' && (text.includes(name) || (text.length > 1 && name.startsWith(text)));
 const holds = (text: string) => (area: AreaNode) => !!area.childrens?.some(isNamed(text));
 
-/** The districts of the city that a text is about, the one that it names first. */
-export function spotsOf(text: string): Spot[] {
+/** The districts of the city that a text is about, the one that it names first; none where it names nothing. */
+export function spotsOf(asked: string): Spot[] {
+  const text = asked.trim();
   const province =
     areaTree.find(isNamed(text)) ??
     areaTree.find(holds(text)) ??
-    areaTree.find(({ childrens }) => childrens?.some(holds(text))) ??
-    areaTree.find(({ id }) => id === '370000')!;
+    areaTree.find(({ childrens }) => childrens?.some(holds(text)));
+  if (!province) return [];
   const cities = province.childrens ?? [];
   const named = cities.filter(isNamed(text));
   const city = named.find(holds(text)) ?? cities.find(holds(text)) ?? named[0] ?? cities[0];

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Call, Service } from '../../Service';
+import { finds } from '../../world/finds';
 import { boundCar, boundDrivers, carAtHand, carsOf, driverInTouch, driversOf } from '../../world/fleet';
 import { expiredOfCar, expiredOfDriver } from '../../world/papers';
 import type { Car as CarRecord, Driver as DriverRecord } from '../../world/Records';
@@ -26,14 +27,14 @@ export const Driver: Service = {
   get: {
     GetAvailableDriverByOrgCode(call: Call<Query>) {
       const { world, input } = call;
-      const key = input['Condition.Key'] ?? '';
+      const key = input['Condition.Key'];
       const plate = input['Condition.BindPlateNumber'];
       const isHead = input['Condition.IsHead'] !== 'false';
       const years = Number(input['Condition.DriveAge']) || 0;
       const drivers = driversOf(world, fleetOwner(call)).filter(
         driver =>
           isReady(driver) &&
-          [driver.name, driver.phone].some(text => text.includes(key)) &&
+          finds(key, driver.name, driver.phone) &&
           !(years > yearsSince(driver.papers.driverRegDate)),
       );
       const ordered = first(
@@ -57,7 +58,7 @@ export const Car: Service = {
   get: {
     GetAvailableCarByOrgCode(call: Call<Query>) {
       const { world, input } = call;
-      const key = input['Condition.Key'] ?? '';
+      const key = input['Condition.Key'];
       const driverId = input['Condition.DriverId'];
       const isHead = input['Condition.IsHead'] !== 'false';
       const years = Number(input['Condition.CarAge']) || Number.POSITIVE_INFINITY;
@@ -66,7 +67,7 @@ export const Car: Service = {
         car =>
           isReady(car) &&
           car.isHead === isHead &&
-          car.plateNumber.includes(key) &&
+          finds(key, car.plateNumber) &&
           !(yearsSince(car.papers.registrationDate) > years),
       );
       const fitting = first(cars, car => !!type && car.papers.carType === type);

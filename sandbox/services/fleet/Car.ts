@@ -4,6 +4,7 @@ import type {
   UpdateCarInput,
 } from '../../../src/api/auth/CarServiceProxy';
 import type { Call, Service } from '../../Service';
+import { finds } from '../../world/finds';
 import {
   bind,
   carsAround,
@@ -21,9 +22,9 @@ import { wordCar, wordCarDetail } from '../words/fleet';
 export const Car: Service = {
   get: {
     GetAvailableCarList(call: Call<Query>) {
-      const { 'Condition.Text': text = '', 'Condition.AuditState': state } = call.input;
+      const { 'Condition.Text': text, 'Condition.AuditState': state } = call.input;
       const cars = carsOf(call.world, call.caller.enterpriseId).filter(
-        car => car.plateNumber.includes(text) && (!state || car.auditState === state),
+        car => finds(text, car.plateNumber) && (!state || car.auditState === state),
       );
       return itemsOf(call, cars, wordCar);
     },
@@ -33,9 +34,9 @@ export const Car: Service = {
         ownMember(call.world, call.caller.enterpriseId, call.world.cars.get(call.input.CarId)),
       ),
     GetNoUseCarList(call: Call<Query>) {
-      const plate = call.input['Condition.PlateNumber'] ?? '';
+      const plate = call.input['Condition.PlateNumber'];
       const cars = carsAround(call.world, call.caller.enterpriseId).filter(car =>
-        car.plateNumber.includes(plate),
+        finds(plate, car.plateNumber),
       );
       return itemsOf(call, cars, (_call, { id, plateNumber }) => ({ id, plateNumber }));
     },

@@ -3,6 +3,7 @@ import type {
   UpdateDriverInput,
 } from '../../../src/api/auth/DriverServiceProxy';
 import type { Call, Service } from '../../Service';
+import { finds } from '../../world/finds';
 import {
   boundDrivers,
   createDriver,
@@ -29,7 +30,7 @@ const ownDriver = ({ world, caller }: Call<unknown>, id: string) =>
 const driversBoundTo = ({ world, caller }: Call<unknown>, carId = '') =>
   boundDrivers(world, ownMember(world, caller.enterpriseId, world.cars.get(carId)).id);
 
-const isNamed = ({ name, phone }: DriverRecord, text = '') => name.includes(text) || phone.includes(text);
+const isNamed = ({ name, phone }: DriverRecord, text?: string) => finds(text, name, phone);
 
 export const Driver: Service = {
   get: {

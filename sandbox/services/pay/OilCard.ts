@@ -1,5 +1,6 @@
 import { isWithin, pageOf } from '../../Lists';
 import type { Call, Service } from '../../Service';
+import { finds } from '../../world/finds';
 import { balanceOf } from '../../world/money';
 import { oilCardOf } from '../../world/oilCards';
 import { found } from '../../world/Refusal';
@@ -18,8 +19,8 @@ export const OilCard: Service = {
       return card ? wordOilCard(call, card) : null;
     },
     GetOwnOilCardList(call: Call<Query>) {
-      const number = call.input['Condition.CardNum'] ?? '';
-      const cards = ownCards(call).filter(({ cardNum }) => cardNum.includes(number));
+      const number = call.input['Condition.CardNum'];
+      const cards = ownCards(call).filter(({ cardNum }) => finds(number, cardNum));
       const items = cards.map(({ id, agentName, cardNum }) => ({
         agentName,
         cardNum,

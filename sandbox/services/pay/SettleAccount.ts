@@ -2,6 +2,7 @@ import type { ConsignmentPayInput } from '../../../src/api/bill/SettleAccountSer
 import type { SettleAccountPayWayEnum } from '../../../src/enums/SharedEnums';
 import { pageOf } from '../../Lists';
 import type { Call, Service } from '../../Service';
+import { finds } from '../../world/finds';
 import { driverInTouch } from '../../world/fleet';
 import { settlementsOf } from '../../world/lists';
 import { found } from '../../world/Refusal';
@@ -23,7 +24,7 @@ export const SettleAccount: Service = {
       return itemsOf(call, settlements, wordSettlement);
     },
     GetPayData(call: Call<{ PayWay?: SettleAccountPayWayEnum; ReceiverId: string; ReceiverName?: string }>) {
-      const { PayWay = 'balance', ReceiverId, ReceiverName: name = '' } = call.input;
+      const { PayWay = 'balance', ReceiverId, ReceiverName: name } = call.input;
       const driver = driverInTouch(call.world, call.caller.enterpriseId, ReceiverId);
       const accounts = receiversOf(call.world, driver.id, PayWay).map(account => wordReceiver(call, account));
       const texts = ({ companyName, phone, cardNumber = '' }: (typeof accounts)[number]) => [
@@ -31,7 +32,7 @@ export const SettleAccount: Service = {
         phone,
         cardNumber,
       ];
-      return { receiveList: accounts.filter(account => texts(account).some(text => text.includes(name))) };
+      return { receiveList: accounts.filter(account => finds(name, ...texts(account))) };
     },
     GetAppReceiveMoneyList(call: Call<Query>) {
       const payment = call.world.payments.get(call.input['Condition.JsId'] ?? '');

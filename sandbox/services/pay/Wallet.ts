@@ -14,6 +14,7 @@ import { type Page, pageOf } from '../../Lists';
 import { decryptPassword } from '../../Secrets';
 import { type Call, Refusal, type Service } from '../../Service';
 import { bankBranches, bankProvinces } from '../../samples/Banks';
+import { finds } from '../../world/finds';
 import { ledgerOf, monthOf } from '../../world/ledger';
 import { found } from '../../world/Refusal';
 import {
@@ -75,10 +76,10 @@ export const Wallet: Service = {
       return { items: pageOf(wallets, input) };
     },
     GetOrgList({ input }: Call<Query>) {
-      const name = input['Condition.branchName'] ?? '';
+      const name = input['Condition.branchName'];
       return {
         items: pageOf(
-          bankBranches.filter(({ branchName }) => branchName.includes(name)),
+          bankBranches.filter(({ branchName }) => finds(name, branchName)),
           input,
         ),
       };

@@ -48,11 +48,11 @@ export const SourceOrder: Service = {
       }));
     },
     ComputeDistance({ input }: Call<Record<string, string>>): RouteDistance {
-      const routine = kilometres(
+      const motorway = kilometres(
         { longitude: input.StartLongitude, latitude: input.StartLatitude },
         { longitude: input.EndLongitude, latitude: input.EndLatitude },
       );
-      const motorway = Math.round(routine * 1.08);
+      const routine = Math.round(motorway / 1.08);
       return {
         routineRoadDistance: routine * 1000,
         routineRoadDistanceDescribe: `${routine}公里`,

@@ -6,6 +6,7 @@ import type {
 import type { ContactUnitTypeEnum } from '../../../src/enums/AuthEnums';
 import { pageOf } from '../../Lists';
 import type { Call, Service } from '../../Service';
+import { finds } from '../../world/finds';
 import { addAddress, addPerson, addUnit, nameAddress, unitOf, unitsOf } from '../../world/people';
 import type { ContactUnit as Unit } from '../../world/Records';
 import { found } from '../../world/Refusal';
@@ -20,8 +21,7 @@ const wordUnit = (_call: Call<unknown>, unit: Unit): UnitAnswer => {
 const readable = ({ world, caller, input }: Call<Query>) =>
   unitOf(world, caller.enterpriseId, input['Condition.ContactUnitId'] ?? '', true);
 
-const isNamed = (input: Query, ...texts: string[]) =>
-  texts.some(text => text.includes(input['Condition.FilterKey'] ?? ''));
+const isNamed = (input: Query, ...texts: string[]) => finds(input['Condition.FilterKey'], ...texts);
 
 export const ContactUnit: Service = {
   get: {

@@ -3,6 +3,7 @@ import type { AddOurContactInput, OurContact } from '../../../src/api/auth/OurCo
 import type { LinkMan } from '../../../src/api/auth/StaffServiceProxy';
 import type { Call, Service } from '../../Service';
 import { textOf } from '../../Texts';
+import { finds } from '../../world/finds';
 import {
   addCarrier,
   addContact,
@@ -24,8 +25,8 @@ export function shipperFor({ world, caller }: Call<unknown>, id = '') {
 export const Enterprise: Service = {
   get: {
     GetAgentShipper(call: Call<Query>) {
-      const name = call.input['Condition.name'] ?? '';
-      const shippers = agentShippers(call.world, shipperFor(call)).filter(each => each.name.includes(name));
+      const wanted = call.input['Condition.name'];
+      const shippers = agentShippers(call.world, shipperFor(call)).filter(({ name }) => finds(wanted, name));
       return itemsOf(
         call,
         shippers,
@@ -46,7 +47,7 @@ export const Enterprise: Service = {
       const shipper = shipperFor(call, input['Condition.EnterpriseId']);
       const known = carriersOf(world, shipper);
       const around = carriersAround(world, shipper).filter(({ name }) =>
-        name.includes(input['Condition.Name'] ?? ''),
+        finds(input['Condition.Name'], name),
       );
       return itemsOf(
         call,
@@ -86,8 +87,7 @@ export const OurContactService: Service = {
       const shipper = knowing(call, carrierId);
       const contacts = (shipper ? contactsAt(shipper, carrierId) : []).filter(
         ({ contacts, mobileNo }) =>
-          contacts.includes(input['Condition.Contacts'] ?? '') &&
-          mobileNo.includes(input['Condition.MobileNo'] ?? ''),
+          finds(input['Condition.Contacts'], contacts) && finds(input['Condition.MobileNo'], mobileNo),
       );
       return itemsOf(call, contacts, (_call, each): OurContact => ({ ...each, mobileNoA: each.mobileNo }));
     },

@@ -3,6 +3,7 @@ import type { AddGoodsInput, Goods as GoodsAnswer } from '../../../src/api/auth/
 import type { GoodsUnit } from '../../../src/api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../../src/api/auth/ProjectsServiceProxy';
 import type { Call, Service } from '../../Service';
+import { finds } from '../../world/finds';
 import { addGoods } from '../../world/people';
 import type { World } from '../../world/World';
 import { itemsOf, type Query } from '../words/asked';
@@ -15,10 +16,10 @@ export const Goods: Service = {
   get: {
     GetCombox(call: Call<Query>) {
       const { world, caller, input } = call;
-      const key = input['Condition.FilterKey'] ?? '';
+      const key = input['Condition.FilterKey'];
       const known = world.goods
         .of('enterpriseId', caller.enterpriseId)
-        .filter(({ name }) => name.includes(key));
+        .filter(({ name }) => finds(key, name));
       return itemsOf(
         call,
         known,

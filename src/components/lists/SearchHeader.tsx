@@ -20,7 +20,7 @@ export function SearchHeader({ initialText = '', placeholder, maxLength = 100, s
   return (
     <View style={styles.row}>
       <SearchInput {...{ initialText, placeholder, maxLength, search }} changeText={setText} />
-      <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => search(text)}>
+      <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => search(text.trim())}>
         <Text style={styles.caption}>搜索</Text>
       </TouchableOpacity>
     </View>

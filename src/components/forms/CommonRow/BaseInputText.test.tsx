@@ -41,3 +41,15 @@ test('letters of an input method stand until the characters are chosen, and are 
   expect(field.props.value).toBe('北京');
   expect(reported).toEqual(['北京']);
 });
+
+test.each([
+  ['１３８００１３８０００', '13800138000'],
+  ['\u202a+86 138 0013 8000\u202c', '13800138000'],
+  // Its last digit would be missing.
+  ['138001380001', '1'],
+  ['10-20', '1'],
+])('"%s", pasted into a field for phone numbers that holds "1", makes it "%s"', (pasted, held) => {
+  const { field } = setup({ initValue: '1', regular: digits, maxLength: 11 });
+  fireEvent.changeText(field, pasted);
+  expect(field.props.value).toBe(held);
+});

@@ -43,6 +43,16 @@ export interface BaseInputTextProps
   ref?: Ref<BaseInputTextHandle>;
 }
 
+/** A number as people paste it or type it on a Chinese keyboard: "１３８ 0013 8000", "+86 138…", "12,345.60". */
+const plain = (text: string) =>
+  text
+    .normalize('NFKC')
+    // Phones put invisible marks around a copied contact.
+    .replace(/[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, '')
+    .replace(/^\+86(?=1\d{10}$)/, '')
+    .replace(/,(?=\d{3}(?!\d))/g, '')
+    .replace(/。/g, '.');
+
 export function BaseInputText({
   initValue,
   onChangeText,
@@ -50,6 +60,7 @@ export function BaseInputText({
   limitFactor,
   isChineseInput,
   customStyle,
+  maxLength,
   onBlur,
   ref,
   ...field
@@ -66,8 +77,13 @@ export function BaseInputText({
     setField({ text: initValue });
   });
 
+  const { secureTextEntry, keyboardType = 'default', autoComplete, autoCapitalize } = field;
+  // Measured here, after a pasted number has lost its blanks: the phone would cut off the last digits.
+  const isPlain =
+    !!(regular || limitFactor || keyboardType === 'numeric') && !isChineseInput && !secureTextEntry;
+  const fits = (next: string) => !isPlain || maxLength === undefined || next.length <= maxLength;
   const accepts = (next: string) =>
-    !next || ((!regular || regular(next)) && (!limitFactor || limitFactor(next)));
+    !next || (fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next)));
 
   const change = (next: string) => {
     setText(next);
@@ -76,6 +92,8 @@ export function BaseInputText({
     if (accepts(next)) {
       accepted.current = next;
       onChangeText?.(next);
+    } else if (isPlain && plain(next) !== next) {
+      change(plain(next));
     } else if (composing === false || !isChineseInput) {
       setText(accepted.current);
     }
@@ -88,13 +106,13 @@ export function BaseInputText({
     blur: () => input.current?.blur(),
   }));
 
-  const { secureTextEntry, keyboardType = 'default', autoComplete, autoCapitalize } = field;
   // Passwords, codes, plates and numbers are no words of a language.
   const isVerbatim = !!(secureTextEntry || keyboardType !== 'default' || autoComplete || autoCapitalize);
   return (
     <TextInput
       placeholderTextColor={color.hint}
       {...field}
+      maxLength={isPlain ? undefined : maxLength}
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
       autoCorrect={!isVerbatim}
