@@ -18,6 +18,8 @@ interface Journey {
   /** Logs in in another browser, for journeys on which several people meet. */
   openAs: (phone: string) => Promise<Page>;
   sandboxUrl: string;
+  /** What goes wrong in the pages of the journey without anybody being told; none may. */
+  mishaps: string[];
 }
 
 /** Each journey has a platform of its own, with fresh sample data. */
@@ -32,7 +34,15 @@ export const test = base.extend<Journey>({
   },
   baseURL: ({ sandboxUrl }, use) => use(sandboxUrl),
 
-  page: async ({ page, hasConsented }, use) => {
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures' names here
+  mishaps: async ({}, use) => {
+    const mishaps: string[] = [];
+    await use(mishaps);
+    expect(mishaps).toEqual([]);
+  },
+
+  page: async ({ page, hasConsented, mishaps }, use) => {
+    watch(page, mishaps);
     if (hasConsented) await consent(page);
     await use(page);
   },
@@ -41,14 +51,28 @@ export const test = base.extend<Journey>({
     use(async (command, data = {}) => (await request.post(`/sandbox/${command}`, { data })).json()),
 
   login: ({ page }, use) => use(phone => enter(page, phone)),
-  openAs: ({ browser, baseURL }, use) =>
+  openAs: ({ browser, baseURL, mishaps }, use) =>
     use(async phone => {
       const page = await (await browser.newContext({ baseURL })).newPage();
+      watch(page, mishaps);
       await consent(page);
       await enter(page, phone);
       return page;
     }),
 });
+
+/** Notes each error of a script, a screen that could not be drawn among them, and each request that nobody serves. */
+function watch(page: Page, mishaps: string[]) {
+  page.on('pageerror', ({ message }) => mishaps.push(message));
+  page.on('console', message => {
+    // The browser itself tells of each answer that was no success.
+    const isOurs = message.type() === 'error' && !message.text().startsWith('Failed to load resource');
+    if (isOurs) mishaps.push(message.text());
+  });
+  page.on('response', answer => {
+    if (answer.status() === 404) mishaps.push(answer.url());
+  });
+}
 
 function consent(page: Page) {
   const entry = [`before_version_name_logistics_${build.clientKey}`, build.currentVersion];

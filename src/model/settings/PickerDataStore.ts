@@ -61,7 +61,7 @@ class PickerData {
   }
 
   async getOperators() {
-    const organizeList = await AuthApi.getEnterpriseService().getOperatorList(true);
+    const organizeList = (await AuthApi.getEnterpriseService().getOperatorList(true)) ?? {};
     this.take({ organizeList });
     return organizeList;
   }

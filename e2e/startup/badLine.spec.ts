@@ -1,0 +1,38 @@
+import { expect, test } from '../app';
+
+type Step = [press: string | RegExp, request: string];
+
+/** From a tab to page after page, each with the request that fills it. */
+const roads: [tab: string, ...Step[]][] = [
+  ['发货', [/已指派/, 'SourceOrder/GetDetail']],
+  ['单据', [/^待受理/, 'CarrierOrder/GetListForApp'], [/待受理 2/, 'CarrierOrder/GetDetail']],
+  ['单据', [/^运输中/, 'GetConsignmentListApp'], [/运输中/, 'Consignment/GetDetail']],
+  ['单据', [/^未确认/, 'GetReceiptList'], ['运单轨迹', 'GetTrackAddress']],
+  ['单据', [/^协助处理/, 'GetDriverExceptionList']],
+  ['我的', [/^消息/, 'GetMessages']],
+  ['我的', ['司机管理', 'GetAvailableDriverList']],
+  ['我的', ['车辆管理', 'GetAvailableCarList']],
+  ['我的', ['司机结算', 'GetWaitPayConsignmentList']],
+  ['我的', [/^油卡余额/, 'GetOwnOilCardList'], [/^中石化/, 'GetMyOilCardOrderList']],
+];
+
+test('a page that could not be loaded says so, never looks empty, and is there at the next try', async ({
+  page,
+  door,
+  login,
+}) => {
+  await login('13800000003');
+  const failed = page.getByText('网络连接失败').filter({ visible: true });
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
+  for (const [tab, ...steps] of roads) {
+    await page.getByRole('tab', { name: tab }).click();
+    for (const [press, request] of steps) {
+      await door('fault', { path: request, status: 500 });
+      await button(press).first().click();
+      await expect(failed, request).toBeVisible();
+      await button('刷新').last().click();
+      await expect(failed, request).toHaveCount(0);
+    }
+    for (const _ of steps) await button('返回').click();
+  }
+});
