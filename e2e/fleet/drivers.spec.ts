@@ -23,6 +23,8 @@ test('a corrected driver is saved once, whatever is typed and asked for meanwhil
   await choose(page, '本证基础信息页', 'qualification-lu');
   await press(page, '保存');
   await expect(page.getByText('正在上传...')).toBeVisible();
+  const saved = () => door('requests', { path: 'UpdateDriverData' });
+  await expect.poll(saved).toHaveLength(1);
   await page.getByRole('textbox', { name: '真实姓名' }).fill('');
   await door('settings', {
     fields: { 司机认证字段必填配置: { HoldIdCardPhoto: { isRequired: true } } },
@@ -31,7 +33,7 @@ test('a corrected driver is saved once, whatever is typed and asked for meanwhil
 
   await expect(page.getByText('·审核中')).toBeVisible();
   await expect(page.getByText('胡福来')).toBeVisible();
-  expect(await door('requests', { path: 'UpdateDriverData' })).toHaveLength(1);
+  expect(await saved()).toHaveLength(1);
 });
 
 test('a driver is never shown with what belongs to another', async ({ page, door, login }) => {

@@ -10,7 +10,8 @@ async function offer(page: Page, title: string, card: Locator) {
   await page.getByLabel('货物数量').fill('60');
   await page.getByLabel(/运输单价|参考价/).fill('80.5');
   await expect(page.getByLabel('预估总价')).toHaveValue('4830.00');
-  await press(page, '确认');
+  // An impatient finger: its second touch answers no question.
+  await page.getByRole('button', { name: '确认', exact: true }).dblclick();
   await press(page, '确定');
   await expect(page.getByText('提交成功！')).toBeVisible();
   await expect(card.first()).toBeVisible();

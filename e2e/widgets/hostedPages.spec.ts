@@ -35,18 +35,23 @@ test('a page whose address the server does not tell says so and is found by anot
   await expect(page.frameLocator('iframe').getByRole('button', { name: '我知道了' })).toBeVisible();
 });
 
-test('a text shown as a page cannot read what the app has stored', async ({ page }) => {
+/** The browser reports what it has refused to a page. */
+const forget = (mishaps: string[]) => mishaps.splice(0);
+
+test('a text shown as a page cannot read what the app has stored', async ({ page, mishaps }) => {
   await page.goto('/?gallery=webPages');
   await page.getByRole('button', { name: '文本' }).click();
   const frame = page.frameLocator('iframe');
   await expect(frame.getByText('SecurityError')).toBeVisible();
   await frame.getByRole('button', { name: '已阅读' }).click();
   await expect(page.getByText('收到：已阅读')).toBeVisible();
+  forget(mishaps);
 });
 
 test('another page that a text leads to closes nothing, and the app never opens inside itself', async ({
   page,
   sandboxUrl,
+  mishaps,
 }) => {
   const body = '<script>parent.postMessage("closeH5", "*")</script>elsewhere';
   await page.route('http://elsewhere.test/', route => route.fulfill({ contentType: 'text/html', body }));
@@ -66,4 +71,5 @@ test('another page that a text leads to closes nothing, and the app never opens 
   await expect(frame.getByText('elsewhere')).toBeVisible();
   await leadTo(sandboxUrl);
   expect(page.frames().at(-1)?.url()).toMatch(/^chrome-error:/);
+  forget(mishaps);
 });

@@ -22,13 +22,13 @@ export const AppFrame = observer(({ children }: { children: ReactNode }) => {
   return (
     <UsableArea>
       <Plane covered={dialogs.length > 0}>{children}</Plane>
-      {DialogLayers.isClosing && <View style={StyleSheet.absoluteFill} />}
       {dialogs.map((id, index) => (
         <Plane key={id} covered={index < dialogs.length - 1}>
           <DialogLayerView id={id} />
         </Plane>
       ))}
       <WheelHost />
+      {DialogLayers.isChanging && <View style={StyleSheet.absoluteFill} />}
       <ToastHost />
     </UsableArea>
   );

@@ -14,27 +14,31 @@ export interface DialogLayer {
 class Layers {
   open = observable.map<string, DialogLayer>(undefined, { deep: false });
 
-  /** One has just closed: the second touch of an impatient finger must not reach what stood below it. */
-  isClosing = false;
-  private closing?: ReturnType<typeof setTimeout>;
+  /** One has just come or gone: the second touch of an impatient finger means neither it nor what stood below it. */
+  isChanging = false;
+  private change?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, 'closing'>(this, { open: false, closing: false }, { autoBind: true });
+    makeAutoObservable<this, 'change'>(this, { open: false, change: false }, { autoBind: true });
   }
 
   put(id: string, layer: DialogLayer) {
+    if (!this.open.has(id)) this.beginChange();
     this.open.set(id, layer);
   }
 
   remove(id: string) {
-    if (!this.open.delete(id)) return;
-    this.isClosing = true;
-    clearTimeout(this.closing);
-    this.closing = setTimeout(this.endClosing, 300);
+    if (this.open.delete(id)) this.beginChange();
   }
 
-  private endClosing() {
-    this.isClosing = false;
+  private beginChange() {
+    this.isChanging = true;
+    clearTimeout(this.change);
+    this.change = setTimeout(this.endChange, 300);
+  }
+
+  private endChange() {
+    this.isChanging = false;
   }
 }
 
