@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { News } from 'qmt-app-basic-module/src/News';
 import { Toast } from '../../platform/Toast';
 import { AppFrame } from '../frame/AppFrame';
 import { SubmitButton, type SubmitButtonProps } from './SubmitButton';
@@ -126,4 +127,11 @@ test.each<[string, string[], string[], string[]]>([
     if (locked.includes(name)) expect(screen.getByText(name)).toBeDisabled();
     else expect(screen.getByText(name)).toBeEnabled();
   for (const subject of answers.keys()) await walk(`answer ${subject}`);
+});
+
+test('after a refusal the lists and pages in sight are read again', async () => {
+  const known = News.fromOthers;
+  const { walk } = setUp({});
+  for (const step of ['提交', 'refuse'] as const) await walk(step);
+  await waitFor(() => expect(News.fromOthers).toBeGreaterThan(known));
 });

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { News } from 'qmt-app-basic-module/src/News';
 import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
 import {
   type ReactNode,
@@ -102,6 +103,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     const tell = (reason: unknown) => {
       tellFailure(reason, pressed.form?.current);
       pressed.dealCatch?.(reason);
+      // What can no longer be done has mostly been done by somebody else: the list and the page still offer it.
+      News.announce();
     };
     try {
       if (pressed.form) Keyboard.dismiss();
