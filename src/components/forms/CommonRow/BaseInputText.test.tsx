@@ -53,3 +53,12 @@ test.each([
   fireEvent.changeText(field, pasted);
   expect(field.props.value).toBe(held);
 });
+
+test('a field with a keyboard for numbers takes them so without a filter too', () => {
+  const { field } = setup({ keyboardType: 'numeric', maxLength: 11 });
+  for (const pasted of ['１３８００１３８０００', '138 0013 8000']) {
+    fireEvent.changeText(field, pasted);
+    expect(field.props.value).toBe('13800138000');
+    fireEvent.changeText(field, '');
+  }
+});

@@ -79,9 +79,10 @@ export function BaseInputText({
 
   const { secureTextEntry, keyboardType = 'default', autoComplete, autoCapitalize } = field;
   // Measured here, after a pasted number has lost its blanks: the phone would cut off the last digits.
-  const isPlain =
-    !!(regular || limitFactor || keyboardType === 'numeric') && !isChineseInput && !secureTextEntry;
-  const fits = (next: string) => !isPlain || maxLength === undefined || next.length <= maxLength;
+  const isNumber = keyboardType === 'numeric';
+  const isPlain = !!(regular || limitFactor || isNumber) && !isChineseInput && !secureTextEntry;
+  const fits = (next: string) =>
+    !isPlain || (next.length <= (maxLength ?? next.length) && !(isNumber && /[０-９]/.test(next)));
   const accepts = (next: string) =>
     !next || (fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next)));
 
