@@ -94,6 +94,11 @@ export class Phone {
     return this.router.getCurrentRoute().name;
   }
 
+  /** With what it was opened. */
+  get params(): object {
+    return this.router.getCurrentRoute().params;
+  }
+
   async open(name: string, params: object = {}) {
     this.router.dispatch({ type: 'PUSH', payload: { name, params } });
     await this.rest();

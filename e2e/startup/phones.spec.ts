@@ -25,6 +25,8 @@ async function logIn(phone: Phone) {
 
 for (const system of ['android', 'ios'] as const) {
   const consent = system === 'ios' ? '知道了' : '同意';
+  /** How each request is answered: with an error, or with nothing. */
+  const badDay = system === 'ios' ? { status: 500 } : { body: { success: true, result: null } };
 
   test(`on ${system} the app starts, asks for consent, logs in, sends a picture, shows a list and hears the platform`, async ({
     sandboxUrl,
@@ -60,7 +62,8 @@ for (const system of ['android', 'ios'] as const) {
     phone.switchOff();
   });
 
-  test(`on ${system} every scene opens`, async ({ sandboxUrl }) => {
+  test(`on ${system} every scene opens, and stands when the server fails`, async ({ sandboxUrl, door }) => {
+    const opened: [name: string, params: object][] = [];
     const phone = new Phone(system, sandboxUrl, BUNDLES);
     await phone.press(consent);
     await logIn(phone);
@@ -72,8 +75,17 @@ for (const system of ['android', 'ios'] as const) {
         if (phone.scene !== name) await phone.open(name, params);
         expect(phone.crashes).toEqual([]);
         expect(phone.text).not.toMatch(/开了个小差|网络连接失败|数据不存在/);
+        opened.push([name, phone.params]);
         phone.goHome();
       });
+    }
+
+    await door('fault', { path: '', times: 10_000, ...badDay });
+    for (const [name, params] of opened) {
+      await phone.open(name, params);
+      expect(phone.crashes, name).toEqual([]);
+      expect(phone.text, name).not.toContain('开了个小差');
+      phone.goHome();
     }
     phone.switchOff();
   });
