@@ -48,8 +48,10 @@ function shipperNews(world: World, enterpriseId: string): News[] {
   for (const source of sourcesOf(world, caller, { status: 'toCarrier' }).reverse()) {
     const { residueQty = 0 } = stateOfSource(world, source);
     if (residueQty <= 0) continue;
-    const rest = `仍有 ${residueQty} ${source.form.orderDetails.unitName}未派车`;
-    const what = `货源 ${source.billCode} 的提货截止时间为明日 18:00，${rest}。`;
+    const { orderRequire, orderDetails } = source.form;
+    const end = dayjs(orderRequire.deliveryTime).format('M月D日 H:mm');
+    const rest = `仍有 ${residueQty} ${orderDetails.unitName}未指派`;
+    const what = `货源 ${source.billCode} 的提货截止时间为 ${end}，${rest}。`;
     news.push([source.orderDate, '货源即将到期', what]);
     break;
   }
@@ -81,8 +83,9 @@ function carrierNews(world: World, enterpriseId: string): News[] {
   }
   const car = carsOf(world, enterpriseId).find(({ auditState }) => auditState === 'audited');
   if (car) {
-    const what = `${plate(car.plateNumber)} 的行驶证将在 30 天后到期，请及时更新证照。`;
-    news.push([ago(15, '13:30:00'), '车辆年检提醒', what]);
+    const end = dayjs(car.papers.drivinglicenseEndTime).format('YYYY年M月D日');
+    const what = `${plate(car.plateNumber)} 已通过审核，可以派车。行驶证有效期至 ${end}。`;
+    news.push([ago(15, '13:30:00'), '车辆已通过审核', what]);
   }
   return news;
 }
