@@ -3,6 +3,8 @@ import { resolve } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { findBrowser } from '../e2e/findBrowser';
 import { startSandbox } from '../sandbox/server';
+import { median } from './median';
+import { measureScenes } from './scenes';
 
 const ROUNDS = 45;
 
@@ -12,8 +14,6 @@ interface Row {
   unit: '×' | 'ms';
   atMost: number;
 }
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
 
 /** Opens a fresh page, with a slowed processor if asked; the caller closes its context. */
 async function open(browser: Browser, url: string, slowdown = 1) {
@@ -168,6 +168,27 @@ async function measureFling(browser: Browser, app: string, what: string, list: s
   };
 }
 
+async function measureOpening(browser: Browser, app: string): Promise<Row[]> {
+  const { page, devtools, close } = await open(browser, app);
+  await page.getByText('同意', { exact: true }).click();
+  const { slowest, growth } = await measureScenes(page, devtools);
+  await close();
+  return [
+    {
+      what: `opening the slowest scene (${slowest.name}), slowed four times`,
+      measured: slowest.time,
+      unit: 'ms',
+      atMost: 200,
+    },
+    {
+      what: 'memory after opening all scenes ten times, against twice',
+      measured: growth,
+      unit: '×',
+      atMost: 1.1,
+    },
+  ];
+}
+
 /** Runs in the page: scrolls to the end, by as much in each frame as is asked for, else in 600 frames. */
 async function scrollThrough(pixels?: number) {
   const list = [...document.querySelectorAll<HTMLElement>('*')]
@@ -217,6 +238,7 @@ async function run() {
     await measureFling(browser, app.url, 'goods sources', 'sources2000'),
     await measureFling(browser, app.url, 'waybills', 'list2000'),
     await measureRequests(browser, app.url),
+    ...(await measureOpening(browser, app.url)),
   ];
   await Promise.all([browser.close(), app.close(), empty.close()]);
 

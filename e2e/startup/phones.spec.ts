@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { expect, PASSWORD, test } from '../app';
 import { Phone } from '../Phone';
-import { visits } from './visits';
+import { visits } from '../visits';
 
 const PHONE = '13800000003';
 const BUNDLES = '.cache/phones';

@@ -1,0 +1,160 @@
+import type { CDPSession, Page } from '@playwright/test';
+import { enterPassword } from '../e2e/app';
+import { type Visitor, visits } from '../e2e/visits';
+import type { SceneKey } from '../src/platform/SceneTable';
+import { authScenes } from '../src/scene/auth/scenes';
+import { billsScenes } from '../src/scene/bills/scenes';
+import { carrierScenes } from '../src/scene/carrier/scenes';
+import { choosersScenes } from '../src/scene/choosers/scenes';
+import { fleetScenes } from '../src/scene/mine/cars/scenes';
+import { mineScenes } from '../src/scene/mine/scenes';
+import { payScenes } from '../src/scene/pay/scenes';
+import { sourceScenes } from '../src/scene/source/scenes';
+import { median } from './median';
+
+type Params = Record<string, unknown>;
+
+/** What the page knows of the scenes: the app's stack, and with what each scene was opened last. */
+declare const Router: {
+  push(scene: string, params?: Params): void;
+  popTo(scene: string): void;
+  currentScene: string;
+};
+declare const opened: Record<string, Params | undefined>;
+
+const tables = [
+  mineScenes,
+  fleetScenes,
+  sourceScenes,
+  carrierScenes,
+  billsScenes,
+  authScenes,
+  payScenes,
+  choosersScenes,
+];
+const all = ['ModifyPwd', 'RegScreen', 'ForgetPassword', ...tables.flatMap(Object.keys)];
+
+/** Somebody who is shown every scene in the browser. */
+class PageVisitor implements Visitor {
+  /** The last answer of each address, by its service and its name. */
+  private readonly answers = new Map<string, { result: unknown[] | { items: unknown[] } }>();
+  private running = 0;
+
+  constructor(private readonly page: Page) {
+    page.on('request', () => this.running++);
+    page.on('requestfailed', () => this.running--);
+    page.on('requestfinished', async request => {
+      const answer = await request.response();
+      const address = new URL(request.url()).pathname.split('/').slice(-2).join('/');
+      if (answer?.headers()['content-type']?.includes('json'))
+        this.answers.set(address, await answer.json().catch(() => undefined));
+      this.running--;
+    });
+  }
+
+  async open(scene: string, params: object = {}) {
+    await this.page.evaluate(([name, given]) => Router.push(name, given), [
+      scene,
+      JSON.parse(JSON.stringify(params)),
+    ] as const);
+    await this.rest();
+  }
+
+  async press(label: string) {
+    const { page } = this;
+    await page
+      .getByText(label, { exact: true })
+      .or(page.getByLabel(label, { exact: true }))
+      .filter({ visible: true })
+      .last()
+      .click();
+  }
+
+  async rest() {
+    do await this.page.waitForTimeout(100);
+    while (this.running > 0);
+  }
+
+  // biome-ignore lint/suspicious/noExplicitAny: records of every kind
+  async told(address: string, fits: (record: any) => unknown = () => true) {
+    const { result } = this.answers.get(address) ?? {};
+    return (Array.isArray(result) ? result : result?.items)?.find(fits);
+  }
+}
+
+/** Shows every scene once, which loads it, and has the page remember with what it was opened. */
+async function visitAll(page: Page) {
+  await page.evaluate(() => {
+    const { push } = Router;
+    Object.assign(globalThis, { opened: {} });
+    Router.push = (scene, params) => {
+      opened[scene] = params;
+      push(scene, params);
+    };
+  });
+  const visitor = new PageVisitor(page);
+  const others = all.filter(name => !(name in visits));
+  for (const name of [...others, ...Object.keys(visits)]) {
+    const params = await visits[name as SceneKey]?.(visitor);
+    const scene = () => page.evaluate(() => Router.currentScene);
+    if ((await scene()) !== name) await visitor.open(name, params ?? undefined);
+    if ((await scene()) !== name) throw new Error(`${name} does not open`);
+    await page.evaluate(() => Router.popTo('MainScreen'));
+    await page.waitForTimeout(400);
+  }
+}
+
+/** Runs in the page: opens and closes every scene, and measures how long each takes from the press to its first drawing. */
+async function openAll() {
+  const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+  const times: Record<string, number> = {};
+  for (const [name, params] of Object.entries(opened)) {
+    const start = performance.now();
+    Router.push(name, params);
+    await new Promise(requestAnimationFrame);
+    await wait(0);
+    times[name] = performance.now() - start;
+    await wait(100);
+    Router.popTo('MainScreen');
+    await wait(50);
+  }
+  return times;
+}
+
+/** What the page holds, but for the code that the engine compiles as it gets to know the app. */
+async function heldBytes(devtools: CDPSession) {
+  let text = '';
+  const take = ({ chunk }: { chunk: string }) => {
+    text += chunk;
+  };
+  devtools.on('HeapProfiler.addHeapSnapshotChunk', take);
+  await devtools.send('HeapProfiler.collectGarbage');
+  await devtools.send('HeapProfiler.takeHeapSnapshot');
+  devtools.off('HeapProfiler.addHeapSnapshotChunk', take);
+  const { snapshot, nodes } = JSON.parse(text);
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  let bytes = 0;
+  for (let at = 0; at < nodes.length; at += fields.length)
+    if (types[0][nodes[at]] !== 'code') bytes += nodes[at + fields.indexOf('self_size')];
+  return bytes;
+}
+
+/** The scene that takes longest to open, and how opening and closing all of them ten times lets the page grow. */
+export async function measureScenes(page: Page, devtools: CDPSession) {
+  await enterPassword(page, '13800000003');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await visitAll(page);
+  await page.evaluate(openAll);
+  const before = await heldBytes(devtools);
+
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const rounds = [await page.evaluate(openAll), await page.evaluate(openAll), await page.evaluate(openAll)];
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  for (let round = 6; round <= 10; round++) await page.evaluate(openAll);
+  const growth = (await heldBytes(devtools)) / before;
+
+  const [slowest] = Object.keys(rounds[0])
+    .map(name => ({ name, time: median(rounds.map(times => times[name])) }))
+    .sort((one, other) => other.time - one.time);
+  return { slowest, growth };
+}
