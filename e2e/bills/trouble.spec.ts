@@ -84,3 +84,18 @@ test('a carrier signs for a truck whose driver cannot', async ({ page, door, log
   await returnBill.click();
   await expect(page.getByText('派车方一键签收')).toBeVisible();
 });
+
+test('a shipper confirms what his carriers have found, and sees that it waits no more', async ({
+  page,
+  login,
+}) => {
+  await login('13800000001');
+  await page.getByRole('tab', { name: '单据' }).click();
+  await press(page, '协助处理 2');
+  await expect(cards(page)).toHaveCount(2);
+  await button(page, '确认异常').first().click();
+  await press(page, '确定');
+  await expect(cards(page)).toHaveCount(1);
+  await press(page, '返回');
+  await expect(button(page, '协助处理 1')).toBeVisible();
+});

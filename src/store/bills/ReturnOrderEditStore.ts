@@ -75,8 +75,8 @@ export class ReturnOrderEditStore {
       (this.lacks(acceptance) && `请上传${rules.acceptance.limitText}张签收图片`) ||
       (onRoad.quantity && onRoad.quantityFault('装车')) ||
       (acceptance.quantity && acceptance.quantityFault('卸车')) ||
-      (!NumberFormatRules.weightNumber(onRoad.quantity) && '装车重量不正确') ||
-      (!NumberFormatRules.weightNumber(acceptance.quantity) && '签收重量不正确') ||
+      (!NumberFormatRules.estimateWeightNumber(onRoad.quantity) && '装车重量不正确') ||
+      (!NumberFormatRules.estimateWeightNumber(acceptance.quantity) && '签收重量不正确') ||
       (this.lacks(loadable) && '请上传到装货点图片') ||
       (this.lacks(arrived) && '请上传到站图片');
     if (fault) Toast.fail(fault);

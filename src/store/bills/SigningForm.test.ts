@@ -2,6 +2,7 @@ import { playSandbox } from '../../../jest/playSandbox';
 import { returnBillsOf } from '../../../sandbox/world/lists';
 import { callerOf } from '../../../sandbox/world/rights';
 import { dispatcherOf } from '../../../sandbox/world/state';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { SigningForm } from './SigningForm';
 
@@ -35,11 +36,28 @@ test('the other time of a stop follows once, a minute apart', async () => {
   expect([loadable, onRoad].map(({ transportTime }) => transportTime)).toEqual(times);
 });
 
+test('the track is asked for with what a plate and a time hold', async () => {
+  const { form } = await open();
+  const push = jest.spyOn(Router, 'push').mockImplementation();
+  form.previewTrack('鲁A&1');
+  expect([push.mock.calls.length, Toast.current?.text]).toEqual([0, '请选择卸车时间和装车时间']);
+  form.info.onRoad.transportTime = '2026-12-22 08:00';
+  form.setTime('acceptance', '2026-12-22 16:00');
+  form.previewTrack('鲁A&1');
+  const { url } = push.mock.calls[0][1] as { url: string };
+  expect(Object.fromEntries(new URL(url).searchParams)).toMatchObject({
+    plateNumber: '鲁A&1',
+    startTime: '2026-12-22 08:00',
+    endTime: '2026-12-22 16:00',
+  });
+});
+
 test('the first fault of a signature is told, and what the driver recorded stays', async () => {
   const { world, settings } = sandbox.platform;
   Object.assign(settings.poundPictures, { requireGoingLoadPoundPic: 1, requireArrivedPoundPic: 1 });
   const { waybill, loaded, form } = await open();
   const { loadable, onRoad, arrived, acceptance } = form.info;
+  const taken = encodeURIComponent(onRoad.images[0].uri);
   onRoad.setImages([]);
   onRoad.quantity = '';
   const faults: [mend: () => void, left: string][] = [
@@ -58,7 +76,10 @@ test('the first fault of a signature is told, and what the driver recorded stays
     expect([!!form.submit(), Toast.current?.text]).toEqual([left === '加载中...', left]);
   }
 
-  await form.submit()!.requestPromise();
+  const sent = form.submit()!;
+  const deleted = jest.spyOn(globalThis, 'fetch');
+  await sent.dealResponse(await sent.requestPromise());
+  expect(deleted.mock.calls.filter(([url]) => String(url).includes(`listid=${taken}`))).toHaveLength(1);
   expect([loaded.remark, loaded.unitAmount]).toEqual(['雨天', 32]);
   const carrier = callerOf(world.enterprises.get('enterprise-2'));
   const [newest] = returnBillsOf(world, carrier, { status: 'unconfirmed' });

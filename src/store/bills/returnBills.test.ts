@@ -1,7 +1,7 @@
 import { playSandbox } from '../../../jest/playSandbox';
 import { waybillsOf } from '../../../sandbox/world/lists';
 import { callerOf } from '../../../sandbox/world/rights';
-import { returnBillOf } from '../../../sandbox/world/state';
+import { returnBillOf, sourceOf } from '../../../sandbox/world/state';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { ReturnBillReview } from './ReturnBillReview';
@@ -69,6 +69,8 @@ test('a correction keeps what nobody touched, and deletes the pictures that it n
   const { waybill, form } = await edit();
   const containers = [{ containerId: 'container-1', containerName: '20 英尺普柜', number: '2' }];
   waybill.containerList = containers;
+  const bill = returnBillOf(sandbox.platform.world, waybill);
+  bill.remark = '已核对';
   Object.assign(waybill.nodes.find(({ node }) => node === 'onRoad')!, {
     remark: '雨天',
     attachs: 'f1,f2,f3',
@@ -87,11 +89,22 @@ test('a correction keeps what nobody touched, and deletes the pictures that it n
   expect(deleted.mock.calls.map(([url]) => String(url)).filter(url => url.includes('Delete'))).toEqual([
     expect.stringMatching(/listid=f1$/),
   ]);
-  expect(waybill.containerList).toEqual(containers);
+  expect([waybill.containerList, bill.remark]).toEqual([containers, '已核对']);
   const attachs: Record<string, string> = { onRoad: 'f2', loadable: 'f3' };
   expect(waybill.nodes).toEqual(
     before.map(node => ({ ...node, attachs: attachs[node.node] ?? node.attachs })),
   );
+});
+
+test('goods that are counted by the thousand can be corrected too', async () => {
+  const { waybill } = await edit();
+  sourceOf(sandbox.platform.world, waybill).form.orderDetails.proportion = '0.0025';
+  for (const node of waybill.nodes) Object.assign(node, { unitType: 'other', unitAmount: 12800 });
+  const form = await ReturnOrderEditStore.load(waybill.id, 'carrier');
+  form.info.acceptance.quantity = '12790';
+  await form.submit()?.requestPromise();
+  const signed = waybill.nodes.find(({ node }) => node === 'acceptance');
+  expect(signed).toMatchObject({ unitAmount: 12790, tonNumber: 31.975 });
 });
 
 test('what was corrected while somebody looked at it is shown before it is confirmed', async () => {

@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 import { playSandbox } from '../../../jest/playSandbox';
+import { AuthApi } from '../../api/AuthApi';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
@@ -8,7 +10,7 @@ import { PayCenterRouter } from '../pay/PayCenterRouter';
 import { CarrierOrderDispatchInterface } from './CarrierOrderDispatchInterface';
 import type { DispatchedOrder } from './DispatchInterface';
 import { DispathStore } from './DispathStore';
-import { checkDispatch } from './dispatchFaults';
+import { dispatchBody } from './dispatchBody';
 
 const sandbox = playSandbox();
 
@@ -44,6 +46,8 @@ const cars = { ...ton, unitType: 'cube', unitName: '车', residueQty: 2 } as con
 const whole = { weight: '40', price: '9999.99' };
 const prepaid = { ...whole, isPrePay: '是' };
 
+const mayLeave = new CarrierOrderDispatchInterface('1').filterData;
+
 test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   [ton, {}, '请填写分配数量！'],
   [ton, { weight: '0' }, '请输入正确分配数量(0<数量<=99吨)'],
@@ -67,7 +71,7 @@ test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   await PayCenterRouter.catView();
   const refusalOf = () => {
     Toast.hide();
-    return checkDispatch({ isRestLimit: true }) ? undefined : Toast.current?.text;
+    return mayLeave() ? undefined : Toast.current?.text;
   };
   expect(refusalOf()).toBe('请等待数据获取完成');
   DispathStore.dataSource = order;
@@ -78,6 +82,34 @@ test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   type(values);
   if ('arrivalNode' in values) DispathStore.arrivalNode = { value: 'onRoad', label: '装货' };
   expect(refusalOf()).toBe(refusal);
+});
+
+test('a truck that is ordered whole is counted once, and paid as a whole', () => {
+  DispathStore.dataSource = cars;
+  type({ price: '900' });
+  expect(dispatchBody(DispathStore, null).truckList).toMatchObject([{ planQty: 1, price: 900, total: 900 }]);
+});
+
+test('without a wallet of the platform nothing is prepaid', () => {
+  Object.assign(DispathStore, {
+    dataSource: ton,
+    selectDriver: driver('徐光明'),
+    selectCar: car('鲁AE9524'),
+  });
+  type(prepaid);
+  const offerWallets = (isOpenWallet: boolean) =>
+    runInAction(() => Object.assign(SysConfigUtils, { isOpenWallet }));
+  offerWallets(false);
+  expect([mayLeave(), DispathStore.isPrepaid]).toEqual([true, false]);
+  offerWallets(true);
+});
+
+test('a paper that has run out keeps a truck from leaving', async () => {
+  const papers = jest.spyOn(AuthApi.getDriverServiceProxyService(), 'getImgTops');
+  papers.mockResolvedValueOnce([{ error: '驾驶证已过期' }, { error: '行驶证已过期' }]);
+  expect([await DispathStore.checkDriver(), Toast.current?.text]).toEqual([false, '驾驶证已过期']);
+  papers.mockResolvedValueOnce([]);
+  expect(await DispathStore.checkDriver()).toBe(true);
 });
 
 const settled = () => new Promise(resolve => setTimeout(resolve, 250));
@@ -145,6 +177,26 @@ async function openOrder() {
   return () => world.waybills.of('parentId', id).map(({ planQty, total }) => [planQty, total]);
 }
 
+test('the form holds the order that was opened last, and none once it was left', async () => {
+  await openOrder();
+  const [first, second] = sandbox.platform.world.orders
+    .all()
+    .filter(({ carrierId }) => carrierId === 'enterprise-2');
+  const load = (id: string) => DispathStore.getDetail(new CarrierOrderDispatchInterface(id));
+  await sandbox.door('fault', { path: 'CarrierOrder/GetDetail', delay: 150 });
+  const late = load(first.id);
+  expect(DispathStore.dataSource).toEqual({});
+  await load(second.id);
+  await late;
+  expect(DispathStore.dataSource.id).toBe(second.id);
+
+  await sandbox.door('fault', { path: 'CarrierOrder/GetDetail', delay: 50 });
+  const left = load(first.id);
+  DispathStore.clearData();
+  await left;
+  expect(DispathStore.dataSource).toEqual({});
+});
+
 function fill(driverName: string, plateNumber: string, weight: string) {
   DispathStore.selectDriver = driver(driverName);
   DispathStore.selectCar = car(plateNumber);
@@ -153,6 +205,8 @@ function fill(driverName: string, plateNumber: string, weight: string) {
 
 test('two trucks in a row leave, each with its own load, and an empty form for the next', async () => {
   const trucks = await openOrder();
+  const clearContainers = jest.fn();
+  DispathStore.onClear(clearContainers);
   for (const [name, plate, weight] of [
     ['马守信', '鲁AE9524', '32.5'],
     ['杨德胜', '鲁AZ5853', '31.8'],
@@ -168,11 +222,24 @@ test('two trucks in a row leave, each with its own load, and an empty form for t
       totlePrice: '',
     });
   }
+  expect(clearContainers).toHaveBeenCalledTimes(2);
   expect(trucks()).toEqual([
     [32.5, 2276.63],
     [31.8, 2227.59],
   ]);
   await waitFor(() => expect(DispathStore.dataSource.residueQty).toBe(33.7));
+});
+
+test('a truck that leaves after its form was closed is told to who opened it, and marks no other form', async () => {
+  await openOrder();
+  fill('马守信', '鲁AE9524', '20');
+  const hear = jest.fn();
+  const { requestPromise, dealResponse } = DispathStore.submitActionHandler(2, hear)!;
+  const answer = await requestPromise();
+  DispathStore.clearData();
+  await openOrder();
+  await dealResponse(answer!);
+  expect([hear.mock.calls.length, DispathStore.isAdd, Toast.current?.text]).toEqual([1, false, '提交成功']);
 });
 
 test('a truck without an answer is looked for before it is sent again', async () => {

@@ -40,7 +40,7 @@ export class SendCarStore {
         isStar: true,
         isRequired: true,
         unit: CardDataBuilder.getWeightUnit(this.data, this.data.unitType),
-        regular: NumberFormatRules.weightNumber,
+        regular: NumberFormatRules.estimateWeightNumber,
       },
       {
         rowType: 'input',

@@ -51,7 +51,7 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
       placeholder: `请输入${label}`,
       keyboardType: 'numeric',
       maxLength: 7,
-      regular: NumberFormatRules.weightNumber,
+      regular: NumberFormatRules.estimateWeightNumber,
       unit,
     });
     const signCode: RowConfig = {

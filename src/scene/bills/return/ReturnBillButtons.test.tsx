@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import { BillReview } from '../../../api/BillReview';
+import type { ReceiptDetail } from '../../../api/bill/ReceiptServiceProxy';
 import { AppFrame } from '../../../components/frame/AppFrame';
 import type { SourceOrderPattern } from '../../../enums/SharedEnums';
 import { Toast } from '../../../platform/Toast';
@@ -85,3 +87,33 @@ test.each<[string, ReturnBillSide, Partial<typeof granted>, SourceOrderPattern, 
     expect(said).toBe(told);
   },
 );
+
+test('what somebody has corrected meanwhile is shown, and confirmed only then', async () => {
+  runInAction(() => Object.assign(GetUserAppLimitStore, granted));
+  const review = new ReturnBillReview('w1');
+  const receipts = BillReview.getReceiptService();
+  jest.spyOn(receipts, 'getDetail').mockResolvedValue({ unitType: 'ton' } as ReceiptDetail);
+  const read = jest.spyOn(BillReview.getConsignmentService(), 'getTransportInfo');
+  const weighed = (unitAmount: number) =>
+    read.mockResolvedValue([
+      { node: 'acceptance', transportTime: '', attachs: '', unitAmount, tonNumber: 0 },
+    ]);
+  const confirmed = jest.spyOn(receipts, 'updateStatusToShipperConfirm').mockResolvedValue(true);
+  weighed(31.5);
+  await act(review.load);
+  render(
+    <AppFrame>
+      <ReturnBillButtons
+        {...{ review, side: 'shipper', subject: 'w1', showInfo() {}, onEdit() {}, onDone() {} }}
+      />
+    </AppFrame>,
+  );
+  const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+  weighed(30.9);
+  await press('确认');
+  await press('确定');
+  expect(await screen.findByText(/30.9吨/)).toBeOnTheScreen();
+  expect(confirmed).not.toHaveBeenCalled();
+  await press('确定');
+  expect(confirmed).toHaveBeenCalledTimes(1);
+});

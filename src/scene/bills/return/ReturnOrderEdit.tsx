@@ -54,7 +54,7 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
       name: 'quantity',
       maxLength: 7,
       keyboardType: 'numeric',
-      regular: NumberFormatRules.weightNumber,
+      regular: NumberFormatRules.estimateWeightNumber,
     } as const;
     const note = { rowType: 'input', label: '备注（选填）', name: 'remark', maxLength: 50 } as const;
     return (
