@@ -50,7 +50,7 @@ test('every count on the tiles is the length of the list that it opens', async (
   ];
   const halfAYearAgo = dayjs().subtract(6, 'month').format('YYYY-MM-DD');
   const counted = { [halfAYearAgo]: 0, '2020-01-01': 0 };
-  for (const account of [1, 2, 3]) {
+  for (const account of [1, 2, 3, 4]) {
     const call = as(account);
     for (const from of Object.keys(counted))
       for (const [counts, list, keys] of tiles) {

@@ -184,15 +184,10 @@ function isWaiting(world: World, trouble: Trouble, waybill: Waybill, enterpriseI
   return trouble.shipperStatus === 'confirmable' && isShipper(sourceOf(world, waybill), enterpriseId);
 }
 
-export const troublesOf = (
-  world: World,
-  { enterpriseId }: Caller,
-  { isOpen, ...asked }: Omit<Filter, 'status'> & { isOpen: boolean },
-) =>
+export const troublesOf = (world: World, { enterpriseId }: Caller, asked: Omit<Filter, 'status'>) =>
   filter(world.troubles.all(), asked, trouble => {
     const waybill = world.waybills.get(trouble.waybillId)!;
-    if (!identityOfWaybill(world, waybill, enterpriseId)) return;
-    if (isOpen && !isWaiting(world, trouble, waybill, enterpriseId)) return;
+    if (!isWaiting(world, trouble, waybill, enterpriseId)) return;
     return { time: trouble.time, texts: () => [trouble.content, ...truckTexts(world, waybill)] };
   });
 

@@ -232,7 +232,7 @@ test('an own truck that breaks down is replaced, and its advance comes back', ()
   waybill.accept(world, sent);
   const breakdown = trouble.report(world, sent, 'truck', '轮胎爆胎，无法继续行驶');
   expect(breakdown).toMatchObject({ replyerStatus: 'undisposed', shipperStatus: 'confirmable' });
-  const toAnswer = () => troublesOf(world, owner, { isOpen: true }).length;
+  const toAnswer = () => troublesOf(world, owner, {}).length;
   expect(toAnswer()).toBe(1);
   const successor = trouble.replace(world, owner, {
     exceptionId: breakdown.id,

@@ -8,11 +8,8 @@ export const Abnormal: Service = {
   get: {
     /** Whatever state is asked for, it is what the caller still has to answer. */
     GetDriverExceptionList(call: Call<Query>) {
-      const { 'Condition.ReplyerStatus': replied = 'none', 'Condition.ShipperStatus': confirmed = 'none' } =
-        call.input;
-      const isOpen = replied !== 'none' || confirmed !== 'none';
       const { from, to, text } = filterOf(call.input);
-      return itemsOf(call, troublesOf(call.world, call.caller, { isOpen, from, to, text }), wordTrouble);
+      return itemsOf(call, troublesOf(call.world, call.caller, { from, to, text }), wordTrouble);
     },
     CarrierOrderAbnormalList: (call: Call<Query>) =>
       itemsOf(call, troubledOrdersOf(call.world, call.caller, filterOf(call.input)), wordTroubledOrder),

@@ -54,8 +54,7 @@ export const Consignment: Service = {
         onRoad: count('onRoad'),
         refused: count('refused'),
         acceptance: count('acceptance'),
-        consignmentExceptionVisibleConfirmableCount: troublesOf(world, caller, { isOpen: true, from, to })
-          .length,
+        consignmentExceptionVisibleConfirmableCount: troublesOf(world, caller, { from, to }).length,
       };
     },
     GetTrackAddress: ({ platform }: Call) => `${platform.pagesUrl}/track`,

@@ -1,6 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
 import { playSandbox } from '../../../jest/playSandbox';
 import { openWallet, tradeAtBank } from '../../../sandbox/world/wallet';
+import { AccountSession } from '../../model/AccountSession';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
+import { LoginStore } from '../account/LoginStore';
+import { PayCenterRouter } from './PayCenterRouter';
 import { PayStore } from './PayStore';
 
 const sandbox = playSandbox();
@@ -21,4 +25,18 @@ test('of several wallets the one that is open keeps its own balance when money m
   expect(PayStore.payBalance).toBe(0);
   await PayStore.showWallet();
   expect(PayStore.payBalance).toBe(800);
+});
+
+test('what was known of a wallet ends with the session', async () => {
+  sandbox.platform.reset();
+  sandbox.logIn('13800000003');
+  await LoginStore.getUserInfo();
+  const known = () => {
+    const { walletOpenSuccess, payBalance, drowMoney } = PayStore;
+    return [PayCenterRouter.walletChannel, walletOpenSuccess, payBalance, drowMoney];
+  };
+  PayStore.refresh();
+  await waitFor(() => expect(known()).toEqual(['衡舟驿', true, 502300, 502300]));
+  AccountSession.end();
+  expect(known()).toEqual([undefined, undefined, undefined, undefined]);
 });
