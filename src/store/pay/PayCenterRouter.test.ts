@@ -68,6 +68,34 @@ test.each<[EWalletChannel, hasWallet: boolean, opened: string]>([
   expect(ways.join(' ')).toBe(opened);
 });
 
+test.each<[EWalletChannel, offered: string]>([
+  ['衡舟驿', 'password prepayment withdrawal balance charge unbind secondLevel opening'],
+  ['宝付', 'prepayment withdrawal balance charge unbind secondLevel opening'],
+  ['浦发', 'prepayment withdrawal balance secondLevel opening'],
+  ['网商', 'password secondLevel'],
+  ['中信', 'password prepayment withdrawal balance edit opening'],
+  ['农业银行', 'password withdrawal balance edit opening'],
+  ['民生', ''],
+])('%s asks for and offers: %s', (walletChannel, offered) => {
+  runInAction(() => {
+    PayCenterRouter.walletChannel = walletChannel;
+    LoginStore.userInfo = { ...LoginStore.userInfo, agencyLevel: 2, userFlag: 1 };
+  });
+  const answers = {
+    password: PayCenterRouter.isCheckPassword(),
+    prepayment: PayCenterRouter.getNodeJurisdiction('supportPrePay'),
+    withdrawal: PayCenterRouter.getNodeJurisdiction('withdrawal'),
+    balance: PayCenterRouter.getNodeJurisdiction('showBalance'),
+    charge: PayCenterRouter.isSupportCharge(),
+    unbind: PayCenterRouter.isUnBindBank(),
+    edit: PayCenterRouter.isEditBank(),
+    secondLevel: PayCenterRouter.isSupportCurrentOperator(),
+    opening: PayCenterRouter.getWalletOpenStatusInfo(false),
+  };
+  const given = Object.entries(answers).flatMap(([name, answer]) => (answer ? name : []));
+  expect(given.join(' ')).toBe(offered);
+});
+
 test('a wallet that is opened on computers alone sends the user there, but for who publishes for others', async () => {
   sandbox.logIn('13800000003');
   await LoginStore.getUserInfo();
@@ -84,6 +112,8 @@ test('a wallet that is opened on computers alone sends the user there, but for w
 test('a step without a card asks for one, and nobody takes a step without certification', async () => {
   sandbox.logIn('13800000003');
   const dataCall = jest.fn();
+  await sandbox.door('fault', { path: 'GetBankCardList', status: 500 });
+  expect(await take(() => PayCenterRouter.jump2BalanceCash({ dataCall }))).toBe('获取银行卡异常');
   for (const card of sandbox.platform.world.bankCards.of('ownerId', 'enterprise-3'))
     sandbox.platform.world.bankCards.delete(card);
   await PayCenterRouter.jump2BalanceCash({ dataCall });
