@@ -147,10 +147,10 @@ export async function measureScenes(page: Page, devtools: CDPSession) {
   await page.evaluate(openAll);
   const before = await heldBytes(devtools);
 
+  const rounds: Record<string, number>[] = [];
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const rounds = [await page.evaluate(openAll), await page.evaluate(openAll), await page.evaluate(openAll)];
+  for (let round = 3; round <= 10; round++) rounds.push(await page.evaluate(openAll));
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  for (let round = 6; round <= 10; round++) await page.evaluate(openAll);
   const growth = (await heldBytes(devtools)) / before;
 
   const [slowest] = Object.keys(rounds[0])

@@ -1,4 +1,4 @@
-import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { type ComponentType, memo, useLayoutEffect, useState } from 'react';
 
 export type SceneParams = Record<string, unknown>;
 
@@ -40,11 +40,14 @@ export function isSecondPush(scene: string, sceneOnTop: string) {
   return false;
 }
 
-/** Draws a scene with its parameters as props. What has been loaded once is drawn at once. */
+/**
+ * Draws a scene with its parameters as props. What has been loaded once is drawn at once, and what comes and goes above
+ * it does not draw it anew.
+ */
 export function sceneComponent(source: SceneTable[string], Waiting?: ComponentType) {
   let loaded = 'Scene' in source ? source.Scene : undefined;
 
-  return ({ params }: { params?: SceneParams }) => {
+  return memo(({ params }: { params?: SceneParams }) => {
     const [Scene, show] = useState(() => loaded);
     useLayoutEffect(() => {
       if (Scene || 'Scene' in source) return;
@@ -61,5 +64,5 @@ export function sceneComponent(source: SceneTable[string], Waiting?: ComponentTy
     }, [Scene]);
     if (Scene) return <Scene {...params} />;
     return Waiting ? <Waiting /> : null;
-  };
+  });
 }

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { Component, type ContextType, Fragment, type RefObject } from 'react';
+import { Component, type ContextType, Fragment, type RefObject, startTransition } from 'react';
 import { View } from 'react-native';
 import { ValidationErrorMapper } from '../../../model/checks/ValidationErrorMapper';
 import type { Pressable } from '../../buttons/SubmitButton';
@@ -26,7 +26,12 @@ export interface CommonRowProps<Values = AnyValues> {
   labelWidth?: number;
 }
 
+/** More rows than the tallest phone shows. */
+const FIRST_ROWS = 18;
+
 interface State {
+  /** The rows below the first screenful follow when that has been drawn. */
+  isWhole: boolean;
   /** The row that the last check has refused. */
   failed?: { key: string; mark: Mark };
   /** The rows that the server has refused. */
@@ -51,10 +56,14 @@ const isField = (row: RowConfig): row is FieldRow =>
 export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Values>, State> {
   static contextType = FormScrollContext;
 
-  state: State = { refused: new Map(), asked: [] };
+  state: State = { isWhole: false, refused: new Map(), asked: [] };
   private readonly memory = new RowMemory();
   private readonly handles = new Map<string, RowHandle>();
   private readonly holders = new Map<string, (handle: RowHandle | null) => void>();
+
+  componentDidMount() {
+    startTransition(() => this.setState({ isWhole: true }));
+  }
 
   /** Tests the rows in order and marks the first that fails. A form without rows fails. */
   checkParam() {
@@ -158,11 +167,10 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
 
   render() {
     const { array = [], values, submit, labelWidth = labelWidthOf(array) } = this.props;
-    const { failed, refused } = this.state;
+    const { isWhole, failed, refused } = this.state;
     const lastTyped = this.typedKeys().at(-1);
-    const rows = this.entries().map(entry => {
-      const { key, row } = entry;
-      if (!this.isInView(entry)) return null;
+    const shown = this.entries().filter(entry => this.isInView(entry));
+    const rows = shown.slice(0, isWhole ? undefined : FIRST_ROWS).map(({ key, row }) => {
       if (row.rowType === 'view') return <Fragment key={key}>{row.view}</Fragment>;
       if (!isField(row)) return <CustomRow key={key} rowType={row.rowType} label={row.label} />;
       return (
