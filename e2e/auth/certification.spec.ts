@@ -1,40 +1,10 @@
-import type { Page } from '@playwright/test';
-import { expect, SMS_CODE, test } from '../app';
+import { expect, test } from '../app';
+import { photograph } from '../fleet/papers';
 import { press } from '../press';
+import { register } from '../register';
+import { choose } from '../source/fillIn';
 
 const PHONE = '13911112222';
-
-/** Takes a row's first choice, or the one that is named. */
-async function choose(page: Page, row: string, choice?: string) {
-  await press(page, row);
-  if (choice) {
-    await page.getByRole('option', { name: choice }).click();
-    // The wheel turns.
-    await page.waitForTimeout(500);
-  }
-  await press(page, '确定');
-}
-
-/** Chooses one of the sandbox's sample documents. */
-async function photograph(page: Page, slot: string, sample: string) {
-  await page.getByRole('button', { name: slot, exact: true }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, '选择照片');
-  await (await chooser).setFiles(`sandbox/samples/papers/${sample}.png`);
-  await expect(page.getByText('正在上传...')).toHaveCount(0);
-}
-
-async function register(page: Page) {
-  await page.goto('/');
-  await page.getByText('立即注册').click();
-  await page.getByPlaceholder('请输入手机号').fill(PHONE);
-  await press(page, '获取验证码');
-  await page.getByPlaceholder('请输入验证码').fill(SMS_CODE);
-  await page.getByPlaceholder('请输入登录密码').fill('Hello2026');
-  await page.getByRole('checkbox').click();
-  await press(page, '注册');
-  await page.getByRole('tab', { name: '我的' }).click();
-}
 
 test('a newcomer is certified with photographed papers, after a refusal, and publishes at once', async ({
   page,
@@ -43,7 +13,7 @@ test('a newcomer is certified with photographed papers, after a refusal, and pub
   const field = (name: string) => page.getByRole('textbox', { name });
   const certification = page.getByRole('button', { name: '资料认证' });
 
-  await register(page);
+  await register(page, PHONE);
   await certification.click();
   await page.getByText('货主（仅发货）').click();
   await photograph(page, '营业执照', 'id-shipper-front');

@@ -1,7 +1,8 @@
-import { expect, SMS_CODE, test } from '../app';
+import { expect, test } from '../app';
 import { buttonOf } from '../buttonOf';
 import { photograph } from '../fleet/papers';
 import { press } from '../press';
+import { register } from '../register';
 import { choose } from '../source/fillIn';
 import { showOnly } from '../source/showOnly';
 import { card, openBills, openTab } from './steps';
@@ -13,15 +14,7 @@ test('a new carrier is certified, finds a truck and a driver, and wins its first
   openAs,
   door,
 }) => {
-  await page.goto('/');
-  await page.getByText('立即注册').click();
-  await page.getByPlaceholder('请输入手机号').fill(PHONE);
-  await press(page, '获取验证码');
-  await page.getByPlaceholder('请输入验证码').fill(SMS_CODE);
-  await page.getByPlaceholder('请输入登录密码').fill('Hello2026');
-  await page.getByRole('checkbox').click();
-  await press(page, '注册');
-  await openTab(page, '我的');
+  await register(page, PHONE);
   await page.getByRole('button', { name: '资料认证' }).click();
   await page.getByText('承运（仅派车）').click();
   await photograph(page, '营业执照(三合一)', 'licence-carrier');

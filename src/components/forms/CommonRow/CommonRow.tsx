@@ -56,13 +56,17 @@ const isField = (row: RowConfig): row is FieldRow =>
 export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Values>, State> {
   static contextType = FormScrollContext;
 
-  state: State = { isWhole: false, refused: new Map(), asked: [] };
+  state: State = {
+    isWhole: (this.props.array ?? []).length <= FIRST_ROWS,
+    refused: new Map(),
+    asked: [],
+  };
   private readonly memory = new RowMemory();
   private readonly handles = new Map<string, RowHandle>();
   private readonly holders = new Map<string, (handle: RowHandle | null) => void>();
 
   componentDidMount() {
-    startTransition(() => this.setState({ isWhole: true }));
+    if (!this.state.isWhole) startTransition(() => this.setState({ isWhole: true }));
   }
 
   /** Tests the rows in order and marks the first that fails. A form without rows fails. */
