@@ -3,6 +3,7 @@ import { findBrowser } from './e2e/findBrowser';
 
 export default defineConfig({
   testDir: 'e2e',
+  testMatch: '**/*.e2e.ts',
   outputDir: '.cache/e2e',
   globalSetup: './e2e/buildFirst.ts',
   fullyParallel: true,

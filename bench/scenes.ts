@@ -6,7 +6,7 @@ import { authScenes } from '../src/scene/auth/scenes';
 import { billsScenes } from '../src/scene/bills/scenes';
 import { carrierScenes } from '../src/scene/carrier/scenes';
 import { choosersScenes } from '../src/scene/choosers/scenes';
-import { fleetScenes } from '../src/scene/mine/cars/scenes';
+import { fleetScenes } from '../src/scene/fleet/scenes';
 import { mineScenes } from '../src/scene/mine/scenes';
 import { payScenes } from '../src/scene/pay/scenes';
 import { sourceScenes } from '../src/scene/source/scenes';

@@ -1,16 +1,23 @@
 import { randomUUID } from 'node:crypto';
+import type { VersionAnswer } from '../src/api/UpdateApi';
 import { timeText } from './Lists';
+import { newAccount } from './newAccount';
+import type { Account, PlatformData } from './PlatformData';
 import type { BankVisit } from './pages/bank';
-import type { Account, Records } from './Records';
-import { sampleRecords } from './samples/Records';
-import type { Releases } from './updates';
+import { sampleData } from './samples/sampleData';
 import { sampleWorld } from './world/stories/sampleWorld';
 import type { Notice } from './world/World';
+
+/** What the update server offers; nothing, until something is released through the door. */
+interface Releases {
+  app?: VersionAnswer;
+  script?: { label: string; description: string; isMandatory: boolean };
+}
 
 /** All state of one sandbox: its records, its settings and who is logged in. */
 export class Platform {
   world = this.begin();
-  records: Records = sampleRecords(this.world);
+  records: PlatformData = sampleData(this.world);
   readonly releases: Releases = {};
   /** The origin of the hosted web pages. */
   pagesUrl = '';
@@ -23,11 +30,17 @@ export class Platform {
 
   reset() {
     this.world = this.begin();
-    this.records = sampleRecords(this.world);
+    this.records = sampleData(this.world);
     this.releases.app = undefined;
     this.releases.script = undefined;
     this.bankVisits.clear();
     this.sessions.clear();
+  }
+
+  register(phone: string, password: string) {
+    const account = newAccount(phone, password);
+    this.records.accounts.push(account);
+    return account;
   }
 
   login({ accountId }: Account) {

@@ -1,6 +1,6 @@
 import { createDecipheriv, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import { build } from '../app.config';
-import { Refusal } from './Service';
+import { Refusal } from './world/Refusal';
 
 /** Reads what the app encrypted: upper-case hex of AES-CBC, with the key and vector of its build. */
 export function decrypt(hex: string) {

@@ -1,5 +1,5 @@
 import type { Platform } from './Platform';
-import type { Account } from './Records';
+import type { Account } from './PlatformData';
 import type { Caller } from './world/rights';
 import type { World } from './world/World';
 

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { sides } from './commands/sides';
 import type { Fault, Faults, SeenRequest } from './Faults';
 import type { Platform } from './Platform';
-import type { Account } from './Records';
+import type { Account } from './PlatformData';
 import { say } from './services/mine/FeedBack';
 import { fieldGroups } from './services/settings/Setting';
 import { releaseApp, releaseScript } from './updates';

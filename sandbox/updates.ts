@@ -4,12 +4,6 @@ import { build } from '../app.config';
 import type { VersionAnswer, VersionRequest } from '../src/api/UpdateApi';
 import type { Platform } from './Platform';
 
-/** What the update server offers; nothing, until something is released through the door. */
-export interface Releases {
-  app?: VersionAnswer;
-  script?: { label: string; description: string; isMandatory: boolean };
-}
-
 const PACKAGE_PATH = '/api/Apk/freight.apk';
 
 /** Stands for a phone's package: the sandbox builds none. */

@@ -6,7 +6,7 @@ import { authScenes } from './scene/auth/scenes';
 import { billsScenes } from './scene/bills/scenes';
 import { carrierScenes } from './scene/carrier/scenes';
 import { choosersScenes } from './scene/choosers/scenes';
-import { fleetScenes } from './scene/mine/cars/scenes';
+import { fleetScenes } from './scene/fleet/scenes';
 import { mineScenes } from './scene/mine/scenes';
 import { payScenes } from './scene/pay/scenes';
 import { sourceScenes } from './scene/source/scenes';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
+import { InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { InSight } from 'qmt-app-basic-module/src/News';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type ComponentType, useContext, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';

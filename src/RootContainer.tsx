@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { News } from 'qmt-app-basic-module/src/News';
+import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { type ComponentType, useEffect, useState } from 'react';
 import { AppState, StatusBar } from 'react-native';
 import { AppRouter } from './AppRouter';
@@ -22,7 +22,7 @@ export function RootContainer() {
     const stopBack = onBackKey(backAndroidHandler);
     const appState = AppState.addEventListener('change', async state => {
       if (state !== 'active') return;
-      News.announce();
+      DataChanges.announce();
       (await import('./store/startup/UpdateStore')).UpdateStore.checkUpdate();
     });
     return () => {

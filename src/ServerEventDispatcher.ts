@@ -1,4 +1,4 @@
-import { News } from 'qmt-app-basic-module/src/News';
+import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { ModalEnum } from './components/dialogs/ModalEnum';
 import { AuthFieldSettingStore } from './model/settings/AuthFieldSettingStore';
 import type { HubMessage } from './platform/Hub';
@@ -49,6 +49,6 @@ export const ServerEventDispatcher = {
     const handler = eventMap.get(method);
     if (handler) return handler(data, showModal);
     StartupData.renew(method);
-    News.announce();
+    DataChanges.announce();
   },
 };

@@ -4,6 +4,7 @@ import { Observer } from 'mobx-react';
 import { Component, createRef, type ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BugsnagHelper } from './BugsnagHelper';
+import { DataChanges, FollowChanges } from './DataChanges';
 import { DefaultEnum, DefaultView } from './DefaultView';
 import { LatestAnswer } from './LatestAnswer';
 import { ListBar, type ListBarProps } from './ListBar';
@@ -12,7 +13,6 @@ import { ListFooter } from './ListFooter';
 import type { Counted, ListSource } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { NetWorkStore } from './NetWorkStore';
-import { FollowNews, News } from './News';
 import { REFRESH_ROW_HEIGHT, RefreshRow } from './RefreshRow';
 import { RowSubject } from './RowSubject';
 import { px2dp } from './Scaling';
@@ -117,7 +117,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   };
 
   private renew = () => {
-    if (this.knownChanges !== News.all) this.refresh(this.rowsInUse, this.state.refreshing || 'quietly');
+    if (this.knownChanges !== DataChanges.all)
+      this.refresh(this.rowsInUse, this.state.refreshing || 'quietly');
   };
 
   private get rowsInUse() {
@@ -187,7 +188,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     const refresh = ++this.refreshes;
     this.nextPage.forget();
     this.isPaging = false;
-    this.knownChanges = News.all;
+    this.knownChanges = DataChanges.all;
     this.setState({ refreshing });
     const answer = await this.fetch(0, take);
     if (this.removed || refresh < Math.max(this.shown, this.question)) return;
@@ -306,7 +307,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     const empty = rows.length ? null : this.renderEmpty();
     return (
       <View style={[styles.place, empty && styles.blank, style]}>
-        <FollowNews renew={this.renew} />
+        <FollowChanges renew={this.renew} />
         <ListBar {...bar} search={this.search} onRange={this.changeRange} />
         <FlashList
           ref={this.list}

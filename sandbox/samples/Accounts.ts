@@ -1,5 +1,5 @@
-import type { Account } from '../Records';
-import { newAccount } from '../services/account/newAccount';
+import { newAccount } from '../newAccount';
+import type { Account } from '../PlatformData';
 
 const account = (id: number, personName: string, rest: Partial<Account> = {}): Account => ({
   ...newAccount(`1380000000${id}`, 'Test1234'),

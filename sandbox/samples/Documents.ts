@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { camera, certificates, truck } from '../../pictures/certificates';
-import type { StoredFile } from '../Records';
+import type { StoredFile } from '../PlatformData';
 
 const poundSlip = (tons: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="260" viewBox="0 0 200 260" font-family="Noto Sans CJK SC" fill="#4A4A4A">

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { timeText } from '../Lists';
-import type { FeedbackThread, Message } from '../Records';
+import type { FeedbackThread, Message } from '../PlatformData';
 import { carsOf } from '../world/fleet';
 import { ordersOf, sourcesOf, waybillsOf } from '../world/lists';
 import type { Caller } from '../world/rights';

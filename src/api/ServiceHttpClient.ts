@@ -1,5 +1,5 @@
+import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { News } from 'qmt-app-basic-module/src/News';
 import { STILL_RUNNING } from './Refusal';
 import { serviceConfig } from './ServiceConfig';
 
@@ -50,7 +50,7 @@ export const ServiceHttpClient = {
       clearTimeout(timer);
       if (!write) return;
       writing.delete(write);
-      News.all++;
+      DataChanges.all++;
     });
     const timeLimit = new Promise<typeof TIMED_OUT>(resolve => {
       timer = setTimeout(resolve, ServiceHttpClient.handleTimeout(url), TIMED_OUT);

@@ -5,12 +5,12 @@ import { BottomBar } from '../components/frame/BottomBar';
 import { BillCard } from '../components/order/BillCard';
 import { BillHead } from '../components/order/BillHead';
 import { CardButtons } from '../components/order/CardButtons';
-import { PayBottomBar } from '../components/order/PayBottomBar';
 import { RouteLines } from '../components/order/RouteLines';
 import { TagRow } from '../components/order/TagRow';
 import { WaybillCard } from '../components/order/WaybillCard';
 import { Images } from '../model/Images';
 import { Toast } from '../platform/Toast';
+import { PayBottomBar } from '../scene/pay/PayBottomBar';
 import { Page } from './Page';
 
 const pressed = () => Toast.show('已点击');

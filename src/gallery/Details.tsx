@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import type { ConsignmentRow } from '../api/bill/ConsignmentServiceProxy';
 import { AgreementCheck } from '../components/AgreementCheck';
 import { DividerLine } from '../components/DividerLine';
-import { OptionChips } from '../components/OptionChips';
 import { CarrierInfoCard } from '../components/order/CarrierInfoCard';
 import { DispatchedWaybillCard } from '../components/order/DispatchedWaybillCard';
 import { InfoGrid } from '../components/order/InfoGrid';
@@ -10,6 +9,7 @@ import { SectionTitle } from '../components/order/SectionTitle';
 import { ShipperInfoCard } from '../components/order/ShipperInfoCard';
 import { TransportStatusEnum } from '../enums/SharedEnums';
 import { Toast } from '../platform/Toast';
+import { OptionChips } from '../scene/pay/OptionChips';
 import { Page } from './Page';
 import { Sample } from './Sample';
 

@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
-import { PageBuilder } from '../components/lists/PageBuilder';
 import { NoticeBar } from '../components/order/NoticeBar';
 import { Toast } from '../platform/Toast';
+import { PageBuilder } from '../scene/carrier/pool/PageBuilder';
 
 const values = observable({ plate: '' });
 

@@ -1,4 +1,4 @@
-import { PageBuilder } from '../components/lists/PageBuilder';
+import { PageBuilder } from '../scene/carrier/pool/PageBuilder';
 import { Card, type Order, orders } from './Card';
 
 export const Parts = () => (

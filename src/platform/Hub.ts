@@ -1,7 +1,7 @@
 import type { HubConnection } from '@microsoft/signalr';
 import { when } from 'mobx';
+import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { News } from 'qmt-app-basic-module/src/News';
 
 /** What the server says to the app. */
 export interface HubMessage {
@@ -53,7 +53,7 @@ async function stayConnected({ url, token }: HubSettings) {
       await attempt.start();
       failures = 0;
       // What was said meanwhile is lost.
-      if (isBack) News.announce();
+      if (isBack) DataChanges.announce();
       isBack = true;
       await closed;
     } catch (error) {

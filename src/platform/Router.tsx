@@ -7,8 +7,8 @@ import {
   useIsFocused,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
-import { InSight } from 'qmt-app-basic-module/src/News';
 import type { ComponentType, ReactNode } from 'react';
 import {
   isSecondPush,

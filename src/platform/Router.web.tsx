@@ -1,5 +1,5 @@
+import { InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
-import { InSight } from 'qmt-app-basic-module/src/News';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { type ComponentType, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -6,11 +6,10 @@ import type {
   UserInfo,
 } from '../../../src/api/auth/AccountServiceProxy';
 import type { Platform } from '../../Platform';
-import type { Account as AccountRecord } from '../../Records';
+import type { Account as AccountRecord } from '../../PlatformData';
 import { decryptPassword, hashPassword, isPassword } from '../../Secrets';
 import { type Call, Refusal, type Service } from '../../Service';
 import { pageRights } from '../../world/rights';
-import { register } from './newAccount';
 import { operator } from './operators';
 import { promoters } from './Promoter';
 import { takeCode } from './VerifyCodeService';
@@ -46,7 +45,7 @@ export const Account: Service = {
       if (platform.accountNamed(accountName)) throw new Refusal('该手机号已注册');
       if (code && !promoters[code]) throw new Refusal('推广码不存在');
       takeCode(platform, 'enterpriseRegister', accountName, smsCode);
-      register(platform, accountName, decryptPassword(password)).promoterCode = code;
+      platform.register(accountName, decryptPassword(password)).promoterCode = code;
     },
     FindPwd({ platform, input: { accountName, smsCode, newPassword } }: Call<FindPwdInput>) {
       const account = platform.accountNamed(accountName);

@@ -6,10 +6,9 @@ import type {
   WxOpenId,
 } from '../../../src/api/auth/LoginServiceProxy';
 import type { Platform } from '../../Platform';
-import type { Account } from '../../Records';
+import type { Account } from '../../PlatformData';
 import { decryptPassword, isPassword } from '../../Secrets';
 import { type Call, Refusal, type Service } from '../../Service';
-import { register } from './newAccount';
 import { takeCode } from './VerifyCodeService';
 
 function start(platform: Platform, account: Account): LoginAnswer {
@@ -44,7 +43,7 @@ export const Login: Service = {
       }
       takeCode(platform, 'logon', accountName, code);
       // A phone that nobody has registered yet becomes an account whose password is still to be set.
-      const account = platform.accountNamed(accountName) ?? register(platform, accountName, randomUUID());
+      const account = platform.accountNamed(accountName) ?? platform.register(accountName, randomUUID());
       account.openIds.push(openId);
       return start(platform, account);
     },

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FeedBackEva, FeedBackFrom, FeedBackStatus } from '../../../src/enums/AuthEnums';
 import { isWithin, type Page, pageOf, timeText } from '../../Lists';
-import type { FeedbackThread } from '../../Records';
+import type { FeedbackThread } from '../../PlatformData';
 import { type Call, InvalidFields, Refusal, type Service } from '../../Service';
 
 type ListQuery = Page & { 'Condition.StartTime'?: string; 'Condition.EndTime'?: string };

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { News } from 'qmt-app-basic-module/src/News';
+import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { Toast } from '../../platform/Toast';
 import { AppFrame } from '../frame/AppFrame';
 import { SubmitButton, type SubmitButtonProps } from './SubmitButton';
@@ -130,8 +130,8 @@ test.each<[string, string[], string[], string[]]>([
 });
 
 test('after a refusal the lists and pages in sight are read again', async () => {
-  const known = News.fromOthers;
+  const known = DataChanges.fromOthers;
   const { walk } = setUp({});
   for (const step of ['提交', 'refuse'] as const) await walk(step);
-  await waitFor(() => expect(News.fromOthers).toBeGreaterThan(known));
+  await waitFor(() => expect(DataChanges.fromOthers).toBeGreaterThan(known));
 });

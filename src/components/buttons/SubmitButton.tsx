@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { News } from 'qmt-app-basic-module/src/News';
+import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
 import {
   type ReactNode,
@@ -21,10 +21,10 @@ import type { CommonRow } from '../forms/CommonRow/CommonRow';
 import { ScreenUploads } from '../pictures/ScreenUploads';
 import { Styles } from '../Styles';
 import { ThemeColors } from '../ThemeColors';
+import { ActionLocks } from './ActionLocks';
 import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
 import type { DealData } from './DealData';
-import { Subjects } from './Subjects';
 import { type ConfirmConfig, useConfirm } from './useConfirm';
 
 // biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end
@@ -77,7 +77,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
   const own = useId();
   const row = useContext(RowSubject);
   const subject = props.subject ?? (row || own);
-  const isLocked = Subjects.isLocked(subject);
+  const isLocked = ActionLocks.isLocked(subject);
   const disabled = disable || isLocked;
   const uploads = useContext(ScreenUploads);
   const { confirmed, host } = useConfirm(confirmModalConfig);
@@ -94,17 +94,17 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
   }, [isLocked]);
 
   const press = async () => {
-    if (Subjects.isLocked(subject)) return;
-    if (Subjects.isOverdue(subject)) return Toast.info(STILL_RUNNING);
+    if (ActionLocks.isLocked(subject)) return;
+    if (ActionLocks.isOverdue(subject)) return Toast.info(STILL_RUNNING);
     returnFocus.current = keepFocus();
-    Subjects.lock(subject);
+    ActionLocks.lock(subject);
     // A row of a list may be drawn for another record meanwhile: what counts is what was pressed.
     let pressed = props;
     const tell = (reason: unknown) => {
       tellFailure(reason, pressed.form?.current);
       pressed.dealCatch?.(reason);
       // What can no longer be done has mostly been done by somebody else: the list and the page still offer it.
-      News.announce();
+      DataChanges.announce();
     };
     try {
       if (pressed.form) Keyboard.dismiss();
@@ -118,11 +118,11 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (!(await confirmed())) return;
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
       const data = await pressed.action();
-      if (data) await Subjects.send(subject, data, tell);
+      if (data) await ActionLocks.send(subject, data, tell);
     } catch (reason) {
       tell(reason);
     } finally {
-      Subjects.free(subject);
+      ActionLocks.free(subject);
     }
   };
 

@@ -1,6 +1,6 @@
 import { Observer } from 'mobx-react';
+import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { FailedPage } from 'qmt-app-basic-module/src/FailedPage';
-import { FollowNews } from 'qmt-app-basic-module/src/News';
 import type { ReactNode } from 'react';
 import type { PageRecord } from './PageRecord';
 
@@ -16,7 +16,7 @@ export const RecordPage = <Value,>({ record, isFollowing, children }: Props<Valu
   <Observer>
     {() => (
       <>
-        {isFollowing && <FollowNews renew={record.renew} />}
+        {isFollowing && <FollowChanges renew={record.renew} />}
         {record.value ? children(record.value) : record.isFailed && <FailedPage onRefresh={record.load} />}
       </>
     )}

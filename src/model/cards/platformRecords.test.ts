@@ -3,8 +3,8 @@ import { playSandbox } from '../../../jest/playSandbox';
 import { BillReview } from '../../api/BillReview';
 import { PayCenter } from '../../api/PayCenter';
 import { serviceConfig } from '../../api/ServiceConfig';
+import { PayCardBuilder } from '../../store/pay/PayCardBuilder';
 import { CardDataBuilder } from './CardDataBuilder';
-import { PayCardBuilder } from './PayCardBuilder';
 
 const sandbox = playSandbox();
 beforeAll(async () => {

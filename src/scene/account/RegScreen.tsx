@@ -17,7 +17,7 @@ import { QMTScope } from '../../enums/SharedEnums';
 import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
 import { AccountStore, type RegisterForm } from '../../store/account/AccountStore';
-import { PromoterSettingStore } from '../../store/auth/PromoterSettingStore';
+import { PromoterSettingStore } from '../../store/account/PromoterSettingStore';
 import { phoneRows } from './accountRows';
 import { LoginStyles } from './LoginStyles';
 

@@ -13,10 +13,10 @@ import { NoticeBar } from '../../components/order/NoticeBar';
 import { QualificationImagePicker } from '../../components/pictures/QualificationImagePicker';
 import { Styles } from '../../components/Styles';
 import { TestIds } from '../../components/TestIds';
-import { operators } from '../../model/settings/operators';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { CertificationForm, type CertificationKind } from '../../store/auth/CertificationForm';
 import type { CertificationValues } from '../../store/auth/CertificationValues';
+import { operators } from '../../store/auth/operators';
 
 export interface CertificationParams {
   /** Starts with an empty form. */

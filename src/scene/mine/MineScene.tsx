@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
+import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { FollowNews } from 'qmt-app-basic-module/src/News';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Animated, AppState, Image, StyleSheet, View } from 'react-native';
 import { BaseScreen } from '../../components/frame/BaseScreen';
@@ -102,7 +102,7 @@ export class MineScene extends BaseScreen {
             useNativeDriver: true,
           })}
         >
-          <FollowNews renew={this.loadMoney} />
+          <FollowChanges renew={this.loadMoney} />
           <MineHeader accountCallBack={this.openWallet} />
           <View style={styles.menu}>
             {rows.map((row, index) => (

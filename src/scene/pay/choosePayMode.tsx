@@ -1,9 +1,9 @@
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import type { PayType } from '../../api/bill/BankCardServiceProxy';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
-import { OptionChips } from '../../components/OptionChips';
 import { Screen } from '../../platform/Screen';
 import { ConsignmentPayStore } from '../../store/pay/ConsignmentPayStore';
+import { OptionChips } from './OptionChips';
 
 /** Lets the user choose the way of an offline payment. */
 export async function choosePayMode(

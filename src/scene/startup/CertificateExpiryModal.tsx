@@ -6,7 +6,7 @@ import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { ThemeColors } from '../../components/ThemeColors';
 import { AuthStore } from '../../store/auth/AuthStore';
-import { CertificateReminderTime } from '../../store/startup/CertificateReminderTime';
+import { CertificateReminderTime } from '../../store/auth/CertificateReminderTime';
 import { StartupDialog } from './StartupDialog';
 
 function close() {

@@ -5,10 +5,10 @@ import { Validator } from '../../model/checks/Validator';
 import { Encrypt } from '../../model/Encrypt';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { PromoterSettingStore } from '../auth/PromoterSettingStore';
 import { isDriver } from './isDriver';
 import { LoginStore } from './LoginStore';
 import { LoginType } from './LoginType';
+import { PromoterSettingStore } from './PromoterSettingStore';
 
 export interface RegisterForm {
   phone: string;

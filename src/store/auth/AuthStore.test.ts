@@ -7,8 +7,8 @@ import type { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
 import { LoginStore } from '../account/LoginStore';
-import { CertificateReminderTime } from '../startup/CertificateReminderTime';
 import { AuthStore } from './AuthStore';
+import { CertificateReminderTime } from './CertificateReminderTime';
 
 const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
 const kinds = ['Shipper', 'Carrier', 'ShipperAndCarrier', 'NaturalPerson'];

@@ -11,8 +11,8 @@ import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { Router } from '../../platform/Router';
 import { LoginStore } from '../account/LoginStore';
-import { CertificateReminderTime } from '../startup/CertificateReminderTime';
 import { type AuthTypeCard, authTypeData } from './authTypeData';
+import { CertificateReminderTime } from './CertificateReminderTime';
 
 /** What the user's enterprise is certified for, and the ways to its certification forms. */
 class Auth {

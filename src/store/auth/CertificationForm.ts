@@ -11,7 +11,6 @@ import { DateUtil } from '../../model/format/DateUtil';
 import { FormPictures } from '../../model/pictures/FormPictures';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
-import { operators } from '../../model/settings/operators';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
@@ -19,6 +18,7 @@ import { AuthStore } from './AuthStore';
 import { type CertificationValues, valuesOf } from './CertificationValues';
 import { certificationPapers } from './certificationPapers';
 import { enterpriseRows } from './enterpriseRows';
+import { operators } from './operators';
 import { personRows } from './personRows';
 import { sendCertification } from './sendCertification';
 

@@ -5,10 +5,10 @@ import { RegularTypeEnum } from '../../enums/AppEnums';
 import { RegexVerifier } from '../../model/checks/RegexVerifier';
 import { Validator } from '../../model/checks/Validator';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
-import { operators } from '../../model/settings/operators';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import type { CertificationForm } from './CertificationForm';
 import type { CertificationValues } from './CertificationValues';
+import { operators } from './operators';
 
 /** An empty value is asked for, by the placeholder unless told otherwise. */
 const rule = (submitReg: (value: string) => boolean, wrong: string, missing = '') => ({

@@ -6,8 +6,8 @@ import { BillReview } from '../../api/BillReview';
 import type { DispatchAnswer, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
 import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
-import { Subjects } from '../../components/buttons/Subjects';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import type { ContainerLine } from '../../components/forms/CommonRow/ContainerList';
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
@@ -404,7 +404,7 @@ class Dispath implements DispatchForm {
       dealResponse: answer => {
         if (!answer?.redirectUrl) return payOk();
         Toast.hideLoading();
-        Subjects.doubt(subject);
+        ActionLocks.doubt(subject);
         Router.push('CommonWebPage', { url: answer.redirectUrl, title: '单车结算', callBack: payOk });
       },
     };

@@ -7,7 +7,7 @@ import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { Toast } from '../../platform/Toast';
-import { PromoterSettingStore } from '../auth/PromoterSettingStore';
+import { PromoterSettingStore } from '../account/PromoterSettingStore';
 import { CreateEnterpriseDriverStore } from './CreateEnterpriseDriverStore';
 import { type DriverValues, driverValuesOf } from './DriverValues';
 import { readDriverPaper } from './readDriverPaper';

@@ -8,8 +8,8 @@ import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStor
 import { BusinessSettings } from '../../model/settings/BusinessSettings';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { Toast } from '../../platform/Toast';
+import { PromoterSettingStore } from '../account/PromoterSettingStore';
 import { AuthStore } from '../auth/AuthStore';
-import { PromoterSettingStore } from '../auth/PromoterSettingStore';
 import { type DriverValues, driverValuesOf, qualificationFields } from './DriverValues';
 import { driverFleet } from './driverFleet';
 import { driverPapers } from './driverPapers';

@@ -3,7 +3,7 @@ import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
 import { Validator } from '../../model/checks/Validator';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
-import { PromoterSettingStore } from '../auth/PromoterSettingStore';
+import { PromoterSettingStore } from '../account/PromoterSettingStore';
 import type { CreateEnterpriseDriverStore } from './CreateEnterpriseDriverStore';
 import type { DriverValues } from './DriverValues';
 import { demanded, ruled, ruledDate } from './ruled';

@@ -4,7 +4,7 @@ import { balanceOf } from '../../../sandbox/world/money';
 import { walletOf } from '../../../sandbox/world/wallet';
 import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
-import { Subjects } from '../../components/buttons/Subjects';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import { hex_md5 } from '../../model/hex_md5';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -70,7 +70,7 @@ const openWith = (direction: Direction, money: string) => {
   return transfer;
 };
 const send = (transfer: BankTransfer, password?: string) =>
-  Subjects.send(transfer.subject, transfer.submit(async () => password)!, () => {});
+  ActionLocks.send(transfer.subject, transfer.submit(async () => password)!, () => {});
 
 const right = hex_md5('123456');
 const world = () => sandbox.platform.world;
@@ -120,7 +120,7 @@ test.each([withdrawal, recharge])(
       return right;
     });
     const next = openWith(direction, '300');
-    await Subjects.send(next.subject, next.submit(asked)!, () => {});
+    await ActionLocks.send(next.subject, next.submit(asked)!, () => {});
     expect(asked).toHaveBeenCalled();
     expect(trades()).toHaveLength(before + 2);
     lost.mockRestore();

@@ -4,7 +4,7 @@ import { playSandbox } from '../../../jest/playSandbox';
 import { openWallet, tradeAtBank } from '../../../sandbox/world/wallet';
 import { BillReview } from '../../api/BillReview';
 import type { WaitPayConsignment } from '../../api/bill/SettleAccountServiceProxy';
-import { Subjects } from '../../components/buttons/Subjects';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import { AccountSession } from '../../model/AccountSession';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
@@ -202,7 +202,7 @@ test('what was paid on a page of the bank is not paid again, though the page was
   const form = formOf((await toPay())[0]);
   await form.load();
   form.actualPayment = '100.10';
-  const send = () => Subjects.send(form.subject, form.pay(), () => {});
+  const send = () => ActionLocks.send(form.subject, form.pay(), () => {});
 
   await send();
   expect(push).toHaveBeenCalledWith('CommonWebPage', expect.objectContaining({ title: '单车结算' }));

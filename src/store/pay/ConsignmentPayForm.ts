@@ -11,8 +11,8 @@ import type {
 } from '../../api/bill/SettleAccountServiceProxy';
 import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
-import { Subjects } from '../../components/buttons/Subjects';
 import type { BalanceTypeEnum } from '../../enums/SharedEnums';
 import { passes } from '../../model/checks/passes';
 import { difference, sum } from '../../model/format/arithmetic';
@@ -333,7 +333,7 @@ export class ConsignmentPayForm {
       dealResponse: answer => {
         if (!answer?.redirectUrl) return this.finish(input);
         Toast.hideLoading();
-        Subjects.doubt(this.subject);
+        ActionLocks.doubt(this.subject);
         Router.push('CommonWebPage', {
           url: answer.redirectUrl,
           title: '单车结算',

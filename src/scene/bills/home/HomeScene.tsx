@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
+import { DataChanges, FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { type DateType, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { FollowNews, News } from 'qmt-app-basic-module/src/News';
 import { createRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
@@ -66,11 +66,11 @@ export class HomeScene extends BaseScreen {
   }
 
   private renewCounts = () => {
-    if (this.knownChanges !== News.all) this.loadCounts();
+    if (this.knownChanges !== DataChanges.all) this.loadCounts();
   };
 
   private loadCounts = () => {
-    this.knownChanges = News.all;
+    this.knownChanges = DataChanges.all;
     const isKnown = GlobalDataUtils.getAudited() !== 'none' && !GlobalDataUtils.getIsDriver();
     if (!AccountSession.isLogin || !isKnown) return;
     const { startTime, endTime } = HomePageDateUtil.homePageDate;
@@ -149,7 +149,7 @@ export class HomeScene extends BaseScreen {
     const isShipper = GlobalDataUtils.getAudited() === 'broker';
     return (
       <View style={styles.scene}>
-        <FollowNews renew={this.renewCounts} />
+        <FollowChanges renew={this.renewCounts} />
         <DropdownMenu
           ref={this.menu}
           config={[{ selectedIndex: 0, data: ranges }]}

@@ -3,12 +3,12 @@ import { BillReview } from '../../../api/BillReview';
 import type { OrderFields } from '../../../api/bill/OrderFields';
 import type { DriverScramble } from '../../../api/bill/ScrambleServiceProxy';
 import { CardButton } from '../../../components/buttons/CardButton';
-import { PageBuilder } from '../../../components/lists/PageBuilder';
 import { CardButtons } from '../../../components/order/CardButtons';
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import { DriverScrambleCard } from './DriverScrambleCard';
+import { PageBuilder } from './PageBuilder';
 
 interface Props {
   /** The goods source or the carrier order that was opened to drivers. */

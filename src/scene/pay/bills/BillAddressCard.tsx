@@ -4,9 +4,9 @@ import { TagRow } from '../../../components/order/TagRow';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
-import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { withUnit } from '../../../model/format/UnitTexts';
+import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 
 /** What a bill was for: which load went from where to where. */
 export function BillAddressCard({ item }: { item: SettlementBill }) {

@@ -3,8 +3,8 @@ import type { SettlementBill } from '../../../api/bill/SettleAccountServiceProxy
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
-import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 
 const { formatMoneyNumber: money } = NumberFormatRules;
 

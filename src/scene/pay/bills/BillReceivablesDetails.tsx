@@ -8,7 +8,7 @@ import { AppDefaultView, DefaultEnum } from '../../../components/lists/AppDefaul
 import { BillCard } from '../../../components/order/BillCard';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { Styles } from '../../../components/Styles';
-import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
+import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 import { BillAddressCard } from './BillAddressCard';
 import { BillPriceCard } from './BillPriceCard';
 import { BillRemarksCard } from './BillRemarksCard';

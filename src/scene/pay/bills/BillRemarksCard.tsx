@@ -1,6 +1,6 @@
 import type { SettlementBill } from '../../../api/bill/SettleAccountServiceProxy';
 import { InfoLine } from '../../../components/order/InfoLine';
-import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
+import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 
 /** Who carried the load, and how its freight was corrected. */
 export const BillRemarksCard = ({ item }: { item: SettlementBill }) => (

@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
-import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
+import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 import { PayImages } from '../PayImages';
 
 interface Props {

@@ -7,10 +7,10 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { PubCardTypeEnum } from '../../../enums/SharedEnums';
-import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
+import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
 import { BankCardItem } from './BankCardItem';
 

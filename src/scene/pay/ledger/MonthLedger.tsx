@@ -5,8 +5,8 @@ import { View } from 'react-native';
 import { Backdrop } from '../../../components/dialogs/Backdrop';
 import { FadeModal } from '../../../components/dialogs/FadeModal';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { OptionChips } from '../../../components/OptionChips';
 import { Styles } from '../../../components/Styles';
+import { OptionChips } from '../OptionChips';
 import { type Month, MonthBar, thisMonth } from './MonthBar';
 
 interface Props<Entry, Extra> {

@@ -2,8 +2,8 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { memo } from 'react';
 import { Image } from 'react-native';
 import { Styles } from '../../../components/Styles';
-import { takePhoto } from '../../../model/takePhoto';
 import { PayImages } from '../PayImages';
+import { takePhoto } from './takePhoto';
 
 /** Reads the number of a bank card from a photo. */
 export const CardCamera = memo(({ callBack }: { callBack: (cardNumber: string) => void }) => (

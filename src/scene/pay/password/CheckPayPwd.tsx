@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { PayPassword } from '../../../components/pay/PayPassword';
 import { Styles } from '../../../components/Styles';
 import { hex_md5 } from '../../../model/hex_md5';
 import { Router } from '../../../platform/Router';
@@ -9,6 +8,7 @@ import type { SceneKey } from '../../../platform/SceneTable';
 import { Screen } from '../../../platform/Screen';
 import { Toast } from '../../../platform/Toast';
 import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
+import { PayPassword } from './PayPassword';
 
 /** Digits on their way to the next step: what holds them can be neither printed nor stored. */
 type Secret = () => string;

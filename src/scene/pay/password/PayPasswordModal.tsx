@@ -1,11 +1,11 @@
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Component, type ComponentProps, createRef, useEffect } from 'react';
 import { ConfirmModal, PopupModal } from '../../../components/dialogs/ModalSet';
-import { PayPassword } from '../../../components/pay/PayPassword';
 import { hex_md5 } from '../../../model/hex_md5';
 import { Router } from '../../../platform/Router';
 import { Screen } from '../../../platform/Screen';
 import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
+import { PayPassword } from './PayPassword';
 
 interface Props {
   /** Says what is paid. */

@@ -4,7 +4,6 @@ import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { PayBottomBar } from '../../../components/order/PayBottomBar';
 import { SectionTitle } from '../../../components/order/SectionTitle';
 import { Styles } from '../../../components/Styles';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
@@ -15,6 +14,7 @@ import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStor
 import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
 import { PrePayStore } from '../../../store/carrier/PrePayStore';
 import { choosePayMode } from '../choosePayMode';
+import { PayBottomBar } from '../PayBottomBar';
 import { PlatformPayTick } from '../PlatformPayTick';
 import { askPayPassword } from '../password/askPayPassword';
 

@@ -6,11 +6,11 @@ import { WaybillCard } from '../../../components/order/WaybillCard';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
-import { PayCardBuilder } from '../../../model/cards/PayCardBuilder';
 import { difference } from '../../../model/format/arithmetic';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
+import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 import { TaxStore } from '../../../store/pay/TaxStore';
 
 interface Props {

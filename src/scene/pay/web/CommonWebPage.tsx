@@ -1,4 +1,4 @@
-import { News } from 'qmt-app-basic-module/src/News';
+import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -38,7 +38,7 @@ export function CommonWebPage({ url, html, title, showRightBtn = true, rightCall
   useEffect(
     () => () => {
       PayStore.refreshBalance();
-      News.announce();
+      DataChanges.announce();
     },
     [],
   );

@@ -1,0 +1,50 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { createRef, type ReactElement } from 'react';
+import { View } from 'react-native';
+import type { DealData } from '../../components/buttons/DealData';
+import { BaseScreen } from '../../components/frame/BaseScreen';
+import { NavigationBar } from '../../components/frame/NavigationBar';
+import { SearchHeader } from '../../components/lists/SearchHeader';
+import { Styles } from '../../components/Styles';
+import { addToFleet } from '../../store/fleet/Fleet';
+import type { Outsiders } from '../../store/fleet/FleetKind';
+
+export interface AddToFleetParams {
+  /** The fleet has grown. */
+  updateList: () => void;
+}
+
+interface Props<Outside> extends AddToFleetParams {
+  kind: Outsiders<Outside>;
+  placeholder: string;
+  /** A row with a button that runs `add`. */
+  renderItem: (row: Outside, add: () => DealData) => ReactElement;
+}
+
+/** The cars or the drivers that the platform knows and the fleet has not. */
+export class AddToFleet<Outside> extends BaseScreen<Props<Outside>> {
+  private readonly list = createRef<CommonList<Outside>>();
+
+  private readonly onAdded = () => {
+    this.list.current?.onRefresh();
+    this.props.updateList();
+  };
+
+  renderView() {
+    const { kind, placeholder, renderItem } = this.props;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title={`添加${kind.name}`} />
+        <SearchHeader placeholder={placeholder} search={text => this.list.current?.search(text)} />
+        <CommonList<Outside>
+          ref={this.list}
+          pageSize={20}
+          onFetch={kind.getOutside}
+          renderItem={row => renderItem(row, () => addToFleet(kind, row, this.onAdded))}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,0 +1,95 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { type ComponentProps, createRef, type ReactElement } from 'react';
+import { View } from 'react-native';
+import { ActionButton } from '../../components/buttons/ActionButton';
+import type { FleetRow } from '../../components/fleet/FleetRow';
+import { BaseScreen } from '../../components/frame/BaseScreen';
+import { BottomBar } from '../../components/frame/BottomBar';
+import { NavigationBar } from '../../components/frame/NavigationBar';
+import { AppDefaultView, type DefaultEnum } from '../../components/lists/AppDefaultView';
+import { Styles } from '../../components/Styles';
+import { ThemeColors } from '../../components/ThemeColors';
+import { AuditState } from '../../enums/AuthEnums';
+import { Fleet } from '../../store/fleet/Fleet';
+import type { FleetKind } from '../../store/fleet/FleetKind';
+
+interface Member {
+  auditState: AuditState;
+  auditState_Text: string;
+}
+
+interface Props<Row, Detail> {
+  title: string;
+  kind: FleetKind<Row, Detail>;
+  emptyView: DefaultEnum;
+  /** A `FleetRow` that takes over what all rows have. */
+  renderItem: (row: Row, common: ComponentProps<typeof FleetRow>) => ReactElement;
+}
+
+/** The cars or the drivers of the enterprise: found, looked at, corrected, added and removed. */
+export class FleetList<Row extends Member, Detail> extends BaseScreen<Props<Row, Detail>> {
+  private readonly fleet = new Fleet(this.props.kind);
+  private readonly list = createRef<CommonList<Row>>();
+
+  private readonly refresh = () => this.list.current?.onRefresh();
+
+  clearData() {
+    this.fleet.leave();
+  }
+
+  private readonly row = (row: Row) => {
+    const isAudited = row.auditState === AuditState.Audited;
+    return this.props.renderItem(row, {
+      isChosen: this.fleet.choice.has(row),
+      hideTick: !isAudited,
+      state: !isAudited && row.auditState_Text,
+      onChoose: () => this.fleet.choice.toggle(row),
+      onPress: () => this.fleet.open(row, true, this.refresh),
+      onEdit: isAudited ? undefined : () => this.fleet.open(row, false, this.refresh),
+    });
+  };
+
+  renderView() {
+    const { title, kind, emptyView } = this.props;
+    const isChosen = this.fleet.choice.items.length > 0;
+    return (
+      <View style={styles.scene}>
+        <NavigationBar
+          title={title}
+          rightTitle={`创建${kind.name}`}
+          onRight={() => this.fleet.create(this.refresh)}
+        />
+        <CommonList<Row>
+          ref={this.list}
+          pageSize={20}
+          isShowSearch
+          onFetch={this.fleet.getList}
+          emptyView={() => <AppDefaultView defaultConfig={{ type: emptyView }} />}
+          renderItem={this.row}
+        />
+        <BottomBar>
+          <ActionButton
+            text="移除"
+            type={isChosen ? undefined : 'disabled'}
+            buttonStyle={isChosen && styles.remove}
+            buttonTextStyle={isChosen && styles.removeText}
+            action={() => this.fleet.remove(this.refresh)}
+          />
+          <ActionButton
+            text="添加"
+            type={isChosen ? 'disabled' : 'main'}
+            onClick={() => this.fleet.openAdding(this.refresh)}
+          />
+        </BottomBar>
+      </View>
+    );
+  }
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  scene: { flex: 1 },
+  remove: { backgroundColor: color.notice },
+  removeText: { color: color.white_color },
+});

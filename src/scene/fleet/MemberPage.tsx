@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { ActionButton } from '../../components/buttons/ActionButton';
+import { DividerLine } from '../../components/DividerLine';
+import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
+import type { RowChange } from '../../components/forms/CommonRow/RowConfig';
+import { FormScroll } from '../../components/forms/FormScroll';
+import { BottomBar } from '../../components/frame/BottomBar';
+import { NavigationBar } from '../../components/frame/NavigationBar';
+import { QualificationImagePicker } from '../../components/pictures/QualificationImagePicker';
+import { Styles } from '../../components/Styles';
+import type { MemberDetail, MemberForm } from '../../store/fleet/MemberForm';
+
+interface Props<Values extends object, Member extends MemberDetail> {
+  title: string;
+  form: MemberForm<Values, Member>;
+  /** Told of what is typed and chosen in the rows. */
+  onChange?: (...change: RowChange<Values>) => void;
+  /** Stands between the pictures and the rows. */
+  statement?: ReactNode;
+  /** Stands below the rows. */
+  children?: ReactNode;
+  /** A keyboard of the form's own, and the row that it types in. */
+  keyboard?: { row: keyof Values & string; view: ReactNode };
+  /** Stands beside the button of a detail page. */
+  detailButton?: ReactNode;
+}
+
+/** The papers of a car or a driver, to be filled in, corrected or looked at. */
+export const MemberPage = observer(
+  <Values extends object, Member extends MemberDetail>({
+    title,
+    form,
+    onChange,
+    statement,
+    children,
+    keyboard,
+    detailButton,
+  }: Props<Values, Member>) => {
+    const rows = useRef<CommonRow<Values>>(null);
+    const { isDetails, isCardZ } = form;
+    const typedRow = keyboard?.row;
+    useEffect(() => {
+      if (typedRow) rows.current?.show(typedRow);
+    }, [typedRow]);
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title={title} />
+        <FormScroll>
+          {form.isShowLable && (
+            <QualificationImagePicker
+              pictures={form.pictures}
+              imageConfig={form.imageConfig}
+              isNotShowTitle={isDetails}
+              isSupportCardZ={!isDetails && form.isOpenCardZAuth}
+              cardZStatus={isCardZ}
+              cardZCallBack={chosen => form.setCardZStatus(chosen)}
+            />
+          )}
+          {statement}
+          <DividerLine thickness={8} />
+          <CommonRow
+            ref={rows}
+            array={form.rows}
+            values={form.values}
+            editable={!isDetails}
+            valueChangedHandler={onChange}
+          />
+          {children}
+        </FormScroll>
+        {keyboard?.view}
+        <BottomBar>
+          {isDetails ? (
+            <>
+              {detailButton}
+              <ActionButton type="main" text="移除" action={form.remove} />
+            </>
+          ) : (
+            <ActionButton type="main" text="保存" form={rows} action={form.submit} />
+          )}
+        </BottomBar>
+      </View>
+    );
+  },
+);
+
+const styles = Styles.create({ scene: { flex: 1 } });

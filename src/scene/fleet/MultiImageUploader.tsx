@@ -1,0 +1,62 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { getImageUrl, ImageFileType } from '../../api/Files';
+import { UploadImageCell } from '../../components/pictures/UploadImageCell';
+import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import type { QMTScope } from '../../enums/SharedEnums';
+import { FleetImages } from './FleetImages';
+
+interface Props {
+  title: string;
+  scope: QMTScope;
+  maxLength: number;
+  /** Pictures can be added and taken out. */
+  canClick: boolean;
+  /** Masks the pictures; shown when one is touched. */
+  privateTips?: string;
+  fileIds: string[];
+  /** Receives the ids of all pictures after each change. */
+  imagesUpdate: (fileIds: string[]) => void;
+}
+
+/** Several pictures of one kind under a heading. */
+export function MultiImageUploader({ title, fileIds, imagesUpdate, maxLength, ...cell }: Props) {
+  // An upload may end after another picture was taken out.
+  const stored = useRef(fileIds);
+  stored.current = fileIds;
+
+  return (
+    <View style={styles.block}>
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.pictures}>
+        {fileIds.map(fileId => (
+          <UploadImageCell
+            {...cell}
+            key={fileId}
+            imgStyle={styles.picture}
+            imageUrl={getImageUrl(ImageFileType.Normal, fileId)}
+            callback={() => imagesUpdate(stored.current.filter(id => id !== fileId))}
+          />
+        ))}
+        {cell.canClick && fileIds.length < maxLength && (
+          <UploadImageCell
+            {...cell}
+            key="add"
+            privateTips={undefined}
+            imgStyle={styles.picture}
+            placeHolderImage={FleetImages.add_max_img_icon}
+            callback={fileId => imagesUpdate([...stored.current, fileId])}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = Styles.create({
+  block: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: '#fff' },
+  title: { paddingVertical: 14, color: '#333', fontSize: 15, lineHeight: 20, fontWeight: 'bold' },
+  pictures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  picture: { width: 150, height: 94, borderRadius: 4, backgroundColor: '#f5f5f5' },
+});

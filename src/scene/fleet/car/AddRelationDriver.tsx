@@ -1,0 +1,43 @@
+import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { View } from 'react-native';
+import type { BindableDriver } from '../../../api/auth/DriverServiceProxy';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { NavigationBar } from '../../../components/frame/NavigationBar';
+import { Styles } from '../../../components/Styles';
+import { CarDrivers } from '../../../store/fleet/CarDrivers';
+import { BindDriverItem } from './BindDriverItem';
+
+interface Props {
+  carId: string;
+  /** The car has one driver more. */
+  refreshCall?: () => void;
+}
+
+/** The drivers who can be bound to a car. */
+export class AddRelationDriver extends BaseScreen<Props> {
+  private readonly drivers = new CarDrivers(this.props.carId);
+
+  private readonly bind = (driver: BindableDriver, refresh: () => void) =>
+    this.drivers.bind(driver, () => {
+      refresh();
+      this.props.refreshCall?.();
+    });
+
+  renderView() {
+    return (
+      <View style={styles.scene}>
+        <NavigationBar title="新增关联司机" />
+        <CommonList<BindableDriver>
+          pageSize={20}
+          isShowSearch
+          onFetch={this.drivers.getOffered}
+          renderItem={(driver, { refresh }) => (
+            <BindDriverItem supportBind item={driver} action={() => this.bind(driver, refresh)} />
+          )}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = Styles.create({ scene: { flex: 1 } });

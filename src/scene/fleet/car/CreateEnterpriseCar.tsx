@@ -1,0 +1,78 @@
+import type { CarDetail } from '../../../api/auth/CarServiceProxy';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { BaseScreen } from '../../../components/frame/BaseScreen';
+import { Styles } from '../../../components/Styles';
+import { ThemeColors } from '../../../components/ThemeColors';
+import { QMTScope } from '../../../enums/SharedEnums';
+import { Router } from '../../../platform/Router';
+import { CreateEnterpriseCarStore } from '../../../store/fleet/CreateEnterpriseCarStore';
+import type { FormParams } from '../../../store/fleet/FleetKind';
+import { MemberPage } from '../MemberPage';
+import { MultiImageUploader } from '../MultiImageUploader';
+import { CustomKeyBord } from './CustomKeyBord';
+
+/** A new car, one that is corrected, or one that is looked at. */
+export class CreateEnterpriseCar extends BaseScreen<FormParams<CarDetail>> {
+  private readonly form = new CreateEnterpriseCarStore(this.props);
+
+  fetchData() {
+    this.form.loadChoices();
+  }
+
+  clearData() {
+    this.form.leave();
+  }
+
+  renderView() {
+    const { form } = this;
+    const { data, isDetails } = form;
+    return (
+      <MemberPage
+        title={isDetails ? '车辆详情' : data ? '修改车辆信息' : '创建车辆'}
+        form={form}
+        statement={
+          form.isOpenDirverStatement && (
+            <MultiImageUploader
+              title="车主申明"
+              scope={QMTScope.CarManage}
+              maxLength={5}
+              canClick={!isDetails}
+              privateTips={form.privateTips}
+              fileIds={form.driverStatementIDs}
+              imagesUpdate={form.setDirverStatementImage}
+            />
+          )
+        }
+        keyboard={
+          form.showKeyBord
+            ? {
+                row: 'plateNumber',
+                view: (
+                  <CustomKeyBord
+                    maxLength={form.plateMaxLength}
+                    isGua={form.isTrailer}
+                    callback={form.setCustomKeyboard}
+                  />
+                ),
+              }
+            : undefined
+        }
+        detailButton={
+          <ActionButton
+            text="关联司机"
+            buttonStyle={styles.bind}
+            buttonTextStyle={styles.bindText}
+            onClick={() => data && Router.push('RelationDriver', { carId: data.id })}
+          />
+        }
+      />
+    );
+  }
+}
+
+const { color } = ThemeColors;
+
+const styles = Styles.create({
+  bind: { backgroundColor: color.notice },
+  bindText: { color: color.white_color },
+});

@@ -1,0 +1,22 @@
+import { uploadFile } from '../../../api/Files';
+import { QMTScope } from '../../../enums/SharedEnums';
+import { pickPicture } from '../../../platform/ImagePicker';
+import { Router } from '../../../platform/Router';
+import { Toast } from '../../../platform/Toast';
+
+/** Takes a photo of a bank card and opens the scene that reads the card's number from it. */
+export async function takePhoto(callBack: (cardNumber: string) => void) {
+  try {
+    const photo = await pickPicture('camera', { cameraType: 'back' });
+    if (!photo) return;
+    const imageId = await uploadFile({
+      imagePath: photo.uri,
+      fileName: photo.fileName,
+      photoScope: QMTScope.DriverRegister,
+      isCancelToastTip: true,
+    });
+    Router.push('BankCardOcr', { imageId, callBack });
+  } catch {
+    Toast.fail('请检查相机或相册权限', 1);
+  }
+}

@@ -1,0 +1,7 @@
+import { PickerDataStore } from '../../model/settings/PickerDataStore';
+
+/** The operating organisations that an enterprise can belong to: the platform, then its branches. */
+export function operators() {
+  const root = PickerDataStore.organizeList.nodes?.[0];
+  return root?.childrens ? [root, ...root.childrens] : [];
+}
