@@ -9,7 +9,9 @@ export interface ValidationError {
  * none of them.
  */
 export interface Refusal extends Array<ValidationError> {
-  /** The answer to a change that ran out of time, which may have been made all the same. */
+  /** No answer tells whether the change was made. */
+  isUnknown?: boolean;
+  /** The answer to a change that ran out of time: it may still come. */
   late?: Promise<unknown>;
 }
 
@@ -18,8 +20,14 @@ export const TROUBLE = '呀，出了一点小状况!';
 export const MISSING_RECORD = '数据不存在';
 export const STILL_RUNNING = '上一次操作仍在处理中，请稍候';
 
+export const NOT_KNOWN_YET = '网络缓慢，操作结果尚未确认，请稍候';
+export const NOT_KNOWN = '没有收到操作结果，请刷新核对后再试';
+
 /** A sentence that the user has not read, or not for this request. */
 export const untold = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];
+
+/** The same for a change of which nobody knows whether it was made. */
+export const unknown = (text: string): Refusal => Object.assign(untold(text), { isUnknown: true });
 
 /** What the user is still to be told of a failure of any kind; an empty text when the request core has said it. */
 export function untoldText(reason: unknown, otherwise = TROUBLE) {

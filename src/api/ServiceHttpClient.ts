@@ -39,7 +39,7 @@ const writing = new Map<string, typeof REPEATED | typeof STILL_RUNNING>();
 export const ServiceHttpClient = {
   async fetch(url: string, init: RequestInit): Promise<Answer> {
     if (!NetWorkStore.isConnected) return OFFLINE;
-    const write = isWrite(url, init.method) && `${url} ${init.body ?? ''}`;
+    const write = isChange(url, init.method) && `${url} ${init.body ?? ''}`;
     const twin = write && writing.get(write);
     if (twin) return twin;
     if (write) writing.set(write, REPEATED);
@@ -72,11 +72,13 @@ export const ServiceHttpClient = {
   },
 };
 
-/** A few changes travel as GET. Uploads and the recognition of documents may run side by side. */
-function isWrite(url: string, method?: string) {
+/** What only asks, though it travels as POST: when its time is over, its answer no longer counts. */
+const questions = /\/((Get|Has|Valid|Check)\w*|(Auto|Post|Wx)Login|Wechat\w+List|UploadFile)$|\/OcrService\//;
+
+/** Whether a request changes something on the server. A few changes travel as GET. */
+export function isChange(url: string, method?: string) {
   const [path] = url.split('?');
-  if (method === 'GET') return /\/(Add|Delete|Read|Send|Update)\w*$/.test(path);
-  return !/\/(Get|Has)\w*$|\/UploadFile$|\/OcrService\//.test(path);
+  return method === 'GET' ? /\/(Add|Delete|Read|Send|Update)\w*$/.test(path) : !questions.test(path);
 }
 
 async function send(url: string, init: RequestInit): Promise<Reply> {

@@ -1,6 +1,6 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { serviceConfig } from './ServiceConfig';
-import { ServiceHttpClient } from './ServiceHttpClient';
+import { isChange, ServiceHttpClient } from './ServiceHttpClient';
 import { refuseUnreachable, transformResult } from './transformResult';
 
 type Kind = 'required' | 'nonNull' | 'optional' | 'list';
@@ -76,10 +76,11 @@ export abstract class ServiceProxyBase {
     };
     if (typeof body === 'string') headers['Content-Type'] = 'application/json-patch+json';
 
+    const asked = { url, token, isChange: isChange(url, verb) };
     const answer = await ServiceHttpClient.fetch(url, { method: verb, headers, body }).catch(() =>
-      refuseUnreachable(token),
+      refuseUnreachable(asked),
     );
-    return transformResult<Out>(url, answer, token);
+    return transformResult<Out>(asked, answer);
   }
 }
 

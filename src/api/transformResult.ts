@@ -4,14 +4,25 @@ import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
 import {
   MISSING_RECORD,
+  NOT_KNOWN,
+  NOT_KNOWN_YET,
   type Refusal,
   STILL_RUNNING,
   TROUBLE,
+  unknown,
   untold,
   type ValidationError,
 } from './Refusal';
 import { type Answer, OFFLINE, REPEATED, TIMED_OUT } from './ServiceHttpClient';
 import { refuseToken } from './Unauthorized';
+
+/** A request, as far as its answer depends on it. */
+interface Asked {
+  url: string;
+  token: string;
+  /** Without an answer nobody knows whether a change was made. */
+  isChange: boolean;
+}
 
 interface Envelope {
   success?: boolean;
@@ -38,7 +49,8 @@ const LIST_WITH_TOTAL = '/api/services/Auth/FeedBack/GetList';
  * Answers the `result` that the server gave. A failure is shown here; the caller gets as `Refusal` what could not be
  * said without him: the faults in his fields, and what matters only to a user who has pressed for it.
  */
-export function transformResult<Out>(url: string, answer: Answer, token: string): Out {
+export function transformResult<Out>(asked: Asked, answer: Answer): Out {
+  const { url, token, isChange } = asked;
   dropIfOver(token);
   // The query may carry a token, a phone number or a password: no report and no toast names it.
   const [address] = url.split('?');
@@ -50,23 +62,29 @@ export function transformResult<Out>(url: string, answer: Answer, token: string)
     NetWorkStore.tipsNoNetWork();
     return refuse('', undefined, untold(OFFLINE));
   }
-  if (answer === TIMED_OUT || 'late' in answer) {
+  const overdue = new Error(`超时接口:${address}`);
+  if (answer === TIMED_OUT) {
     NetWorkStore.tipsBadNetWork();
-    const reason = untold(UNREACHABLE);
-    if (answer) {
-      reason.late = answer.late.then(
-        reply => transformResult<Out>(url, reply, token),
-        () => refuseUnreachable(token),
-      );
-      // Not everybody waits for it.
-      reason.late.catch(() => {});
-    }
-    return refuse('', new Error(`超时接口:${address}`), reason);
+    return refuse('', overdue, untold(UNREACHABLE));
+  }
+  if ('late' in answer) {
+    const late = answer.late.then(
+      reply => transformResult<Out>(asked, reply),
+      () => refuseUnreachable(asked),
+    );
+    // Not everybody waits for it.
+    late.catch(() => {});
+    return refuse('', overdue, Object.assign(unknown(NOT_KNOWN_YET), { late }));
   }
 
   const { status, body } = answer;
   const text = STATUS_TEXTS[status] ?? TROUBLE;
   const envelope = parse(body);
+  // A broken answer may stand for a change that was made.
+  if (isChange && !envelope && (status < 300 || status >= 500)) {
+    const said = STATUS_TEXTS[status];
+    return refuse(said, new Error(`${status} ${address}`), unknown(said ? '' : NOT_KNOWN));
+  }
   const message = envelope?.error?.message;
   switch (status) {
     case 200:
@@ -124,8 +142,9 @@ function dropIfOver(token: string) {
 }
 
 /** No reply at all. */
-export function refuseUnreachable(token: string): never {
+export function refuseUnreachable({ token, isChange }: Asked): never {
   dropIfOver(token);
+  if (isChange) return refuse('', undefined, unknown(NOT_KNOWN));
   NetWorkStore.tipsBadNetWork();
   return refuse('', undefined, untold(UNREACHABLE));
 }

@@ -69,6 +69,36 @@ test.each<[string, Step[], string[]]>([
   }
 });
 
+const login: Step = router => router.push('LoginScreen');
+const pop: Step = router => router.pop();
+
+// Each case: what happens in the scene that asks until its answer closes it, what happens then, and what is open.
+test.each<[string, Step[], Step[], string[]]>([
+  ['at once', [], [], ['main 3']],
+  ['not over the next scene', [login], [], ['main 3', 'text a', 'login']],
+  ['when the user is back', [login], [pop], ['main 3']],
+  ['never once the scene is gone', [pop], [], ['main 3']],
+  ['never in its like', [pop, later, read('b')], [], ['main 3', 'text b']],
+  ['never after a new start', [login, main], [read('b')], ['main 3', 'text b']],
+])('an answer leads on from its scene: %s', async (_, before, after, expected) => {
+  for (const [router, createStack] of [
+    [Router, createSceneStack],
+    [WebRouter, createWebStack],
+  ] as const) {
+    const Stack = createStack(scenes);
+    const screen = render(<Stack />);
+    const walk = (step: Step) => act(() => step(router as typeof Router));
+    for (const step of [main, later, read('a')]) walk(step);
+    const here = router.here();
+    for (const step of before) walk(step);
+    act(() => here.lead(router.pop));
+    for (const step of after) walk(step);
+    const drawn = screen.getAllByText(/./, { includeHiddenElements: true }).map(text => text.props.children);
+    expect(drawn).toEqual(expected);
+    screen.unmount();
+  }
+});
+
 test('misspelt scenes, and parameters that are missing or wrong, do not compile', () => {
   const calls = [
     () => Router.push('MsgDetail', { item: { content: '运单已签收' } }),

@@ -13,6 +13,7 @@ import type { ComponentType, ReactNode } from 'react';
 import {
   isSecondPush,
   type ParamsFor,
+  placeOnTop,
   type SceneKey,
   type SceneParams,
   type SceneTable,
@@ -56,6 +57,13 @@ export const Router = {
     const routes = [{ name: scene, params: params as SceneParams }];
     whenReady(() => navigation.dispatch(CommonActions.reset({ index: 0, routes })));
   },
+  /** The scene that is on top now. */
+  here: () =>
+    placeOnTop(
+      () =>
+        (navigation.isReady() ? navigation.getRootState() : undefined)?.routes.map(({ key }) => key) ?? [],
+      listener => navigation.addListener('state', listener),
+    ),
   get currentScene() {
     return navigation.isReady() ? (navigation.getCurrentRoute()?.name ?? '') : '';
   },

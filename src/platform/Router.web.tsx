@@ -7,6 +7,7 @@ import { outOfSight } from './outOfSight';
 import {
   isSecondPush,
   type ParamsFor,
+  placeOnTop,
   type SceneKey,
   type SceneParams,
   type SceneTable,
@@ -59,6 +60,8 @@ export const Router = {
   reset<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     change([enter(scene, params)]);
   },
+  /** The scene that is on top now. */
+  here: () => placeOnTop(() => stack.map(({ id }) => id), subscribe),
   get currentScene() {
     return stack[stack.length - 1]?.scene ?? '';
   },

@@ -40,6 +40,38 @@ export function isSecondPush(scene: string, sceneOnTop: string) {
   return false;
 }
 
+/** An open scene, for what leads on from it after an answer. */
+export interface Place {
+  isOpen: () => boolean;
+  isOnTop: () => boolean;
+  /** Leads on at once, or when the user is back on the scene, and never once that is gone. */
+  lead: (on: () => void) => void;
+}
+
+/** The scene on top of a stack; `entries` answers what tells the scenes of the stack apart, the lowest first. */
+export function placeOnTop(
+  entries: () => readonly unknown[],
+  onChange: (listener: () => void) => () => void,
+): Place {
+  const own = entries().at(-1);
+  const isOnTop = () => entries().at(-1) === own;
+  // Before there is a stack, there is nothing to leave.
+  const isOpen = () => own === undefined || entries().includes(own);
+  return {
+    isOpen,
+    isOnTop,
+    lead(on) {
+      if (isOnTop()) return on();
+      if (!isOpen()) return;
+      const end = onChange(() => {
+        if (isOpen() && !isOnTop()) return;
+        end();
+        if (isOnTop()) on();
+      });
+    },
+  };
+}
+
 /**
  * Draws a scene with its parameters as props. What has been loaded once is drawn at once, and what comes and goes above
  * it does not draw it anew.

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import type { Refusal } from '../../api/Refusal';
+import { AccountSession } from '../../model/AccountSession';
+import { Router } from '../../platform/Router';
 import type { DealData } from './DealData';
 
 /** What the buttons act on: all buttons of one subject are locked together, wherever they are drawn. */
@@ -17,6 +18,10 @@ class Locks {
       { running: false, overdue: false, doubtful: false },
       { autoBind: true },
     );
+    AccountSession.onEnd(() => {
+      this.overdue.clear();
+      this.doubtful.clear();
+    });
   }
 
   isLocked(subject: string) {
@@ -40,28 +45,41 @@ class Locks {
     this.doubtful.add(subject);
   }
 
-  /** Sends a request and handles its answer, even one that comes after the time limit. Failures are thrown. */
-  async send(subject: string, data: DealData, onLateFailure: (reason: unknown) => void) {
+  /**
+   * Sends a request and handles its answer, even one that comes after the time limit. Failures are thrown. What leads on
+   * runs `here`, in the scene that asked.
+   */
+  async send(
+    subject: string,
+    data: DealData,
+    onLateFailure: (reason: unknown) => void,
+    here = Router.here(),
+  ) {
     const earlier = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
     const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
     if (!request) return;
 
-    const token = ApiTokenService.getToken();
+    const isSameSession = AccountSession.current();
     const handle = async (answer: unknown) => {
       this.doubtful.delete(subject);
       await data.dealResponse(answer);
+      if (data.leadOn) here.lead(() => data.leadOn?.(answer));
     };
-    if (data.lookUp) this.doubtful.add(subject);
+    const fail = (reason: Refusal) => {
+      if (reason?.isUnknown) this.doubtful.add(subject);
+      else this.doubtful.delete(subject);
+      throw reason;
+    };
     const answer = await request.catch((reason: Refusal) => {
       if (reason?.late) {
         this.overdue.add(subject);
         reason.late
           // Another user's screens have nothing to do with it.
-          .then(late => (token === ApiTokenService.getToken() ? handle(late) : undefined))
+          .then(late => (isSameSession() ? handle(late) : undefined), fail)
           .catch(onLateFailure)
           .finally(() => this.overdue.delete(subject));
       }
-      throw reason;
+      return fail(reason);
     });
     await handle(answer);
   }

@@ -6,7 +6,18 @@ import { SubmitButton, type SubmitButtonProps } from './SubmitButton';
 
 afterEach(Toast.hide);
 
-type Step = '提交' | '确定' | '取消' | 'answer' | 'refuse' | 'leave' | 'ask no more';
+type Step = '提交' | '确定' | '取消' | 'answer' | 'refuse' | 'leave' | 'ask no more' | 'correct';
+
+/** What the user answers; another person corrects it. */
+let weight = 32.36;
+beforeEach(() => {
+  weight = 32.36;
+});
+const seen = () => ({
+  record: weight,
+  read: async () => weight,
+  differs: (now: number) => ({ content: `已改为${now}吨` }),
+});
 
 /** A store's action as the screens have it, with every outcome in the test's hands. */
 function setUp(props: Partial<SubmitButtonProps>) {
@@ -40,6 +51,9 @@ function setUp(props: Partial<SubmitButtonProps>) {
     refuse: () => settle.reject('no'),
     leave: () => rerender(<AppFrame>{null}</AppFrame>),
     'ask no more': () => rerender(screenWith({})),
+    correct: () => {
+      weight += 1;
+    },
   };
   const walk = (step: Step) =>
     act(async () => {
@@ -80,6 +94,34 @@ test.each<[string, Partial<SubmitButtonProps>, Step[], string[], boolean]>([
   ['confirmed', ask, ['提交', '确定', 'answer'], ['action', 'request', 'handled ok'], true],
   ['cancelled', ask, ['提交', '取消'], [], true],
   ['a question outlives its reason', ask, ['提交', 'ask no more', '取消'], [], true],
+  [
+    'what has not changed is not asked about',
+    { seen },
+    ['提交', 'answer'],
+    ['action', 'request', 'handled ok'],
+    true,
+  ],
+  [
+    'what others change under the question is asked about',
+    { ...ask, seen },
+    ['提交', 'correct', '确定'],
+    [],
+    false,
+  ],
+  [
+    'and again, until the answer holds',
+    { ...ask, seen },
+    ['提交', 'correct', '确定', 'correct', '确定', '确定', 'answer'],
+    ['action', 'request', 'handled ok'],
+    true,
+  ],
+  [
+    'who does not want it changed sends nothing',
+    { ...ask, seen },
+    ['提交', 'correct', '确定', '取消'],
+    [],
+    true,
+  ],
   [
     'left while it runs, the answer is still handled',
     {},
@@ -127,6 +169,12 @@ test.each<[string, string[], string[], string[]]>([
     if (locked.includes(name)) expect(screen.getByText(name)).toBeDisabled();
     else expect(screen.getByText(name)).toBeEnabled();
   for (const subject of answers.keys()) await walk(`answer ${subject}`);
+});
+
+test('the second question names the new figure', async () => {
+  const { walk } = setUp({ ...ask, seen });
+  for (const step of ['提交', 'correct', '确定'] as const) await walk(step);
+  expect(screen.getByText('已改为33.36吨')).toBeOnTheScreen();
 });
 
 test('after a refusal the lists and pages in sight are read again', async () => {

@@ -16,6 +16,7 @@ import { Keyboard, View } from 'react-native';
 import { STILL_RUNNING } from '../../api/Refusal';
 import { tellFailure } from '../../api/tellFailure';
 import { keepFocus } from '../../platform/Focus';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import type { CommonRow } from '../forms/CommonRow/CommonRow';
 import { ScreenUploads } from '../pictures/ScreenUploads';
@@ -25,6 +26,7 @@ import { ActionLocks } from './ActionLocks';
 import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
 import type { DealData } from './DealData';
+import { type Seen, stillStands } from './Seen';
 import { type ConfirmConfig, useConfirm } from './useConfirm';
 
 // biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end
@@ -50,6 +52,11 @@ export interface SubmitButtonProps extends ButtonLook {
   confirmModalConfig?: ConfirmConfig;
   /** Tells whether the action may start, once its own question or request has ended. */
   isCanRequest?: () => boolean | Promise<boolean>;
+  /**
+   * What the user answers with his press: it is read again just before anything is sent, and what others have changed
+   * meanwhile is asked about. For money, quantities and somebody else's work, as it costs a request.
+   */
+  seen?: () => Seen | undefined;
   /** For what else a refused request changes; the user has been told. */
   dealCatch?: (reason: unknown) => void;
   disable?: boolean;
@@ -100,6 +107,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     ActionLocks.lock(subject);
     // A row of a list may be drawn for another record meanwhile: what counts is what was pressed.
     let pressed = props;
+    const here = Router.here();
+    const seen = props.seen?.();
     const tell = (reason: unknown) => {
       tellFailure(reason, pressed.form?.current);
       pressed.dealCatch?.(reason);
@@ -117,8 +126,11 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (pressed.form?.current?.checkParam() === false) return;
       if (!(await confirmed())) return;
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
+      if (seen && !(await stillStands(seen, confirmed))) return;
+      // Who has left the scene meanwhile wants none of it any more.
+      if (!here.isOpen()) return;
       const data = await pressed.action();
-      if (data) await ActionLocks.send(subject, data, tell);
+      if (data) await ActionLocks.send(subject, data, tell, here);
     } catch (reason) {
       tell(reason);
     } finally {

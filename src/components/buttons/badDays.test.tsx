@@ -5,6 +5,7 @@ import { createRef } from 'react';
 import { playSandbox } from '../../../jest/playSandbox';
 import type { Fault } from '../../../sandbox/Faults';
 import { AuthApi } from '../../api/AuthApi';
+import { NOT_KNOWN, NOT_KNOWN_YET, unknown } from '../../api/Refusal';
 import { serviceConfig } from '../../api/ServiceConfig';
 import { FeedBackFrom } from '../../enums/AuthEnums';
 import { Toast } from '../../platform/Toast';
@@ -12,7 +13,6 @@ import { CommonRow } from '../forms/CommonRow/CommonRow';
 import { SubmitButton } from './SubmitButton';
 
 const path = 'AddFeedBackInfo';
-const TROUBLE = '呀，出了一点小状况!';
 
 const sandbox = playSandbox();
 const stored = () =>
@@ -56,9 +56,9 @@ test.each<[string, Omit<Fault, 'path'>, string]>([
     { status: 400, body: refused('!', { validationErrors: faults }) },
     'Contents 太短',
   ],
-  ['an empty answer', { status: 200 }, TROUBLE],
-  ['broken JSON', { body: '{"success":' }, TROUBLE],
-  ['no answer', { cut: true }, '网络不通畅'],
+  ['an empty answer', { status: 200 }, NOT_KNOWN],
+  ['broken JSON', { body: '{"success":' }, NOT_KNOWN],
+  ['no answer', { cut: true }, NOT_KNOWN],
 ])('%s: told at each press, and the next one works', async (_name, fault, text) => {
   render(<SubmitButton buttonText="提交" action={send} />);
   await sandbox.door('fault', { path, times: 2, ...fault });
@@ -102,7 +102,7 @@ test('a late answer is followed, and until it comes nothing is sent again', asyn
   render(<SubmitButton buttonText="提交" action={send} />);
   await sandbox.door('fault', { path, delay: 900 });
   await press();
-  await told('网络不通畅');
+  await told(NOT_KNOWN_YET);
   await free();
   await press();
   await told('上一次操作仍在处理中，请稍候');
@@ -110,10 +110,10 @@ test('a late answer is followed, and until it comes nothing is sent again', asyn
   expect(stored()).toHaveLength(1);
 });
 
-test('money asks before a second attempt whether the first was carried out after all', async () => {
+test('after a lost answer the next attempt first asks whether the first was carried out', async () => {
   const requestPromise = async () => {
     await store();
-    throw [];
+    throw unknown(NOT_KNOWN);
   };
   const lookUp = jest.fn(async () => stored()[0]);
   render(<SubmitButton buttonText="提交" action={() => ({ ...send(), requestPromise, lookUp })} />);
@@ -123,4 +123,16 @@ test('money asks before a second attempt whether the first was carried out after
   await press();
   await told('提交成功');
   expect(stored()).toHaveLength(1);
+});
+
+test('a refusal leaves no doubt behind', async () => {
+  const lookUp = jest.fn();
+  render(<SubmitButton buttonText="提交" action={() => ({ ...send(), lookUp })} />);
+  await sandbox.door('fault', { path, body: refused('账号已停用') });
+  for (const text of ['账号已停用', '提交成功']) {
+    await press();
+    await told(text);
+    await free();
+  }
+  expect(lookUp).not.toHaveBeenCalled();
 });

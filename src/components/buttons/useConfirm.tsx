@@ -9,15 +9,17 @@ export interface ConfirmConfig extends Omit<ModalConfig, 'type' | 'onSubmit' | '
 }
 
 /** Lets a button ask before it acts. `host` stands beside the button; every way of closing the dialog answers. */
-export function useConfirm(config: ConfirmConfig | undefined) {
+export function useConfirm(given?: ConfirmConfig) {
   const modal = useRef<CommonModal>(null);
   const answer = useRef((_isConfirmed: boolean) => {});
   // The dialog goes with its button.
   useEffect(() => () => answer.current(false), []);
 
-  const confirmed = async () =>
+  const confirmed = async (config = given) =>
     !config ||
     new Promise<boolean>(resolve => {
+      // Its page may have gone before it could be asked.
+      if (!modal.current) return resolve(false);
       answer.current = resolve;
       const end = (isConfirmed: boolean) => {
         modal.current?.hideModal();

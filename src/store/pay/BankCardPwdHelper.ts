@@ -2,7 +2,7 @@ import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
 import { PayCenter } from '../../api/PayCenter';
 import type { AddBankCardInput, ResetPayPasswordInput } from '../../api/payCenter/WalletServiceProxy';
-import { type Refusal, untold, untoldText } from '../../api/Refusal';
+import { type Refusal, unknown, untold, untoldText } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import type { QMTScope } from '../../enums/SharedEnums';
 import { hex_md5 } from '../../model/hex_md5';
@@ -26,7 +26,8 @@ async function ask<Answer>(request: () => Promise<Answer>, failure: string) {
   } catch (reason) {
     const why = untoldText(reason) || Toast.current?.text;
     if (!why) throw reason;
-    throw Object.assign(untold(`${failure}\n${why}`), { late: (reason as Refusal).late });
+    const { isUnknown, late } = reason as Refusal;
+    throw isUnknown ? Object.assign(unknown(why), { late }) : untold(`${failure}\n${why}`);
   }
 }
 
