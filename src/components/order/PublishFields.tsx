@@ -17,6 +17,7 @@ interface Props {
   quantity: string;
   price: string;
   unit: PublishUnit;
+  /** Such as 元/吨: the price may count another unit than the quantity. */
   priceUnit: string;
   quantityRule?: TypingFilter;
   priceRule: TypingFilter;
@@ -64,7 +65,7 @@ export function PublishFields({ load, now, quantity, price, unit, priceUnit, ...
           regular={props.priceRule}
           onChange={props.onPrice}
         />
-        <Text style={styles.unit}>元/{priceUnit}</Text>
+        <Text style={styles.unit}>{priceUnit}</Text>
       </View>
     </View>
   );

@@ -76,7 +76,7 @@ const NewOffer = observer(() => {
       quantity={publishQty}
       price={inputText}
       unit={publishUnit}
-      priceUnit={publishUnit.name}
+      priceUnit={`元/${publishUnit.name}`}
       quantityRule={publishUnit.value === 'cube' ? Validator.checkInt : undefined}
       priceRule={NumberFormatRules.moneyNumber}
       onQuantity={CarrierOrderStore.setInputTextNum}

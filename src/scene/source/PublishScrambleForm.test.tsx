@@ -4,8 +4,8 @@ import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import { PublishScrambleForm } from './PublishScrambleForm';
 
 test.each<[Partial<SourceOrderRecord>, shown: string, sent: GoodsUnitTypeEnum]>([
-  [{ publishUnitType: 'cube', publishUnitType_Text: '车' }, '车', 'cube'],
-  [{ publishUnitType: 'cube', publishUnitType_Text: '车', unitName: '袋' }, '袋', 'other'],
+  [{ publishUnitType_Text: '车' }, '车', 'cube'],
+  [{ publishUnitType_Text: '车', unitName: '袋' }, '袋', 'other'],
   [{}, '件', 'other'],
 ])('a load with %o is offered again in the unit that is shown', async (published, shown, sent) => {
   const onChange = jest.fn();

@@ -3,7 +3,7 @@ import type { ReOpenScrambleInput } from '../../api/bill/ScrambleServiceProxy';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import { PublishFields } from '../../components/order/PublishFields';
 import { Validator } from '../../model/checks/Validator';
-import { showUnitNameText } from '../../model/format/UnitTexts';
+import { showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
 import type { PublishUnit } from '../../model/settings/publishUnits';
 
 export type Reopening = Omit<ReOpenScrambleInput, 'sourceOrderId'>;
@@ -14,11 +14,11 @@ interface Props {
   onChange: (value: Reopening) => void;
 }
 
-/** The unit under which the source is shown, with its value. */
-const shownUnit = ({ unitName, unitType, unitType_Text, ...order }: SourceOrderRecord): PublishUnit =>
-  unitName || !order.publishUnitType_Text
-    ? { name: unitName || unitType_Text || '', value: unitType }
-    : { name: order.publishUnitType_Text, value: order.publishUnitType };
+/** The unit under which the source is shown, with its value: the goods' own, or the car by which they were offered. */
+function shownUnit({ unitName, unitType, unitType_Text, ...order }: SourceOrderRecord): PublishUnit {
+  const name = unitName || order.publishUnitType_Text || unitType_Text || '';
+  return { name, value: name === unitName || name === unitType_Text ? unitType : 'cube' };
+}
 
 /** How much drivers may take of a source whose scramble was closed, and for how much. */
 export function PublishScrambleForm({ currentOrder, onChange }: Props) {
@@ -32,19 +32,26 @@ export function PublishScrambleForm({ currentOrder, onChange }: Props) {
     onChange({ price: Number(price), publishQty: quantity, publishUnitType: unit.value ?? 'none' });
   }, [price, quantity, unit]);
 
+  /** A quantity counts in the unit for which it was typed; the price goes on counting in its own. */
+  const chooseUnit = (chosen: PublishUnit) => {
+    if (chosen.value !== unit.value) setQuantity('');
+    setUnit(chosen);
+  };
+
   const sourceUnit = showUnitNameText(currentOrder, unitType_Text);
+  const priceUnit = showPriceUnitText(currentOrder, `元/${sourceUnit}`);
   return (
     <PublishFields
       load={currentOrder}
-      now={`当前承运数量及单价：${publishQty ?? 0}${sourceUnit}，${adPrice ?? ''}元/${sourceUnit}`}
+      now={`当前承运数量及单价：${publishQty ?? 0}${sourceUnit}，${adPrice ?? ''}${priceUnit}`}
       quantity={String(quantity)}
       price={price}
       unit={unit}
-      priceUnit={sourceUnit}
+      priceUnit={priceUnit}
       priceRule={Validator.numTwo}
       onQuantity={setQuantity}
       onPrice={setPrice}
-      onUnit={setUnit}
+      onUnit={chooseUnit}
     />
   );
 }

@@ -5,6 +5,7 @@ import type { DealData } from '../../components/buttons/DealData';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import { passes } from '../../model/checks/passes';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
+import { showUnitNameText } from '../../model/format/UnitTexts';
 import { type PublishUnit, publishUnits } from '../../model/settings/publishUnits';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
@@ -47,17 +48,29 @@ export class PublishForm implements PricedLoad {
     return chosen?.name ?? this.source?.unitType_Text ?? '';
   }
 
+  /** Goods that are offered by the car keep their price for the ton. */
+  get priceUnit() {
+    return `元/${showUnitNameText(this.source, this.source?.unitType_Text)}`;
+  }
+
+  /** Nobody knows yet how many tons a number of cars will carry. */
+  get hasTotal() {
+    return !this.unitType || this.unitType === this.source?.unitType;
+  }
+
   /** A quantity counts in the unit for which it was typed. */
   chooseUnit(_name: string, position: number) {
     const unitType = this.units[position].value;
     if (unitType === (this.unitType ?? this.source?.unitType)) return;
     this.unitType = unitType;
     this.quantity = '';
+    this.total = '0';
   }
 
   balance(typed: keyof PricedLoad) {
     // Who types behind the 0 that stands there means the number alone.
     this[typed] = this[typed].replace(/^0+(?=\d)/, '');
+    if (!this.hasTotal) return;
     const { quantity, price, total } = this;
     Object.assign(this, balanceTotal({ quantity, price, total }, typed, { price: '', total: '0' }));
   }

@@ -23,10 +23,16 @@ interface Props {
   orderLabel: string;
 }
 
+/** What a driver gets. An order that is offered by the car has a price by the car, whatever its own unit is. */
+function priceOf({ publicPrice, freightPrice, priceUnit_txt = '', ...order }: OrderFields) {
+  if (!publicPrice) return `${freightPrice ?? ''} ${priceUnit_txt}`;
+  const isByCar = order.publishUnitType === 'cube' && order.unitType !== 'cube';
+  return `${publicPrice} ${isByCar ? `元/${order.publishUnitType_Text}` : priceUnit_txt}`;
+}
+
 /** The code by which drivers take a load that was published to them. */
 export function OrderQRCode({ dataSource, scrambleIdentify, enterpriseName, orderLabel }: Props) {
   const { goodsName, billCode, deliveryAddress, receivingAddress, isTransportPriceShow } = dataSource;
-  const { publicPrice, freightPrice, priceUnit_txt } = dataSource;
   const card = useRef<View>(null);
   const address = `${serviceConfig.serviceWebURL}/scan_code/scan_code.html?orderId=${scrambleIdentify}&packageName=${DriverAppConfig.application_id}`;
   const uri = useMemo(() => encodeQR(address, 'data-url', { border: 1, scale: 8 }), [address]);
@@ -71,11 +77,7 @@ export function OrderQRCode({ dataSource, scrambleIdentify, enterpriseName, orde
               <Text
                 style={styles.line}
               >{`线路：${deliveryAddress ?? ''}  -  ${receivingAddress ?? ''}`}</Text>
-              {isTransportPriceShow && (
-                <Text
-                  style={styles.line}
-                >{`价格：${publicPrice || freightPrice || ''} ${priceUnit_txt ?? ''}`}</Text>
-              )}
+              {isTransportPriceShow && <Text style={styles.line}>价格：{priceOf(dataSource)}</Text>}
             </View>
           </View>
         </View>

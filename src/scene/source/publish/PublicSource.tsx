@@ -49,7 +49,7 @@ export class PublicSource extends BaseScreen<Props> {
   };
 
   private get array(): RowConfig<PublishForm>[] {
-    const { source, unitType, unitText, balance } = this.form;
+    const { source, unitType, priceUnit, hasTotal, balance } = this.form;
     const { assignMode, unitName } = source ?? {};
     const isBidding = assignMode === 'bidding';
     const isMeasured = source?.unitType === 'ton' || source?.unitType === 'square';
@@ -74,7 +74,7 @@ export class PublicSource extends BaseScreen<Props> {
         placeholder: isBidding ? '选填' : '请输入运输单价',
         maxLength: 10,
         regular: moneyNumber,
-        unit: `元/${unitName || unitText}`,
+        unit: priceUnit,
         onChange: () => balance('price'),
       },
       {
@@ -85,6 +85,7 @@ export class PublicSource extends BaseScreen<Props> {
         maxLength: 20,
         regular: moneyNumber,
         unit: '元',
+        hideRow: !hasTotal,
         onChange: () => balance('total'),
       },
     ];
