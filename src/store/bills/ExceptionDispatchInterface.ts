@@ -3,6 +3,7 @@ import type { DispatchInput } from '../../api/bill/Dispatch';
 import { Router } from '../../platform/Router';
 import type { DispatchInterface } from '../carrier/DispatchInterface';
 import { checkDispatch } from '../carrier/dispatchFaults';
+import type { DispatchForm } from '../carrier/dispatchForm';
 
 /** Sends another truck for the load of one that is in trouble. */
 export class ExceptionDispatchInterface implements DispatchInterface {
@@ -19,7 +20,7 @@ export class ExceptionDispatchInterface implements DispatchInterface {
         exceptionId: this.exceptionId,
       });
 
-  filterData = () => checkDispatch({ isRestLimit: true });
+  filterData = (form: DispatchForm) => checkDispatch(form, { isRestLimit: true });
 
   /** What was in trouble is settled, and its page with it. */
   leave = () => Router.popTo('ExceptionTabs');

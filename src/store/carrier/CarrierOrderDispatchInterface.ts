@@ -2,6 +2,7 @@ import { BillReview } from '../../api/BillReview';
 import type { DispatchInput } from '../../api/bill/Dispatch';
 import type { DispatchInterface } from './DispatchInterface';
 import { checkDispatch } from './dispatchFaults';
+import type { DispatchForm } from './dispatchForm';
 import { waybillsOf } from './waybillsOf';
 
 /** Sends trucks for a carrier order. */
@@ -13,7 +14,7 @@ export class CarrierOrderDispatchInterface implements DispatchInterface {
   assginTurck = (body: DispatchInput) => () =>
     BillReview.getCarrierOrderService().assignTurck({ ...body, carrierId: body.id });
 
-  filterData = () => checkDispatch({ isRestLimit: true });
+  filterData = (form: DispatchForm) => checkDispatch(form, { isRestLimit: true });
 
   getWaybills = () => waybillsOf({ orderId: this.orderId });
 }

@@ -1,10 +1,6 @@
-import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import type { DispatchAnswer, DispatchInput } from '../../api/bill/Dispatch';
-import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-
-/** A carrier order or a goods source. */
-export type DispatchedOrder = Partial<CarrierOrderRecord & SourceOrderRecord>;
+import type { DispatchedOrder, DispatchForm } from './dispatchForm';
 
 /** What differs between the ways to send a truck: for a goods source, for a carrier order, for one in trouble. */
 export interface DispatchInterface {
@@ -12,7 +8,7 @@ export interface DispatchInterface {
   /** Answers the function that sends the truck. */
   assginTurck(body: DispatchInput): () => Promise<DispatchAnswer>;
   /** Tells whether the form may be sent, and says why not. */
-  filterData(): boolean;
+  filterData(form: DispatchForm): boolean;
   /** The trucks that were sent already: a dispatch without an answer is looked for among them. */
   getWaybills?(): Promise<{ items: ConsignmentRow[] }>;
   /** Closes the form when the truck has left, where that does not lead to the scene below. */

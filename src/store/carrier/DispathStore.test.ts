@@ -8,9 +8,9 @@ import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { Toast } from '../../platform/Toast';
 import { PayCenterRouter } from '../pay/PayCenterRouter';
 import { CarrierOrderDispatchInterface } from './CarrierOrderDispatchInterface';
-import type { DispatchedOrder } from './DispatchInterface';
 import { DispathStore } from './DispathStore';
 import { dispatchBody } from './dispatchBody';
+import type { DispatchedOrder } from './dispatchForm';
 
 const sandbox = playSandbox();
 
@@ -46,7 +46,7 @@ const cars = { ...ton, unitType: 'cube', unitName: '车', residueQty: 2 } as con
 const whole = { weight: '40', price: '9999.99' };
 const prepaid = { ...whole, isPrePay: '是' };
 
-const mayLeave = new CarrierOrderDispatchInterface('1').filterData;
+const mayLeave = () => new CarrierOrderDispatchInterface('1').filterData(DispathStore);
 
 test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   [ton, {}, '请填写分配数量！'],

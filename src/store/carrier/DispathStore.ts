@@ -3,10 +3,8 @@ import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { BillReview } from '../../api/BillReview';
-import type { DispatchAnswer, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
+import type { DispatchAnswer, PrePayInfo } from '../../api/bill/Dispatch';
 import { PayCenter } from '../../api/PayCenter';
-import { untold } from '../../api/Refusal';
-import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import type { ContainerLine } from '../../components/forms/CommonRow/ContainerList';
@@ -18,33 +16,17 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { ConsignmentPayStore, oilCardOffer, payWays } from '../pay/ConsignmentPayStore';
 import { PayStore } from '../pay/PayStore';
-import { availableCars, availableDrivers } from './availableFleet';
 import { certificateExpired } from './certificateExpired';
-import type { DispatchedOrder, DispatchInterface } from './DispatchInterface';
-import { dispatchBody } from './dispatchBody';
-import { type DispatchForm, noForm } from './dispatchForm';
-import { SentTrucks } from './SentTrucks';
+import type { DispatchInterface } from './DispatchInterface';
+import { type CallType, DispatchSending } from './DispatchSending';
+import { type DispatchedOrder, type DispatchForm, noForm } from './dispatchForm';
+import { TruckAndDriver } from './TruckAndDriver';
 
 /** The ways to prepay. */
 export const payNames = ['余额支付', '电子油卡支付', '线下支付'];
 
-const scenes = { 1: 'ShiperDispatch', 2: 'Dispatch', 3: 'ExceptionDispatch' } as const;
-
-/** 1 goods source, 2 carrier order, 3 a load whose truck is in trouble. */
-export type CallType = keyof typeof scenes;
-
 const carInfo = ({ plateNumber, carryCapacity }: Partial<DispatchCar>) =>
   plateNumber && carryCapacity ? `${plateNumber}  ${carryCapacity}吨` : '';
-
-/** The fields that answers of the server fill in, too. */
-type Answered =
-  | 'dataSource'
-  | 'selectDriver'
-  | 'selectCar'
-  | 'selectTruck'
-  | 'isPrePay'
-  | 'arrivalNode'
-  | 'driverProceedsOutput';
 
 /** The form of one truck: who drives it, what it carries and for how much. All dispatch screens share it. */
 class Dispath implements DispatchForm {
@@ -70,12 +52,26 @@ class Dispath implements DispatchForm {
   dispathInterface?: DispatchInterface;
   private showQuestion = (_question: ModalConfig) => {};
   private clearContainer = () => {};
-  private readonly sentTrucks = new SentTrucks();
-  /** What the user has chosen goes before every answer that was asked for earlier. */
-  private readonly answers = new Map<Answered, LatestAnswer>();
+  private readonly answers = {
+    dataSource: new LatestAnswer(),
+    isPrePay: new LatestAnswer(),
+    arrivalNode: new LatestAnswer(),
+    driverProceedsOutput: new LatestAnswer(),
+  };
+  private readonly pair = new TruckAndDriver(this, driver => this.meet(driver));
+  private readonly sending = new DispatchSending(this);
+
+  ChooseDriver = this.pair.openDrivers;
+  ChooseCar = this.pair.openCars;
+  chooseBack = this.pair.chooseDriver;
+  chooseCarBack = this.pair.chooseCar;
+  clearDriver = this.pair.clearDriver;
+  clearCar = this.pair.clearCar;
+  getDrivers = this.pair.findDriver;
+  getTrucks = this.pair.findCar;
 
   constructor() {
-    makeAutoObservable<this, 'showQuestion' | 'clearContainer' | 'sentTrucks' | 'answers'>(
+    makeAutoObservable<this, 'showQuestion' | 'clearContainer' | 'answers' | 'pair' | 'sending'>(
       this,
       {
         dataSource: observableRef,
@@ -85,14 +81,15 @@ class Dispath implements DispatchForm {
         dispathInterface: false,
         showQuestion: false,
         clearContainer: false,
-        sentTrucks: false,
         answers: false,
+        pair: false,
+        sending: false,
       },
       { autoBind: true },
     );
     AccountSession.onEnd(() => {
       this.clearData();
-      this.sentTrucks.clear();
+      this.sending.clear();
       this.payName = payNames[0];
     });
   }
@@ -141,17 +138,11 @@ class Dispath implements DispatchForm {
     this.clearContainer = reset;
   }
 
-  private answersTo(field: Answered) {
-    const answers = this.answers.get(field) ?? new LatestAnswer();
-    this.answers.set(field, answers);
-    return answers;
-  }
-
   async getDetail(flow: DispatchInterface, fillWeight = false) {
     if (this.dispathInterface && this.dispathInterface !== flow) this.dataSource = {};
     this.dispathInterface = flow;
     const endLoading = Toast.loading('请稍后···');
-    const isLoaded = await this.answersTo('dataSource').take(flow.getDetail(), order => {
+    const isLoaded = await this.answers.dataSource.take(flow.getDetail(), order => {
       if (!order) return;
       this.dataSource = order;
       if (fillWeight) this.weight = String(order.residueQty ?? '');
@@ -182,100 +173,23 @@ class Dispath implements DispatchForm {
   getSettings(key: 'AdvancePayOpened' | 'AdvancePayTransferNode') {
     const setting = BillReview.getSettingService().getSetting('业务设置', key);
     if (key === 'AdvancePayOpened')
-      return this.answersTo('isPrePay').take(setting, value => {
+      return this.answers.isPrePay.take(setting, value => {
         this.isPrePay = value === '2';
       });
-    return this.answersTo('arrivalNode').take(setting, value => {
+    return this.answers.arrivalNode.take(setting, value => {
       const node = GlobalDataUtils.getPreArrivalNodeEnum().find(item => item.value === value);
       if (node) this.arrivalNode = node;
     });
   }
 
-  ChooseDriver() {
-    const { driveAge, dropShipId } = this.dataSource;
-    Router.push('ChooseDriver', {
-      chooseBack: this.chooseBack,
-      plateNumber: (this.isCar ? this.selectCar : this.selectTruck).plateNumber,
-      isHeader: this.isCar,
-      driveAge,
-      shipperId: dropShipId,
-    });
-  }
-
-  ChooseCar(isHeader = true) {
-    const { carAge, carTypeName, shipperId } = this.dataSource;
-    Router.push('ChooseCar', {
-      chooseBack: this.chooseCarBack,
-      isHeader,
-      driverId: this.selectDriver.driverId,
-      carAge,
-      carTypeName,
-      shipperId,
-    });
-  }
-
-  chooseBack(driver: DispatchDriver) {
-    this.answersTo('selectDriver').forget();
-    this.setDriver(driver);
-    this.getTrucks(true);
-    this.getTrucks(false);
-  }
-
-  private setDriver(driver: DispatchDriver) {
-    this.selectDriver = driver;
+  private meet(driver: DispatchDriver) {
     this.driverProceedsOutput = undefined;
     this.checkOilCard();
     this.getDriverProceedsStatistic(driver.driverId);
   }
 
-  /** `auto` is a car that nobody has chosen: the one that belongs to the driver. */
-  chooseCarBack(car: DispatchCar, isHeader: boolean, auto = false) {
-    const field = isHeader ? 'selectCar' : 'selectTruck';
-    this[field] = car;
-    if (auto) return;
-    this.answersTo(field).forget();
-    this.isCar = isHeader;
-    if (!this.selectDriver.driverId) this.getDrivers(isHeader);
-  }
-
-  clearDriver() {
-    for (const field of ['selectDriver', 'selectCar', 'selectTruck'] as const) this.answersTo(field).forget();
-    this.selectDriver = {};
-  }
-
-  clearCar(isHeader: boolean) {
-    const field = isHeader ? 'selectCar' : 'selectTruck';
-    this.answersTo(field).forget();
-    this[field] = {};
-  }
-
-  /** Finds the driver of the car that was just chosen. */
-  getDrivers(isHeader: boolean) {
-    const { driveAge, shipperId } = this.dataSource;
-    const { plateNumber } = isHeader ? this.selectCar : this.selectTruck;
-    const question = { isHeader, plateNumber, driveAge, shipperId };
-    return this.answersTo('selectDriver').take(availableDrivers(question), drivers => {
-      const driver = drivers.find(each => each.plateNumber === plateNumber);
-      if (!driver) return;
-      this.setDriver(driver);
-      if (!this.selectCar.carId) this.getTrucks(true);
-      if (!this.selectTruck.carId) this.getTrucks(false);
-    });
-  }
-
-  /** Finds the car or the trailer of the driver. */
-  getTrucks(isHeader = false) {
-    const { carAge, carTypeName, shipperId } = this.dataSource;
-    const { driverId } = this.selectDriver;
-    const question = { isHeader, driverId, carAge, carTypeName, shipperId };
-    return this.answersTo(isHeader ? 'selectCar' : 'selectTruck').take(availableCars(question), cars => {
-      const car = cars.find(each => each.driverId === driverId);
-      if (car) this.chooseCarBack(car, isHeader, true);
-    });
-  }
-
   getDriverProceedsStatistic(driverId: string) {
-    return this.answersTo('driverProceedsOutput').take(
+    return this.answers.driverProceedsOutput.take(
       BillReview.getPayServiceProxy().getDriverProceedsStatistic(driverId),
       proceeds => {
         this.driverProceedsOutput = proceeds;
@@ -326,7 +240,7 @@ class Dispath implements DispatchForm {
       case 'totlePrice':
         return this.setLoad('total', text);
       case 'isPrePay':
-        this.answersTo('isPrePay').forget();
+        this.answers.isPrePay.forget();
         this.isPrePay = text === '是';
         this.checkOilCard();
         return;
@@ -335,7 +249,7 @@ class Dispath implements DispatchForm {
         this.checkOilCard();
         return;
       case 'arrivalNode':
-        this.answersTo('arrivalNode').forget();
+        this.answers.arrivalNode.forget();
         this.arrivalNode = GlobalDataUtils.getPreArrivalNodeEnum()[index] ?? {};
         return;
       case 'preMoney':
@@ -366,21 +280,12 @@ class Dispath implements DispatchForm {
     isPop = false,
   ): DealData<DispatchAnswer> | undefined {
     const flow = this.dispathInterface;
-    if (!flow?.filterData()) return;
+    if (!flow?.filterData(this)) return;
     if (this.isPrepaid) {
       Router.push('PrePay', { callType, dispatchCallBack, isPop });
       return;
     }
-    const dispatch = this.send(flow, null);
-    return {
-      ...dispatch,
-      dealResponse: () =>
-        this.finish(flow, dispatch.truck, dispatchCallBack, () => {
-          // A late answer may find the user choosing the next driver.
-          if (isPop || Router.currentScene !== scenes[callType]) this.submitActionHandlerAgainCB();
-          else this.submitActionHandlerCB();
-        }),
-    };
+    return this.sending.submit(flow, callType, dispatchCallBack, isPop);
   }
 
   /** The same for a truck whose prepayment was confirmed. `onPaid` leads on, when need be from a page of the bank. */
@@ -390,74 +295,7 @@ class Dispath implements DispatchForm {
     onPaid: () => void,
   ): DealData<DispatchAnswer> | undefined {
     const flow = this.dispathInterface;
-    if (!flow) return;
-    const { subject } = this;
-    const dispatch = this.send(flow, prePayInfo);
-    const payOk = () =>
-      this.finish(flow, dispatch.truck, dispatchCallBack, () => {
-        this.submitActionHandlerAgainCB();
-        Toast.success('支付成功');
-        onPaid();
-      });
-    return {
-      ...dispatch,
-      dealResponse: answer => {
-        if (!answer?.redirectUrl) return payOk();
-        Toast.hideLoading();
-        ActionLocks.doubt(subject);
-        Router.push('CommonWebPage', { url: answer.redirectUrl, title: '单车结算', callBack: payOk });
-      },
-    };
-  }
-
-  /** A truck has left. `done` deals with its form, unless that is gone or already filled in for another truck. */
-  private finish(
-    flow: DispatchInterface,
-    truck: TruckListItem,
-    dispatchCallBack: (() => void) | undefined,
-    done: () => void,
-  ) {
-    if (flow !== this.dispathInterface) {
-      // Who has left the form meanwhile wants to see the truck where he is.
-      dispatchCallBack?.();
-      Toast.info('提交成功');
-    } else if (!this.holds(truck)) Toast.info(this.noteSent(truck));
-    else done();
-  }
-
-  private send(flow: DispatchInterface, prePayInfo: PrePayInfo | null) {
-    const body = dispatchBody(this, prePayInfo);
-    const send = flow.assginTurck(body);
-    const order = this.dataSource;
-    const [truck] = body.truckList;
-    Toast.loading('请稍后···');
-    return {
-      truck,
-      requestPromise: () => {
-        this.sentTrucks.note(body.id, { truck, order, flow });
-        return send();
-      },
-      lookUp: flow.getWaybills && (() => this.findSent(body.id, flow)),
-    };
-  }
-
-  /** A truck that has left though no answer came is the answer, unless the form is filled in for another one. */
-  private async findSent(orderId: string, flow: DispatchInterface): Promise<DispatchAnswer | undefined> {
-    const sent = await this.sentTrucks.find(orderId, flow);
-    if (!sent) return;
-    if (flow === sent.flow && this.holds(sent.truck)) return {};
-    throw untold(this.noteSent(sent.truck));
-  }
-
-  private holds({ driverId, carId }: TruckListItem) {
-    return driverId === this.selectDriver.driverId && carId === this.selectCar.carId;
-  }
-
-  /** The answer came when the form was already filled in for another truck, which stays there. */
-  private noteSent({ driverName, plateNumber }: TruckListItem) {
-    this.isAdd = true;
-    this.reload();
-    return `${driverName}（${plateNumber}）已派车成功，请核对后再提交`;
+    return flow && this.sending.pay(flow, prePayInfo, dispatchCallBack, onPaid);
   }
 
   submitActionHandlerCB() {
@@ -480,7 +318,8 @@ class Dispath implements DispatchForm {
   }
 
   clearData() {
-    for (const answers of this.answers.values()) answers.forget();
+    this.pair.forget();
+    for (const answers of Object.values(this.answers)) answers.forget();
     Object.assign(this, noForm());
     this.dispathInterface = undefined;
     this.showQuestion = () => {};

@@ -1,5 +1,6 @@
 import type { TruckListItem } from '../../api/bill/Dispatch';
-import type { DispatchedOrder, DispatchInterface } from './DispatchInterface';
+import type { DispatchInterface } from './DispatchInterface';
+import type { DispatchedOrder } from './dispatchForm';
 
 interface SentTruck {
   truck: TruckListItem;

@@ -2,6 +2,7 @@ import { BillReview } from '../../api/BillReview';
 import type { DispatchInput } from '../../api/bill/Dispatch';
 import type { DispatchInterface } from './DispatchInterface';
 import { checkDispatch } from './dispatchFaults';
+import type { DispatchForm } from './dispatchForm';
 import { waybillsOf } from './waybillsOf';
 
 /** Sends the shipper's own trucks for a goods source. How much may still leave is for the server to say. */
@@ -13,7 +14,7 @@ export class SourceDispatchInterface implements DispatchInterface {
   assginTurck = (body: DispatchInput) => () =>
     BillReview.getSourceOrderService().assginTurck({ ...body, sourceOrderId: body.id });
 
-  filterData = () => checkDispatch({ isRestLimit: false });
+  filterData = (form: DispatchForm) => checkDispatch(form, { isRestLimit: false });
 
   getWaybills = () => waybillsOf({ sourceId: this.orderId });
 }

@@ -1,12 +1,12 @@
 import type { DispatchInput, PrePayInfo } from '../../api/bill/Dispatch';
 import type { GoodsUnitTypeEnum, PreMoneySplitPointEnum } from '../../enums/SharedEnums';
-import type { DispathStore } from './DispathStore';
+import type { DispatchForm } from './dispatchForm';
 
 const handlePlanQty = (unitType: GoodsUnitTypeEnum | undefined, quantity: string) =>
   unitType === 'cube' ? 1 : Number(quantity);
 
 /** The truck of the form as it travels. */
-export function dispatchBody(form: typeof DispathStore, prePayInfo: PrePayInfo | null): DispatchInput {
+export function dispatchBody(form: DispatchForm, prePayInfo: PrePayInfo | null): DispatchInput {
   const { dataSource: order, selectDriver: driver, selectCar: car, selectTruck: trailer } = form;
   const price = Number(form.unitPrice);
   return {

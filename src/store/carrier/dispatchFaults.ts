@@ -3,11 +3,11 @@ import { type Fault, passes } from '../../model/checks/passes';
 import { showUnitNameText } from '../../model/format/UnitTexts';
 import { Toast } from '../../platform/Toast';
 import { PayCenterRouter } from '../pay/PayCenterRouter';
-import { DispathStore } from './DispathStore';
+import type { DispatchForm } from './dispatchForm';
 
 /** What is wrong with the truck and its load, in the order in which it is said. */
-function truckFaults(isRestLimit: boolean): Fault[] {
-  const { dataSource: order, selectDriver, selectCar, weight, unitPrice } = DispathStore;
+function truckFaults(form: DispatchForm, isRestLimit: boolean): Fault[] {
+  const { dataSource: order, selectDriver, selectCar, weight, unitPrice } = form;
   const { unitType, proportion, residueQty = 0 } = order;
   const unit = showUnitNameText(order, order.unitType_Text);
   const limit = CardDataBuilder.getInputLimit(unitType, proportion);
@@ -26,8 +26,8 @@ function truckFaults(isRestLimit: boolean): Fault[] {
   ];
 }
 
-function prepaymentFaults(): Fault[] {
-  const { dataSource, arrivalNode, preMoney, totlePrice, unitPrice } = DispathStore;
+function prepaymentFaults(form: DispatchForm): Fault[] {
+  const { dataSource, arrivalNode, preMoney, totlePrice, unitPrice } = form;
   const money = Number(preMoney);
   const isByCar = dataSource.unitType === 'cube';
   return [
@@ -42,6 +42,6 @@ function prepaymentFaults(): Fault[] {
 }
 
 /** Tells whether the truck may be sent, and says why not. Some orders are sent no more than is left of them. */
-export const checkDispatch = ({ isRestLimit }: { isRestLimit: boolean }) =>
-  passes(truckFaults(isRestLimit), Toast.info) &&
-  (!DispathStore.isPrepaid || passes(prepaymentFaults(), Toast.show));
+export const checkDispatch = (form: DispatchForm, { isRestLimit }: { isRestLimit: boolean }) =>
+  passes(truckFaults(form, isRestLimit), Toast.info) &&
+  (!form.isPrepaid || passes(prepaymentFaults(form), Toast.show));

@@ -1,9 +1,13 @@
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { EnumItem } from '../../api/auth/DataDictionaryServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
+import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
 import type { DriverProceeds } from '../../api/bill/PayServiceProxy';
+import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import type { ContainerLine } from '../../components/forms/CommonRow/ContainerList';
-import type { DispatchedOrder } from './DispatchInterface';
+
+/** A carrier order or a goods source. */
+export type DispatchedOrder = Partial<CarrierOrderRecord & SourceOrderRecord>;
 
 /** What the form of a truck begins with. */
 export const noForm = () => ({
@@ -31,4 +35,7 @@ export const noForm = () => ({
   driverProceedsOutput: undefined as DriverProceeds | undefined,
 });
 
-export type DispatchForm = ReturnType<typeof noForm>;
+export interface DispatchForm extends ReturnType<typeof noForm> {
+  /** Asked for, and possible. */
+  readonly isPrepaid: boolean;
+}

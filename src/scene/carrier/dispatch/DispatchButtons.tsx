@@ -3,7 +3,8 @@ import type { RefObject } from 'react';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import type { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { BottomBar } from '../../../components/frame/BottomBar';
-import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
+import type { CallType } from '../../../store/carrier/DispatchSending';
+import { DispathStore } from '../../../store/carrier/DispathStore';
 
 interface Props {
   form: RefObject<CommonRow | null>;

@@ -11,7 +11,8 @@ import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingS
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
-import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
+import type { CallType } from '../../../store/carrier/DispatchSending';
+import { DispathStore } from '../../../store/carrier/DispathStore';
 import { PrePayStore } from '../../../store/carrier/PrePayStore';
 import { choosePayMode } from '../choosePayMode';
 import { PayBottomBar } from '../PayBottomBar';

@@ -1,0 +1,119 @@
+import { makeAutoObservable } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import type { DispatchCar } from '../../api/auth/CarServiceProxy';
+import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
+import { Router } from '../../platform/Router';
+import { availableCars, availableDrivers } from './availableFleet';
+import type { DispatchForm } from './dispatchForm';
+
+/** Fills in who belongs together: a car brings its driver, a driver his car and his trailer. */
+export class TruckAndDriver {
+  /** What the user has chosen goes before every answer that was asked for earlier. */
+  private readonly answers = {
+    selectDriver: new LatestAnswer(),
+    selectCar: new LatestAnswer(),
+    selectTruck: new LatestAnswer(),
+  };
+
+  /** `onDriver` hears of each new driver. */
+  constructor(
+    private readonly form: DispatchForm,
+    private readonly onDriver: (driver: DispatchDriver) => void,
+  ) {
+    makeAutoObservable<this, 'answers' | 'form' | 'onDriver'>(
+      this,
+      { answers: false, form: false, onDriver: false },
+      { autoBind: true },
+    );
+  }
+
+  openDrivers() {
+    const { dataSource, isCar, selectCar, selectTruck } = this.form;
+    Router.push('ChooseDriver', {
+      chooseBack: this.chooseDriver,
+      plateNumber: (isCar ? selectCar : selectTruck).plateNumber,
+      isHeader: isCar,
+      driveAge: dataSource.driveAge,
+      shipperId: dataSource.dropShipId,
+    });
+  }
+
+  openCars(isHeader = true) {
+    const { dataSource, selectDriver } = this.form;
+    const { carAge, carTypeName, shipperId } = dataSource;
+    const { driverId } = selectDriver;
+    Router.push('ChooseCar', {
+      chooseBack: this.chooseCar,
+      isHeader,
+      driverId,
+      carAge,
+      carTypeName,
+      shipperId,
+    });
+  }
+
+  chooseDriver(driver: DispatchDriver) {
+    this.answers.selectDriver.forget();
+    this.setDriver(driver);
+    this.findCar(true);
+    this.findCar(false);
+  }
+
+  private setDriver(driver: DispatchDriver) {
+    this.form.selectDriver = driver;
+    this.onDriver(driver);
+  }
+
+  /** `auto` is a car that nobody has chosen: the one that belongs to the driver. */
+  chooseCar(car: DispatchCar, isHeader: boolean, auto = false) {
+    const field = isHeader ? 'selectCar' : 'selectTruck';
+    this.form[field] = car;
+    if (auto) return;
+    this.answers[field].forget();
+    this.form.isCar = isHeader;
+    if (!this.form.selectDriver.driverId) this.findDriver(isHeader);
+  }
+
+  clearDriver() {
+    this.forget();
+    this.form.selectDriver = {};
+  }
+
+  clearCar(isHeader: boolean) {
+    const field = isHeader ? 'selectCar' : 'selectTruck';
+    this.answers[field].forget();
+    this.form[field] = {};
+  }
+
+  /** Finds the driver of the car that was just chosen. */
+  findDriver(isHeader: boolean) {
+    const { dataSource, selectCar, selectTruck } = this.form;
+    const { driveAge, shipperId } = dataSource;
+    const { plateNumber } = isHeader ? selectCar : selectTruck;
+    const question = { isHeader, plateNumber, driveAge, shipperId };
+    return this.answers.selectDriver.take(availableDrivers(question), drivers => {
+      const driver = drivers.find(each => each.plateNumber === plateNumber);
+      if (!driver) return;
+      this.setDriver(driver);
+      if (!this.form.selectCar.carId) this.findCar(true);
+      if (!this.form.selectTruck.carId) this.findCar(false);
+    });
+  }
+
+  /** Finds the car or the trailer of the driver. */
+  findCar(isHeader = false) {
+    const { dataSource, selectDriver } = this.form;
+    const { carAge, carTypeName, shipperId } = dataSource;
+    const { driverId } = selectDriver;
+    const question = { isHeader, driverId, carAge, carTypeName, shipperId };
+    return this.answers[isHeader ? 'selectCar' : 'selectTruck'].take(availableCars(question), cars => {
+      const car = cars.find(each => each.driverId === driverId);
+      if (car) this.chooseCar(car, isHeader, true);
+    });
+  }
+
+  /** Nobody waits for an answer any more. */
+  forget() {
+    for (const answers of Object.values(this.answers)) answers.forget();
+  }
+}
