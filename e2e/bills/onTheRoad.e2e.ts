@@ -61,7 +61,8 @@ test('carrier and shipper watch a truck, and agree on its return bill', async ({
   await signed.fill('31.48');
   await press(carrier, '确认');
   await press(carrier, '确定');
-  await expect(carrier.getByRole('heading', { name: '回单' })).toBeVisible();
+  await expect(carrier.getByText('已确认，待货主确认')).toBeVisible();
+  await expect(carrier.getByRole('button', { name: /鲁.*待货主确认/ })).toBeVisible();
   await back(carrier);
 
   // The shipper sends it back, the carrier explains, and it is confirmed.

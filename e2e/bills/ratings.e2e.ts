@@ -37,6 +37,9 @@ test('a shipper complains of a driver, and answers what the driver says', async 
   await press(page, '提交申述');
   await expect(page.getByText('请填写申述理由')).toBeVisible();
   await opinion(page).fill('当天港口停电');
+  await door('fault', { path: 'UpdateEvaluateInfo', body: { success: true, result: false } });
+  await press(page, '提交申述');
+  await expect(page.getByText('呀，出了一点小状况!')).toBeVisible();
   await press(page, '提交申述');
   await expect(page.getByText('申述成功')).toBeVisible();
   await rate();

@@ -87,12 +87,17 @@ test('a carrier signs for a truck whose driver cannot', async ({ page, door, log
 
 test('a shipper confirms what his carriers have found, and sees that it waits no more', async ({
   page,
+  door,
   login,
 }) => {
   await login('13800000001');
   await page.getByRole('tab', { name: '单据' }).click();
   await press(page, '协助处理 2');
   await expect(cards(page)).toHaveCount(2);
+  await door('fault', { path: 'UpdateExceptionToShipperConfirm', body: { success: true, result: false } });
+  await button(page, '确认异常').first().click();
+  await press(page, '确定');
+  await expect(page.getByText('呀，出了一点小状况!')).toBeVisible();
   await button(page, '确认异常').first().click();
   await press(page, '确定');
   await expect(cards(page)).toHaveCount(1);

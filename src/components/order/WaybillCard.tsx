@@ -16,6 +16,8 @@ interface CardItem {
   insuredStatus_Text?: Shown;
   status?: Shown;
   carrierName?: Shown;
+  /** For whom it waits; said where no carrier is named. */
+  waitsFor?: Shown;
   publishTime?: Shown;
   pick_up_company?: Shown;
   pickupAddress?: Shown;
@@ -47,7 +49,7 @@ export function WaybillCard<Item extends CardItem>({ item, callBack, evaluateCal
         <BillHead
           title={[item.driverName, item.carNum]}
           insurance={isReturnItem ? '' : item.insuredStatus_Text}
-          note={item.carrierName}
+          note={item.carrierName || item.waitsFor}
           time={item.publishTime}
           status={item.status}
         />

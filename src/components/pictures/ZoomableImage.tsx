@@ -13,8 +13,15 @@ function spread({ nativeEvent: { touches } }: GestureResponderEvent) {
     : Math.hypot(touches[0].pageX - touches[1].pageX, touches[0].pageY - touches[1].pageY);
 }
 
+interface Props {
+  uri: string;
+  onTap: () => void;
+  /** There is no picture to be had. */
+  onError: () => void;
+}
+
 /** A picture that two fingers enlarge and one finger moves. */
-export function ZoomableImage({ uri, onTap }: { uri: string; onTap: () => void }) {
+export function ZoomableImage({ uri, onTap, onError }: Props) {
   const [view, setView] = useState(still);
   const tap = useRef(onTap);
   tap.current = onTap;
@@ -56,6 +63,7 @@ export function ZoomableImage({ uri, onTap }: { uri: string; onTap: () => void }
       <Image
         source={{ uri }}
         resizeMode="contain"
+        onError={onError}
         style={[
           StyleSheet.absoluteFill,
           { transform: [{ translateX: view.x }, { translateY: view.y }, { scale: view.scale }] },

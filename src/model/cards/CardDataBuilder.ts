@@ -120,11 +120,13 @@ export class CardDataBuilder {
 
   /** A row of the return-bill list. */
   static handleRuturnOrderCardData(returnBill: ReceiptRow, status: string) {
+    const { orderIdentity, receiptStatus } = returnBill;
     return {
       ...returnBill,
       ...listCard(returnBill),
       isReturnItem: true,
       status,
+      waitsFor: orderIdentity === 'carrier' && receiptStatus === 'carrierSended' ? '待货主确认' : '',
       publishTime: DateUtil.serviceTimeConvertTimeWithoutSecond(returnBill.lastModificationTime),
       dischargeDistance: '',
       showButton: true,

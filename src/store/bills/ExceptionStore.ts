@@ -4,6 +4,7 @@ import type {
   ConsignmentException,
   DriverException,
 } from '../../api/bill/AbnormalServiceProxy';
+import { TROUBLE } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import { AccountSession } from '../../model/AccountSession';
 import { Toast } from '../../platform/Toast';
@@ -87,7 +88,8 @@ function send(requestPromise: () => Promise<unknown>, done: () => void): DealDat
   Toast.loading('加载中...');
   return {
     requestPromise,
-    dealResponse() {
+    dealResponse(isDone) {
+      if (!isDone) return Toast.fail(TROUBLE);
       Toast.hideLoading();
       done();
     },

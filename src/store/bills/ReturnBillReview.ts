@@ -26,30 +26,32 @@ export class ReturnBillReview {
 
   async load() {
     const detail = await BillReview.getReceiptService().getDetail(this.consignmentId);
-    const info = await TransportInfo.load(this.consignmentId, detail);
     runInAction(() => {
       this.detail = detail;
+    });
+    const info = await TransportInfo.load(this.consignmentId, detail);
+    runInAction(() => {
       this.info = info;
     });
   }
 
   /** Otherwise says that the user has to wait, and asks again. */
-  private isLoaded() {
-    if (this.info) return true;
+  private isThere(what: ReceiptDetail | TransportInfo | undefined) {
+    if (what) return true;
     Toast.fail(MISSING);
     this.load().catch(() => {});
     return false;
   }
 
-  /** Why this side cannot refuse or correct it; nothing while that is not known. */
+  /** Why this side cannot refuse or correct it; nothing while that is not known. What was recorded on the way may be missing. */
   refusalOf(side: ReturnBillSide, deed: 'refusal' | 'correction') {
-    if (!this.isLoaded() || !this.detail) return;
-    return returnBillSides[side][deed](this.detail.orderPattern);
+    if (!this.isThere(this.detail)) return;
+    return returnBillSides[side][deed](this.detail!.orderPattern);
   }
 
   /** Reads again what is to be confirmed; nothing where that cannot be, else whether somebody has corrected it meanwhile. */
   async isCorrected() {
-    if (!this.isLoaded()) return;
+    if (!this.isThere(this.info)) return;
     const seen = sentOf(this.info!);
     Toast.loading('加载中...');
     await this.load();
@@ -71,7 +73,11 @@ export class ReturnBillReview {
     return {
       requestPromise: () =>
         returnBillSides[side].confirm({ consignmentId: this.consignmentId, acceptanceCode, transportList }),
-      dealResponse: onDone,
+      dealResponse() {
+        Toast.hideLoading();
+        Toast.success(returnBillSides[side].confirmed);
+        onDone();
+      },
     };
   }
 }

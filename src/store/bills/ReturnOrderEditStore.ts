@@ -104,6 +104,7 @@ export class ReturnOrderEditStore {
       dealResponse: () => {
         if (unusedFiles.length) deleteDiskImageFile(unusedFiles);
         Toast.hideLoading();
+        Toast.success(returnBillSides[role].confirmed);
         Router.close('ReturnOrderEdit');
         onDone?.();
       },

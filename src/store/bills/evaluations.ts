@@ -1,6 +1,6 @@
 import { BillReview } from '../../api/BillReview';
 import type { EvaluateDetail } from '../../api/bill/EvaluateServiceServiceProxy';
-import { MISSING_RECORD, untoldText } from '../../api/Refusal';
+import { MISSING_RECORD, TROUBLE, untoldText } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import type { EvaluateDirectionEnum } from '../../enums/SharedEnums';
 import { Toast } from '../../platform/Toast';
@@ -30,7 +30,8 @@ export function appeal(evaluateId: string, text: string, onDone: () => void): De
   Toast.loading('正在提交···');
   return {
     requestPromise: () => BillReview.getEvaluateService().updateEvaluateInfo({ evaluateId, cotent: text }),
-    dealResponse() {
+    dealResponse(isDone) {
+      if (!isDone) return Toast.fail(TROUBLE);
       Toast.success('申述成功');
       onDone();
     },

@@ -68,7 +68,8 @@ test.each<[string, ReturnBillSide, Partial<typeof granted>, SourceOrderPattern, 
     runInAction(() => Object.assign(GetUserAppLimitStore, granted, rights));
     const review = Object.assign(new ReturnBillReview('w1'), {
       detail: { orderPattern },
-      info: new TransportInfo(),
+      // A return bill can be refused even where what was recorded on the way does not load.
+      info: button === '拒绝' ? undefined : new TransportInfo(),
     });
     const answer = jest.fn();
     render(

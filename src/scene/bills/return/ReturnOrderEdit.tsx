@@ -49,6 +49,7 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
   private renderForm = (form: ReturnOrderEditStore) => {
     const { detail, info, rules, remark } = form;
     const { onRoad, acceptance, loadable, arrived } = info;
+    const truck = [detail.driverName, detail.carNo].filter(Boolean).join(' · ');
     const weight = {
       rowType: 'input',
       name: 'quantity',
@@ -66,7 +67,7 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
           <View style={styles.band}>
             <NodeTime
               icon={BillImages.return_bill_loadtime_icon}
-              text={`装车时间: ${timeOf(onRoad.transportTime)} ${detail.driverName} · ${detail.carNo}`}
+              text={['装车时间:', timeOf(onRoad.transportTime), truck].filter(Boolean).join(' ')}
             />
             <TransportPictures title="装车磅单图片" node={onRoad} rules={rules} />
             <View style={styles.line} />
