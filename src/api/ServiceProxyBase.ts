@@ -1,4 +1,5 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { Router } from '../platform/Router';
 import { serviceConfig } from './ServiceConfig';
 import { isChange, ServiceHttpClient } from './ServiceHttpClient';
 import { refuseUnreachable, transformResult } from './transformResult';
@@ -76,7 +77,7 @@ export abstract class ServiceProxyBase {
     };
     if (typeof body === 'string') headers['Content-Type'] = 'application/json-patch+json';
 
-    const asked = { url, token, isChange: isChange(url, verb) };
+    const asked = { url, token, isChange: isChange(url, verb), isAwaited: Router.here().isOpen };
     const answer = await ServiceHttpClient.fetch(url, { method: verb, headers, body }).catch(() =>
       refuseUnreachable(asked),
     );

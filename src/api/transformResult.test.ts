@@ -4,6 +4,7 @@ import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { playSandbox } from '../../jest/playSandbox';
 import type { Fault } from '../../sandbox/Faults';
 import { FeedBackFrom } from '../enums/AuthEnums';
+import { Router } from '../platform/Router';
 import { Toast } from '../platform/Toast';
 import { FeedBackServiceProxy } from './auth/FeedBackServiceProxy';
 import { FileServiceProxy } from './auth/FileServiceProxy';
@@ -104,6 +105,16 @@ test('the notice about the line shows once in a while, a loading toast ends ever
   Toast.loading('加载中...');
   await outcome();
   expect(Toast.current).toBeUndefined();
+});
+
+test('who has left a scene hears nothing of what it could not read', async () => {
+  const here = { isOpen: () => true, isOnTop: () => true, lead: () => {} };
+  jest.spyOn(Router, 'here').mockReturnValueOnce({ ...here, isOpen: () => false });
+  await spoil({ status: 500, times: 2 });
+  await outcome();
+  expect(Toast.current).toBeUndefined();
+  await outcome();
+  expect(Toast.current?.text).toBe('服务器繁忙，请稍后重试');
 });
 
 test('offline nothing is sent', async () => {

@@ -22,6 +22,8 @@ interface Asked {
   token: string;
   /** Without an answer nobody knows whether a change was made. */
   isChange: boolean;
+  /** Whether the scene that asked is still open. */
+  isAwaited: () => boolean;
 }
 
 interface Envelope {
@@ -57,15 +59,15 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
 
   // Its twin still runs, and the loading toast belongs to both.
   if (answer === REPEATED) throw [];
-  if (answer === STILL_RUNNING) return refuse('', undefined, untold(STILL_RUNNING));
+  if (answer === STILL_RUNNING) return refuse(asked, '', undefined, untold(STILL_RUNNING));
   if (answer === OFFLINE) {
     NetWorkStore.tipsNoNetWork();
-    return refuse('', undefined, untold(OFFLINE));
+    return refuse(asked, '', undefined, untold(OFFLINE));
   }
   const overdue = new Error(`超时接口:${address}`);
   if (answer === TIMED_OUT) {
-    NetWorkStore.tipsBadNetWork();
-    return refuse('', overdue, untold(UNREACHABLE));
+    if (asked.isAwaited()) NetWorkStore.tipsBadNetWork();
+    return refuse(asked, '', overdue, untold(UNREACHABLE));
   }
   if ('late' in answer) {
     const late = answer.late.then(
@@ -74,7 +76,7 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
     );
     // Not everybody waits for it.
     late.catch(() => {});
-    return refuse('', overdue, Object.assign(unknown(NOT_KNOWN_YET), { late }));
+    return refuse(asked, '', overdue, Object.assign(unknown(NOT_KNOWN_YET), { late }));
   }
 
   const { status, body } = answer;
@@ -83,16 +85,17 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
   // A broken answer may stand for a change that was made.
   if (isChange && !envelope && (status < 300 || status >= 500)) {
     const said = STATUS_TEXTS[status];
-    return refuse(said, new Error(`${status} ${address}`), unknown(said ? '' : NOT_KNOWN));
+    return refuse(asked, said, new Error(`${status} ${address}`), unknown(said ? '' : NOT_KNOWN));
   }
   const message = envelope?.error?.message;
   switch (status) {
     case 200:
-      if (!envelope) return refuse(TROUBLE, new Error(`${status} ${address}`));
-      return unwrap(address, envelope) as Out;
+      if (!envelope) return refuse(asked, TROUBLE, new Error(`${status} ${address}`));
+      return unwrap(asked, address, envelope) as Out;
     case 400: {
       const faults = envelope?.error?.validationErrors;
       return refuse(
+        asked,
         envelope ? '' : text,
         new Error(message || text),
         faults?.length ? faults : envelope && untold(message || text),
@@ -101,27 +104,32 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
     case 401:
       refuseToken(token);
       // Whoever loses a session is led to the login; a guest has lost nothing and is told.
-      return refuse('', new Error(`${status} ${address}`), token ? [] : untold(message || STATUS_TEXTS[403]));
+      return refuse(
+        asked,
+        '',
+        new Error(`${status} ${address}`),
+        token ? [] : untold(message || STATUS_TEXTS[403]),
+      );
     case 403:
     case 500:
-      if (message === MISSING_RECORD) return refuse('', message, untold(message));
-      return refuse(message || text, message);
+      if (message === MISSING_RECORD) return refuse(asked, '', message, untold(message));
+      return refuse(asked, message || text, message);
     case 999:
-      return refuse(message || text, message);
+      return refuse(asked, message || text, message);
     case 997:
     case 998:
-      return refuse(text);
+      return refuse(asked, text);
     default:
-      return refuse(text, new Error(`${status} ${address}`));
+      return refuse(asked, text, new Error(`${status} ${address}`));
   }
 }
 
-function unwrap(address: string, { success, result, error }: Envelope) {
-  if (success === false) return refuse(error?.message || TROUBLE, error?.message);
-  if (result?.ret === -1) return refuse(result.error || TROUBLE);
+function unwrap(asked: Asked, address: string, { success, result, error }: Envelope) {
+  if (success === false) return refuse(asked, error?.message || TROUBLE, error?.message);
+  if (result?.ret === -1) return refuse(asked, result.error || TROUBLE);
   if (result?.totalCount && result.totalCount > 0 && !address.includes(LIST_WITH_TOTAL)) {
     Toast.fail(`${address} :totalCount不为0`, 5000);
-    return refuse();
+    return refuse(asked);
   }
   return result;
 }
@@ -142,17 +150,22 @@ function dropIfOver(token: string) {
 }
 
 /** No reply at all. */
-export function refuseUnreachable({ token, isChange }: Asked): never {
-  dropIfOver(token);
-  if (isChange) return refuse('', undefined, unknown(NOT_KNOWN));
-  NetWorkStore.tipsBadNetWork();
-  return refuse('', undefined, untold(UNREACHABLE));
+export function refuseUnreachable(asked: Asked): never {
+  dropIfOver(asked.token);
+  if (asked.isChange) return refuse(asked, '', undefined, unknown(NOT_KNOWN));
+  if (asked.isAwaited()) NetWorkStore.tipsBadNetWork();
+  return refuse(asked, '', undefined, untold(UNREACHABLE));
 }
 
-/** A loading toast never outlives its request; any other toast stays. */
-function refuse(toast?: string, report?: Error | string, reason: Refusal = []): never {
+/** A loading toast never outlives its request; any other toast stays. Who has left a scene hears nothing of what it read. */
+function refuse(
+  { isChange, isAwaited }: Asked,
+  toast?: string,
+  report?: Error | string,
+  reason: Refusal = [],
+): never {
   Toast.hideLoading();
-  if (toast) Toast.fail(toast);
+  if (toast && (isChange || isAwaited())) Toast.fail(toast);
   if (report) BugsnagHelper.notify(report);
   throw reason;
 }
