@@ -1,14 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { SceneRouter } from './SceneRouter';
 
 interface Props extends Omit<TouchableOpacityProps, 'disabled' | 'onPress'> {
-  onPress?: () => void;
+  /** What answers false was refused, and locks nothing. */
+  onPress?: () => unknown;
   /** How long a press locks the touchable, in ms. */
   onceTouchTime?: number;
   disable?: boolean;
 }
 
-/** A touchable that takes one press and then none until its time is over or its parent has redrawn it. */
+/** Takes one press and then none until its time is over, its parent has redrawn it or the user has come back. */
 export function OnceTouch({
   onPress,
   onceTouchTime = 1500,
@@ -16,16 +18,18 @@ export function OnceTouch({
   activeOpacity,
   ...props
 }: Props) {
-  const lockedUntil = useRef(0);
-  useEffect(() => {
-    lockedUntil.current = 0;
-  });
+  const lock = useRef({ end: 0, closed: 0 });
+  const free = () => {
+    lock.current.end = 0;
+  };
+  useEffect(free);
 
-  const press = () => {
+  const press = async () => {
     const now = Date.now();
-    if (now < lockedUntil.current) return;
-    lockedUntil.current = now + onceTouchTime;
-    onPress?.();
+    const { closed } = SceneRouter;
+    if (now < lock.current.end && closed === lock.current.closed) return;
+    lock.current = { end: now + onceTouchTime, closed };
+    if ((await onPress?.()) === false) free();
   };
 
   return (

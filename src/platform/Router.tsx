@@ -9,6 +9,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
+import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import type { ComponentType, ReactNode } from 'react';
 import {
   isSecondPush,
@@ -23,6 +24,8 @@ import {
 type Scenes = Record<string, SceneParams | undefined>;
 
 const navigation = createNavigationContainerRef<Scenes>();
+
+let openScenes = 0;
 
 /** What was asked for before the stack stood. */
 const waiting: (() => void)[] = [];
@@ -101,6 +104,11 @@ export function createSceneStack(table: SceneTable, Waiting?: ComponentType) {
     <NavigationContainer
       ref={navigation}
       theme={theme}
+      onStateChange={state => {
+        const count = state?.routes.length ?? 0;
+        if (count < openScenes) SceneRouter.closed++;
+        openScenes = count;
+      }}
       onReady={() => {
         for (const action of waiting.splice(0)) action();
       }}

@@ -1,6 +1,7 @@
 import { InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
+import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import { type ComponentType, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { outOfSight } from './outOfSight';
@@ -27,6 +28,7 @@ const enter = (scene: string, params?: object): Entry => ({
 });
 
 function change(next: Entry[]) {
+  if (next.length < stack.length) SceneRouter.closed++;
   stack = next;
   for (const listener of [...listeners]) listener();
 }
@@ -104,20 +106,24 @@ export function createSceneStack(table: SceneTable, Waiting?: ComponentType) {
 /** Milliseconds in which a second tap still belongs to the first. */
 const DOUBLE_TAP = 350;
 
-/** Who taps a row twice does not mean what lies below the scene that it closes. Only the title bar answers at once. */
+/** Who taps a row twice does not mean what stands there in the next scene. Only the title bar answers at once. */
 function Shield() {
-  const depth = useSyncExternalStore(subscribe, () => stack.length);
-  const last = useRef(depth);
+  const top = useSyncExternalStore(subscribe, () => stack[stack.length - 1]?.id);
+  const last = useRef(top);
+  const [touches, touch] = useState(0);
   const [isUp, setUp] = useState(false);
   useLayoutEffect(() => {
-    const hasClosed = depth < last.current;
-    last.current = depth;
-    setUp(hasClosed);
-    if (!hasClosed) return;
+    if (top === last.current && !touches) return;
+    last.current = top;
+    setUp(true);
     const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
     return () => clearTimeout(timer);
-  }, [depth]);
-  return isUp && <View style={styles.shield} />;
+  }, [top, touches]);
+  const hold = () => {
+    touch(touches + 1);
+    return true;
+  };
+  return isUp && <View style={styles.shield} onStartShouldSetResponder={hold} />;
 }
 
 const styles = StyleSheet.create({

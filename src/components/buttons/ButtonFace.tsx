@@ -19,7 +19,8 @@ interface Props extends ButtonLook {
   children?: ReactNode;
   disable?: boolean;
   onceTouchTime?: number;
-  onPress: () => void;
+  /** What answers false was refused: the next press counts at once. */
+  onPress: () => unknown;
 }
 
 /** What a button looks like, and where it can be touched. */

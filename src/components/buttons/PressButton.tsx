@@ -2,6 +2,7 @@ import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
 import { useContext, useRef } from 'react';
 import { View } from 'react-native';
 import { tellFailure } from '../../api/tellFailure';
+import { Router } from '../../platform/Router';
 import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
 import { SubmitButton, type SubmitButtonProps } from './SubmitButton';
@@ -37,9 +38,12 @@ export function PressButton({ onClick, action = () => {}, text, ...props }: Prop
   const press = async () => {
     if (busyFor.current === record) return;
     busyFor.current = record;
+    const here = Router.here();
     try {
-      if (isAllowed && !(await isAllowed())) return;
-      if (await confirmed()) await onClick();
+      if (isAllowed && !(await isAllowed())) return false;
+      if (!(await confirmed())) return false;
+      // Who has gone on meanwhile is not led away from there.
+      if (here.isOnTop()) await onClick();
     } catch (reason) {
       tellFailure(reason);
     } finally {

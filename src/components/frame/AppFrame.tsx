@@ -28,7 +28,9 @@ export const AppFrame = observer(({ children }: { children: ReactNode }) => {
         </Plane>
       ))}
       <WheelHost />
-      {DialogLayers.isChanging && <View style={StyleSheet.absoluteFill} />}
+      {DialogLayers.isChanging && (
+        <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={DialogLayers.holdOn} />
+      )}
       <ToastHost />
     </UsableArea>
   );

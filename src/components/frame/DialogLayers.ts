@@ -31,6 +31,12 @@ class Layers {
     if (this.open.delete(id)) this.beginChange();
   }
 
+  /** Who taps on without looking means nothing of what comes next, either. */
+  holdOn() {
+    this.beginChange();
+    return true;
+  }
+
   private beginChange() {
     this.isChanging = true;
     clearTimeout(this.change);
