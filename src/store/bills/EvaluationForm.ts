@@ -28,7 +28,7 @@ export class EvaluationForm {
     );
   }
 
-  /** Whoever finds nothing acceptable complains. */
+  /** Fewer than three stars for every item make a complaint. */
   get isComplaint() {
     return this.items.length > 0 && this.items.every(({ star }) => star < 3);
   }

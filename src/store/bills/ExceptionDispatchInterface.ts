@@ -22,6 +22,6 @@ export class ExceptionDispatchInterface implements DispatchInterface {
 
   filterData = (form: DispatchForm) => checkDispatch(form, { isRestLimit: true });
 
-  /** What was in trouble is settled, and its page with it. */
+  /** Back to the list: the page of the exception between them has nothing left to offer. */
   leave = () => Router.popTo('ExceptionTabs');
 }

@@ -13,13 +13,13 @@ import { GetUserAppLimitStore } from '../account/GetUserAppLimitStore';
 type Reported = Pick<DriverException, 'id' | 'consignmentId'>;
 type Answered = Pick<DriverException, 'replyerStatus' | 'shipperConfirmStatus' | 'consignmentStatus'>;
 
-/** With the signature nobody has to answer any more. */
+/** The troubles of a waybill that has been signed for need no answer. */
 const isUnderWay = ({ consignmentStatus }: Answered) => consignmentStatus !== 'acceptance';
 const isUndisposed = (trouble: Answered) => trouble.replyerStatus === 'undisposed' && isUnderWay(trouble);
 
 const consignments = () => BillReview.getConsignmentService();
 
-/** The reasons that were sent and have not arrived so far, by what they were given for. */
+/** The reasons of requests that still run or have failed, by the id of the record. */
 const sentReasons = new Map<string, string>();
 AccountSession.onEnd(() => sentReasons.clear());
 
@@ -51,7 +51,7 @@ export const ExceptionStore = {
     !!GetUserAppLimitStore.UpdateStatusToBackout && !!status && status !== 'backout',
   isBackOut: ({ revocable }: Pick<ConsignmentException, 'revocable'>) =>
     !!GetUserAppLimitStore.UpdateConsignmentToCarrierBackout && revocable === true,
-  /** The server has looked at the right already. */
+  /** The server sends `signable` only to those who have the right. */
   isAccept: ({ signable }: Pick<ConsignmentException, 'signable'>) => !!signable,
 
   toNoGoods: ({ id: exceptionId, consignmentId }: Reported, done: () => void) =>

@@ -9,7 +9,7 @@ import { Toast } from '../../platform/Toast';
 
 type Place = Pick<PickedAddress, 'address' | 'longitude' | 'latitude'>;
 
-/** Where one waybill is to go instead. */
+/** The new receiving address of a waybill. */
 export class ReceivingAddressForm {
   /** Province, city and district, joined by "-". */
   areaName: string;
@@ -24,7 +24,7 @@ export class ReceivingAddressForm {
     makeAutoObservable<this, 'info' | 'current'>(this, { info: false, current: false }, { autoBind: true });
   }
 
-  /** What the user has chosen meanwhile stays. */
+  /** Reads the stored area and point. What the user has chosen meanwhile stays. */
   async load() {
     if (!this.info) return;
     const answer = await BillReview.getConsignmentService()
@@ -43,7 +43,7 @@ export class ReceivingAddressForm {
     this.areaIds = { provinceID: province.id, cityID: city.id, districtID: district.id };
   }
 
-  /** A point that was picked before lies elsewhere. */
+  /** Drops a point that was picked before, as it lies in another area. */
   chooseArea(area: Area) {
     this.setArea(area);
     this.picked = undefined;

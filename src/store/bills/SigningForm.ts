@@ -13,7 +13,7 @@ import { type PictureRules, PoundPicSetting } from './PoundPicSetting';
 import { TransportInfo } from './TransportInfo';
 import type { TransportNode, TransportStep } from './TransportNode';
 
-/** The way has two stops, each with an arrival and, by default a minute later, the work that follows it. */
+/** At each of the two stops the truck arrives and is then loaded or unloaded, by default a minute later. */
 const partners: Record<TransportStep, [partner: TransportStep, seconds: number]> = {
   loadable: ['onRoad', 60],
   onRoad: ['loadable', -60],

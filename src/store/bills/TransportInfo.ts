@@ -72,7 +72,7 @@ export function checkTimes(times: string[]) {
   // Times are shown and chosen to the minute, but recorded to the second.
   const minutes = ['1970-01-01', ...times].map(time => Math.floor(DateUtil.getCurrentTimeStamp(time) / 60));
   const wrong = steps.findIndex((_, index) => !(minutes[index + 1] >= minutes[index]));
-  // What cannot be read cannot be compared, and what follows it neither.
+  // A time that cannot be read ends the test: nothing after it is compared.
   if (wrong < 0 || Number.isNaN(minutes[wrong]) || Number.isNaN(minutes[wrong + 1])) return true;
   Toast.fail(wrong ? `${steps[wrong]}时间不能小于${steps[wrong - 1]}时间` : '到装货点时间有误');
   return false;

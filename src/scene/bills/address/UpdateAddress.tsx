@@ -14,7 +14,7 @@ import { ReceivingAddressForm } from '../../../store/bills/ReceivingAddressForm'
 interface Props {
   /** The waybill. */
   info?: Pick<ConsignmentDetail, 'id' | 'receivingArea' | 'receivingAddress'>;
-  /** The address was changed. */
+  /** Called when the address has been changed. */
   update?: () => void;
 }
 

@@ -21,7 +21,7 @@ export interface EvaluationContext {
   /** The waybill. */
   ConsignmentId: string;
   order: ConsignmentRow;
-  /** It was rated. */
+  /** Called when the rating has been stored. */
   evaluateOver?: (waybillId: string) => void;
 }
 

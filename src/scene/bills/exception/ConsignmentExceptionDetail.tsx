@@ -23,7 +23,7 @@ interface Props {
 }
 
 interface State {
-  /** It was revoked here. */
+  /** Set when the waybill has been revoked on this page. */
   hideButton: boolean;
 }
 

@@ -18,7 +18,7 @@ interface Props {
 
 /** Something that a driver has reported. */
 export class DriverExceptionDetail extends BaseScreen<Props> {
-  /** The page goes on showing what was listed. */
+  /** The page goes on showing the row as it was listed, so the user is told. */
   private done = () => {
     this.props.dispatchCallBack?.();
     Toast.success('处理成功');

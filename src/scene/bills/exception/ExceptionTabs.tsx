@@ -33,9 +33,9 @@ const driverList: ListSource<DriverException> = {
   pageSize,
   onFetch: query =>
     abnormal().getDriverExceptionList(
-      'none',
-      '',
-      '',
+      /* exceptionType */ 'none',
+      /* billDateStart */ '',
+      /* billDateEnd */ '',
       ...waitingFor(),
       query.startTime,
       query.endTime,
@@ -82,7 +82,12 @@ const waybillList: ListSource<ConsignmentException> = {
   pageSize,
   rowKey: ({ consignmentId }) => consignmentId,
   onFetch: query =>
-    abnormal().consignmentAbnormalList('none', query.startTime, query.endTime, ...searchOf(query)),
+    abnormal().consignmentAbnormalList(
+      /* status */ 'none',
+      query.startTime,
+      query.endTime,
+      ...searchOf(query),
+    ),
   renderItem: (waybill, { refresh }) => (
     <ExceptionCard
       source={waybill}

@@ -32,11 +32,11 @@ const revocation = (id: string) => ({
 });
 
 interface Place {
-  /** It was carried out. */
+  /** Called when an action has been carried out. */
   done: () => void;
-  /** Shows the list of exceptions anew, once a screen has dealt with one. */
+  /** Reloads the list; handed to the scenes that the buttons open. */
   dispatchCallBack?: () => void;
-  /** The card in the list has an order of its own, and leads to a shorter form. */
+  /** The buttons stand on a card of the list: in another order, and the form of a new truck says less about the order. */
   isCard?: boolean;
 }
 
@@ -78,7 +78,7 @@ export function driverButtons(trouble: DriverException, { done, dispatchCallBack
   ]);
 }
 
-/** The same for a carrier order; its own page knows its newest state. */
+/** What can be done about a carrier order, which is a row of the list or the newer record of its own page. */
 export const orderButtons = (
   carrierOrderId: string,
   order: Partial<Pick<CarrierOrderException, 'status'>>,
@@ -93,7 +93,7 @@ export const orderButtons = (
     },
   ]);
 
-/** The same for a waybill. `between` stands in the middle. */
+/** What can be done about a waybill. `between` is one more button, between revocation and signature. */
 export function waybillButtons(
   waybill: ConsignmentException,
   { done, dispatchCallBack }: Place,

@@ -8,7 +8,7 @@ interface Props {
   title?: string;
   /** The waybill whose way is shown. */
   consignmentId?: string;
-  /** Or a page that shows another one. */
+  /** The address of another track page, used where no waybill is given. */
   url?: string;
 }
 
