@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { BaseInputText, type BaseInputTextProps } from './BaseInputText';
 
 const digits = (text: string) => /^\d+$/.test(text);
@@ -52,6 +53,15 @@ test.each([
   const { field } = setup({ initValue: '1', regular: digits, maxLength: 11 });
   fireEvent.changeText(field, pasted);
   expect(field.props.value).toBe(held);
+});
+
+test('a number that begins with its point gets the zero before it', () => {
+  const { reported, field } = setup({ keyboardType: 'numeric', regular: NumberFormatRules.moneyNumber });
+  fireEvent.changeText(field, '.');
+  fireEvent.changeText(field, `${field.props.value}5`);
+  fireEvent.changeText(field, '');
+  fireEvent.changeText(field, '。5');
+  expect(reported).toEqual(['0.', '0.5', '', '0.5']);
 });
 
 test('a field with a keyboard for numbers takes them so without a filter too', () => {

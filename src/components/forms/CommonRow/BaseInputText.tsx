@@ -43,7 +43,7 @@ export interface BaseInputTextProps
   ref?: Ref<BaseInputTextHandle>;
 }
 
-/** A number as people paste it or type it on a Chinese keyboard: "１３８ 0013 8000", "+86 138…", "12,345.60". */
+/** A number as people paste it or type it: "１３８ 0013 8000", "+86 138…", "12,345.60", ".5". */
 const plain = (text: string) =>
   text
     .normalize('NFKC')
@@ -51,7 +51,8 @@ const plain = (text: string) =>
     .replace(/[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, '')
     .replace(/^\+86(?=1\d{10}$)/, '')
     .replace(/,(?=\d{3}(?!\d))/g, '')
-    .replace(/。/g, '.');
+    .replace(/。/g, '.')
+    .replace(/^\./, '0.');
 
 export function BaseInputText({
   initValue,
