@@ -4,6 +4,7 @@ import { makeAutoObservable } from 'mobx';
 import { playSandbox } from '../../../jest/playSandbox';
 import { resetImageURL } from '../../api/ServiceConfig';
 import { Toast } from '../../platform/Toast';
+import { AuthFieldSettingStore } from '../settings/AuthFieldSettingStore';
 import { FormPictures } from './FormPictures';
 
 class Licence {
@@ -58,6 +59,25 @@ test('a document replaces what stood in the form, but not what was typed since i
   await reading;
   expect(form).toMatchObject({ name: '烟台福临果品有限公司', code: 'typed', endDate: '' });
   expect(pictures.reading('licenceId')).toBeUndefined();
+});
+
+test('of some fields a document replaces only what another document has said', async () => {
+  AuthFieldSettingStore.demand('enterpriseRegisterDate');
+  const fill: object[] = [];
+  const papers = new FormPictures(form, () => fill.shift(), { name: true, code: 'enterpriseRegisterDate' });
+  const read = (fields: Partial<Licence>) => {
+    fill.push(fields);
+    return papers.put('licenceId', stored('a'), 'BusinessLicense');
+  };
+  form.code = 'stored';
+  await read({ name: 'one', code: 'one', endDate: 'one' });
+  expect(form).toMatchObject({ name: 'one', code: 'stored', endDate: 'one' });
+  form.code = '';
+  await read({ name: 'two', code: 'two', endDate: 'two' });
+  expect(form).toMatchObject({ name: 'two', code: 'two', endDate: 'two' });
+  Object.assign(form, { name: 'typed', endDate: 'typed' });
+  await read({ name: 'three', code: 'three', endDate: 'three' });
+  expect(form).toMatchObject({ name: 'typed', code: 'three', endDate: 'three' });
 });
 
 test('the answer to a picture that was replaced meanwhile fills nothing', async () => {

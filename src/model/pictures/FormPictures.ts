@@ -2,6 +2,7 @@ import { observable, runInAction } from 'mobx';
 import { deleteDiskImageFile } from '../../api/Files';
 import type { Refusal } from '../../api/Refusal';
 import type { OcrTyle } from '../../enums/AppEnums';
+import { type AuthFieldName, AuthFieldSettingStore } from '../settings/AuthFieldSettingStore';
 import { OcrDispatcher, type ReadDocument } from './OcrDispatcher';
 
 /** The fields of a form that can hold the id of a stored picture. */
@@ -12,15 +13,23 @@ export type PictureField<Form> = {
 /** What a document says about a form: "" empties a field, what is undefined leaves it alone. */
 type Fill<Form> = (...document: ReadDocument) => Partial<Form> | undefined;
 
+/** The fields in which a picture replaces only what another picture has said: always, or while the rule asks for them. */
+export type KeptFields<Form> = Partial<Record<keyof Form, true | AuthFieldName>>;
+
+/** The server's id for nothing. */
+const NO_ID = '00000000-0000-0000-0000-000000000000';
+
 /**
  * The pictures of one open form, each in the field that holds its file id. What is read from one fills other fields,
- * but for those that were typed in since it was chosen. Stored files that nobody needs any more are deleted; what a
- * record or a sent request names never is.
+ * but for those that were typed in since it was chosen, and for kept ones that were typed in or stored before. Stored
+ * files that nobody needs any more are deleted; what a record or a sent request names never is.
  */
 export class FormPictures<Form extends object> {
   private readonly readings = observable.map<string, 'running' | 'failed'>();
   /** The form as it stood when the picture of a field was chosen. */
   private readonly earlier = new Map<string, Form>();
+  /** What pictures have said, by field. */
+  private readonly said: Partial<Form> = {};
   /** What was uploaded here or taken out of the form. */
   private readonly files = new Set<string>();
   /** The record and the requests, as texts. */
@@ -30,6 +39,7 @@ export class FormPictures<Form extends object> {
   constructor(
     private readonly form: Form,
     private readonly fill?: Fill<Form>,
+    private readonly kept: KeptFields<Form> = {},
   ) {}
 
   fileId(field: PictureField<Form>) {
@@ -39,6 +49,17 @@ export class FormPictures<Form extends object> {
   /** How far the reading of a picture has come; nothing once it has filled the form. */
   reading(field: PictureField<Form>) {
     return this.readings.get(field);
+  }
+
+  /** Whether nobody has typed in or stored what a field holds. */
+  isOpen(field: keyof Form) {
+    const value = this.form[field];
+    return !value || value === NO_ID || value === this.said[field];
+  }
+
+  private isKept(field: keyof Form) {
+    const rule: true | AuthFieldName | undefined = this.kept[field];
+    return rule === true || !!(rule && AuthFieldSettingStore[rule].isRequired);
   }
 
   /** The record that fills the form keeps its pictures, whatever becomes of the form. */
@@ -64,8 +85,10 @@ export class FormPictures<Form extends object> {
       if (!document) return this.readings.set(field, 'failed');
       this.readings.delete(field);
       const fields = Object.entries(this.fill?.(...document) ?? {}) as [keyof Form, never][];
-      for (const [name, value] of fields)
-        if (value !== undefined && this.form[name] === earlier[name]) this.form[name] = value;
+      for (const [name, value] of fields) {
+        const isFree = this.isKept(name) ? this.isOpen(name) : this.form[name] === earlier[name];
+        if (value !== undefined && isFree) this.form[name] = this.said[name] = value;
+      }
     });
   }
 

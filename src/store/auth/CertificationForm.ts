@@ -8,7 +8,7 @@ import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
 import { DateUtil } from '../../model/format/DateUtil';
-import { FormPictures } from '../../model/pictures/FormPictures';
+import { FormPictures, type KeptFields } from '../../model/pictures/FormPictures';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
@@ -26,6 +26,16 @@ import { sendCertification } from './sendCertification';
 export type CertificationKind = Exclude<EnterpriseAuthTypeEnum, 'none'>;
 
 const { filterOcrData } = OcrFieldFilter;
+
+/** What was typed or stored stays in these, in two of them only while they are asked for. */
+const kept: KeptFields<CertificationValues> = {
+  legalpersonName: true,
+  name: true,
+  socialCreditCode: true,
+  address: true,
+  registerDate: 'enterpriseRegisterDate',
+  transportationlicenseNo: 'roadCertificateNumberForEnterprise',
+};
 
 const dates = ['registerDate', 'businesslicenseEndTime', 'legalpersonIdCardEndTime'];
 
@@ -65,7 +75,7 @@ export class CertificationForm {
       { kind: false, enterpriseId: false, isLeft: false, pictures: false },
       { autoBind: true },
     );
-    this.pictures = new FormPictures(this.values, this.read);
+    this.pictures = new FormPictures(this.values, this.read, kept);
     if (authData) this.pictures.keep(authData);
   }
 

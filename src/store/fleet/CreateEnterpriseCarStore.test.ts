@@ -140,6 +140,15 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: Part
   expect(Object.fromEntries(fieldsOfInterest.map(field => [field, read[field]]))).toEqual(filled);
 });
 
+test('the paper of another car leaves plate and type of a stored one alone', async () => {
+  const fields = { ret: 0, number: '鲁H8K216', vehicle_type: '重型自卸货车', vin: 'LFWSRX' };
+  await sandbox.door('fault', { path: 'DrivinglicenseOcrByUrl', body: { success: true, result: fields } });
+  const { values, pictures } = await opened();
+  const { carType, carTypeID } = values;
+  await pictures.put('drivinglicenseURL', 'paper', 'DrivingLicense');
+  expect(values).toMatchObject({ plateNumber: '鲁B6K783', carType, carTypeID, vin: 'LFWSRX' });
+});
+
 test.each<[from: string, to: string, plate: string, kept: string]>([
   ['柴油', '新能源纯电动', '鲁A12345', ''],
   ['柴油', '汽油', '鲁A12345', '鲁A12345'],

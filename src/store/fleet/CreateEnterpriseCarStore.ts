@@ -18,7 +18,7 @@ import { carRows, carRules } from './carRows';
 import type { FormParams } from './FleetKind';
 import { MemberForm } from './MemberForm';
 import { checkPlateNumber, isNewEnergy } from './plateNumber';
-import { readCarPaper } from './readCarPaper';
+import { keptCarFields, readCarPaper } from './readCarPaper';
 import { takeOut } from './takeOut';
 
 type PlateColor = CarDictionaries['colorList'][number];
@@ -49,7 +49,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   showKeyBord = false;
 
   constructor(params: FormParams<CarDetail>) {
-    super(carFleet, observable(carValuesOf(params.data)), params);
+    super(carFleet, observable(carValuesOf(params.data)), params, keptCarFields);
     const { carExtOutput, driverStatementIDs } = params.data ?? {};
     this.isCardZ = carExtOutput?.carBzOrIdCardAudit === CarBzOrIdCardAuditEunm.IdCardAudit;
     this.driverStatementIDs = driverStatementIDs ?? [];

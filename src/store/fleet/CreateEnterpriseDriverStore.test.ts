@@ -95,7 +95,8 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: obje
     { fileNumber: '370811264507' },
   ],
 ])('a %s fills the form', (_document, kind, fields, filled, before = {}) => {
-  const read = readDriverPaper({ ...driverValuesOf(), ...before }, [kind, fields] as ReadDocument) ?? {};
+  const read =
+    readDriverPaper({ ...driverValuesOf(), ...before }, [kind, fields] as ReadDocument, true) ?? {};
   expect(read).toMatchObject(filled);
 });
 

@@ -16,7 +16,7 @@ import { driverPapers } from './driverPapers';
 import { driverRows, driverRules } from './driverRows';
 import type { FormParams } from './FleetKind';
 import { MemberForm } from './MemberForm';
-import { readDriverPaper } from './readDriverPaper';
+import { keptDriverFields, readDriverPaper } from './readDriverPaper';
 import { takeOut } from './takeOut';
 
 type Supplement = Awaited<
@@ -43,7 +43,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   isCodeGiven = false;
 
   constructor(params: FormParams<DriverDetail>) {
-    super(driverFleet, observable(driverValuesOf(params.data)), params);
+    super(driverFleet, observable(driverValuesOf(params.data)), params, keptDriverFields);
     this.isCardZ =
       params.data?.driverExtOutput?.driverBzOrIdCardAudit === DriverBzOrIdCardAuditEnum.IdCardAudit;
     makeObservable(this, { supplementData: observableRef, isCodeGiven: observable });
@@ -101,7 +101,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   }
 
   protected read(...document: ReadDocument) {
-    return readDriverPaper(this.values, document);
+    return readDriverPaper(this.values, document, this.pictures.isOpen('idNo'));
   }
 
   protected checkParam() {

@@ -3,7 +3,7 @@ import type { ValidationError } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
-import { FormPictures } from '../../model/pictures/FormPictures';
+import { FormPictures, type KeptFields } from '../../model/pictures/FormPictures';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
@@ -31,8 +31,9 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
     private readonly kind: Pick<FleetKind<never, Member>, 'form' | 'name' | 'remove' | 'texts'>,
     readonly values: Values,
     private readonly params: FormParams<Member>,
+    kept: KeptFields<Values>,
   ) {
-    this.pictures = new FormPictures(values, (...document) => this.read(...document));
+    this.pictures = new FormPictures(values, (...document) => this.read(...document), kept);
     if (params.data) this.pictures.keep(params.data);
     makeObservable(this, { isCardZ: observable });
   }

@@ -3,11 +3,34 @@ import { OcrTyle } from '../../enums/AppEnums';
 import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
 import { difference, product } from '../../model/format/arithmetic';
 import { DateUtil } from '../../model/format/DateUtil';
+import type { KeptFields } from '../../model/pictures/FormPictures';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import type { CarValues } from './CarValues';
 import type { CreateEnterpriseCarStore } from './CreateEnterpriseCarStore';
+import { carRules } from './carRows';
 
 const { filterOcrData } = OcrFieldFilter;
+
+/** What was typed or stored stays in these, some of them only while they are asked for. */
+export const keptCarFields: KeptFields<CarValues> = {
+  plateNumber: true,
+  carType: true,
+  carTypeID: true,
+  energyTypeName: true,
+  energyTypeId: true,
+  carryCapacity: true,
+  approvedLoadCapacity: true,
+  curbWeight: true,
+  carLength: true,
+  carWidth: true,
+  carHeight: true,
+  totalMass: carRules.totalMass,
+  fileNumber: carRules.fileNumber,
+  transportationlicenseNo: carRules.transportationlicenseNo,
+  operationlicenseNo: carRules.operationlicenseNo,
+  houserName: carRules.houserName,
+  registerLocal: carRules.registerLocal,
+};
 
 /** Documents speak of tonnes and metres, the form of kilograms and millimetres. */
 function unitConversion(value: string) {

@@ -2,12 +2,23 @@ import dayjs from 'dayjs';
 import { OcrTyle } from '../../enums/AppEnums';
 import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
 import { DateUtil } from '../../model/format/DateUtil';
+import type { KeptFields } from '../../model/pictures/FormPictures';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { Toast } from '../../platform/Toast';
 import type { DriverValues } from './DriverValues';
+import { driverRules } from './driverRows';
 
 const { filterOcrData } = OcrFieldFilter;
+
+/** What was typed or stored stays in these; the number of the licence follows that of the person until it is asked for. */
+export const keptDriverFields: KeptFields<DriverValues> = {
+  name: true,
+  idNo: true,
+  drivinglicenceType: true,
+  drivinglicenceTypeID: true,
+  driverLicenseNumber: driverRules.driverLicenseNumber,
+};
 
 /** A licence names its last day, or for how many years it is good. */
 function getDriverLicenseEndTime(from?: string, to?: string) {
@@ -21,6 +32,8 @@ function getDriverLicenseEndTime(from?: string, to?: string) {
 export function readDriverPaper(
   values: DriverValues,
   [kind, fields]: ReadDocument,
+  /** The number of the person is taken from the document. */
+  takesIdNo: boolean,
 ): Partial<DriverValues> | undefined {
   switch (kind) {
     case OcrTyle.IdcardFront: {
@@ -31,7 +44,8 @@ export function readDriverPaper(
         name: filterOcrData(fields.name, '司机姓名') || undefined,
         idNo,
         driverLicenseNumber: idNo,
-        workQualificationNo: isOwnNumber ? undefined : filterOcrData(fields.id, '从业资格证号') || undefined,
+        workQualificationNo:
+          takesIdNo && !isOwnNumber ? filterOcrData(fields.id, '从业资格证号') || undefined : undefined,
         address: filterOcrData(fields.address, '身份证住址'),
       };
     }
