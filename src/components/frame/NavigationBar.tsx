@@ -18,6 +18,7 @@ import { RedDot } from '../RedDot';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 import { FrameImages } from './FrameImages';
+import { OwnWayBack } from './OwnWayBack';
 
 interface Props {
   title?: string;
@@ -29,6 +30,7 @@ interface Props {
   leftIcon?: ImageSourcePropType;
   leftItemStyle?: StyleProp<ViewStyle>;
   leftImageStyle?: StyleProp<ImageStyle>;
+  /** Takes the place of the way back, by whatever the user asks for it. */
   onBack?: () => void;
   rightTitle?: string;
   rightTitleStyle?: StyleProp<ViewStyle>;
@@ -77,6 +79,7 @@ export const NavigationBar = memo((props: Props) => {
         props.style,
       ]}
     >
+      {props.onBack && <OwnWayBack onBack={back} />}
       <View style={styles.items}>
         {!!title && titleFlag && <Brand titleStyle={props.titleStyle} />}
         {!!title && !titleFlag && (

@@ -2,9 +2,7 @@ import type { ListDateInfo } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { Router } from '../../platform/Router';
 import { NavigationBar } from '../frame/NavigationBar';
-import { onSceneBack } from '../frame/onSceneBack';
 import { Styles } from '../Styles';
 import { TabListPage } from './TabListPage';
 import { TabPages, type TabRoute } from './TabPages';
@@ -17,26 +15,19 @@ interface Props<Row> {
   inputDate?: ListDateInfo;
   /** Takes the place of the way back. */
   tabBack?: () => void;
-  /** Tells the opener, before the way back, that its numbers may have changed. */
+  /** Tells the opener, when the screen has closed, that its numbers may have changed. */
   refreshData?: () => void;
 }
 
 /** A screen of searchable lists. */
 export function TabListComponent<Row>({ tabTitle, routes, inputDate, tabBack, refreshData }: Props<Row>) {
-  const back =
-    tabBack ??
-    (() => {
-      refreshData?.();
-      Router.pop();
-    });
-  const latestBack = useRef(back);
-  latestBack.current = back;
-
-  useEffect(() => onSceneBack(() => latestBack.current()), []);
+  const onClosed = useRef(refreshData);
+  onClosed.current = refreshData;
+  useEffect(() => () => onClosed.current?.(), []);
 
   return (
     <View style={styles.page}>
-      <NavigationBar title={tabTitle} onBack={back} />
+      <NavigationBar title={tabTitle} onBack={tabBack} />
       {Array.isArray(routes) ? (
         <TabPages routes={routes} inputDate={inputDate} />
       ) : (

@@ -22,7 +22,7 @@ interface Props<Values extends object, Member extends MemberDetail> {
   /** Stands below the rows. */
   children?: ReactNode;
   /** A keyboard of the form's own, and the row that it types in. */
-  keyboard?: { row: keyof Values & string; view: ReactNode };
+  keyboard?: { row: keyof Values & string; view: ReactNode; close: () => void };
   /** Stands beside the button of a detail page. */
   detailButton?: ReactNode;
 }
@@ -46,7 +46,7 @@ export const MemberPage = observer(
     }, [typedRow]);
     return (
       <View style={styles.scene}>
-        <NavigationBar title={title} />
+        <NavigationBar title={title} onBack={keyboard?.close} />
         <FormScroll>
           {form.isShowLable && (
             <QualificationImagePicker

@@ -47,6 +47,7 @@ export class CreateEnterpriseCar extends BaseScreen<FormParams<CarDetail>> {
           form.showKeyBord
             ? {
                 row: 'plateNumber',
+                close: form.onFocusEvent,
                 view: (
                   <CustomKeyBord
                     maxLength={form.plateMaxLength}

@@ -6,7 +6,6 @@ import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { AppDefaultView, DefaultEnum } from '../../../components/lists/AppDefaultView';
 import { Styles } from '../../../components/Styles';
-import { Router } from '../../../platform/Router';
 import { MessageStore } from '../../../store/mine/MessageStore';
 import { MessageItem } from './MessageItem';
 
@@ -17,10 +16,9 @@ export class MessageScene extends BaseScreen<{ refreshData?: () => void }> {
     MessageStore.getNotReadMessageNum();
   }
 
-  private back = () => {
+  clearData() {
     this.props.refreshData?.();
-    Router.pop();
-  };
+  }
 
   /** The dot goes at once; the server hears of it meanwhile. */
   private read = (message: MessageRecord) => {
@@ -41,7 +39,6 @@ export class MessageScene extends BaseScreen<{ refreshData?: () => void }> {
       <View style={styles.scene}>
         <NavigationBar
           title="消息"
-          onBack={this.back}
           rightTitle={MessageStore.isShowBadge ? '全部已读' : undefined}
           onRight={this.readAll}
         />

@@ -9,7 +9,6 @@ import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
 import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { onSceneBack } from '../../../components/frame/onSceneBack';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
@@ -44,10 +43,6 @@ export class BankCardInfo extends BaseScreen<Props> {
     phone: LoginStore.userInfo.accountName ?? '',
   });
   private readonly button = createRef<Pressable>();
-
-  fetchData() {
-    this.endWhenLeft(onSceneBack(this.askToLeave));
-  }
 
   private askToLeave = () => {
     Toast.hide();

@@ -4,7 +4,6 @@ import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { onSceneBack } from '../../../components/frame/onSceneBack';
 import { NoticeBar } from '../../../components/order/NoticeBar';
 import { Styles } from '../../../components/Styles';
 import { TestIds } from '../../../components/TestIds';
@@ -17,10 +16,6 @@ import { ChosenCarrierCard } from './ChosenCarrierCard';
 
 /** What each of the chosen carriers gets of a goods source. */
 export class ChooseCarrier extends BaseScreen {
-  fetchData() {
-    this.endWhenLeft(onSceneBack(this.askToLeave));
-  }
-
   private askToLeave = () =>
     this.showModal({ type: 'confirm', content: '是否放弃指派承运方？', onSubmit: this.leave });
 
