@@ -10,3 +10,6 @@ jest.mock('expo-constants', () => {
   const expoConfig = { value: { extra: { build } } };
   return { ...rest, __esModule: true, default: Object.create(constants, { expoConfig }) };
 });
+
+// What a test leaves unread would be asked for again after its end.
+afterAll(() => require('qmt-app-basic-module/src/DataChanges').DataChanges.rest());

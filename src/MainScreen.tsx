@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { InSight } from 'qmt-app-basic-module/src/DataChanges';
+import { DataChanges, InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type ComponentType, useContext, useState } from 'react';
@@ -106,6 +106,8 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
 
   const press = (index: number) => {
     if (index === selected) return;
+    // Whoever opens a tab sees what is there now.
+    DataChanges.all++;
     choose(index);
     refreshFor(tabs[index].title);
   };

@@ -21,7 +21,7 @@ export function RootContainer() {
       .then(module => setGlobalDialogs(() => module.GlobalDialogs));
     const stopBack = onBackKey(backAndroidHandler);
     const appState = AppState.addEventListener('change', async state => {
-      if (state !== 'active') return;
+      if (state !== 'active') return DataChanges.rest();
       DataChanges.announce();
       (await import('./store/startup/UpdateStore')).UpdateStore.checkUpdate();
     });

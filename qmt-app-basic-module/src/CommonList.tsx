@@ -5,10 +5,10 @@ import { Component, createRef, type ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BugsnagHelper } from './BugsnagHelper';
 import { DataChanges, FollowChanges } from './DataChanges';
-import { DefaultEnum, DefaultView } from './DefaultView';
+import { DefaultEnum, DefaultView, failedPage } from './DefaultView';
 import { LatestAnswer } from './LatestAnswer';
 import { ListBar, type ListBarProps } from './ListBar';
-import { type ListDateInfo, ListDateUtils } from './ListDateUtils';
+import { type DateChoice, ListDateUtils } from './ListDateUtils';
 import { ListFooter } from './ListFooter';
 import type { Counted, ListSource } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
@@ -73,8 +73,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private readonly name = `list${++lists}`;
   private list = createRef<FlashListRef<Row>>();
   private text = '';
-  private range: ListDateInfo =
-    this.props.inputDate ?? ListDateUtils.getDetaultDate(this.props.dateType ?? '三个月');
+  private range: DateChoice = this.props.inputDate ?? this.props.dateType ?? '三个月';
   private refreshes = 0;
   /** The first refresh for what the reader wants to see now: answers to older ones are dropped. */
   private question = 1;
@@ -90,6 +89,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private isPaging = false;
   private scrolledAt = 0;
   private removed = false;
+  /** Why the last page did not come. */
+  private reason: unknown;
   private endLoading = () => {};
 
   private get pageSize() {
@@ -137,7 +138,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.askAnew();
   };
 
-  private changeRange = (range: ListDateInfo) => {
+  private changeRange = (range: DateChoice) => {
     this.range = range;
     this.askAnew();
   };
@@ -248,12 +249,13 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   };
 
   private async fetch(skip: number, take: number) {
-    const { startTime, endTime } = this.range;
+    const { startTime, endTime } = ListDateUtils.daysOf(this.range);
     try {
       const answer = await this.props.onFetch({ skip, take, search: this.text, startTime, endTime });
       return Array.isArray(answer.items ?? []) ? answer : undefined;
     } catch (reason) {
       if (reason instanceof Error) BugsnagHelper.notify(reason);
+      this.reason = reason;
     }
   }
 
@@ -289,10 +291,12 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     if (status === 'firstLoad' || (header && !isShowEmptyWithHeader && !isFailed)) return null;
     return (
       <View style={[styles.empty, { height: height - REFRESH_ROW_HEIGHT }]}>
-        <Observer>{isFailed ? noNetwork : emptyView}</Observer>
+        <Observer>{isFailed ? this.renderFailed : emptyView}</Observer>
       </View>
     );
   }
+
+  private renderFailed = () => <DefaultView defaultConfig={failedPage(this.reason)} />;
 
   private renderFooter() {
     const { rows, status } = this.state;
@@ -301,14 +305,19 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   }
 
   render() {
-    const { renderItem, header, separator, endSpace = 0, style, ...bar } = this.props;
+    const { renderItem, header, separator, endSpace = 0, style, dateType, inputDate, ...bar } = this.props;
     const { rows, status } = this.state;
     const refreshing = this.state.refreshing === true && status !== 'firstLoad';
     const empty = rows.length ? null : this.renderEmpty();
     return (
       <View style={[styles.place, empty && styles.blank, style]}>
         <FollowChanges renew={this.renew} />
-        <ListBar {...bar} search={this.search} onRange={this.changeRange} />
+        <ListBar
+          {...bar}
+          range={ListDateUtils.daysOf(this.range)}
+          search={this.search}
+          onRange={this.changeRange}
+        />
         <FlashList
           ref={this.list}
           data={rows}
@@ -338,7 +347,6 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 }
 
 const noData = () => <DefaultView defaultConfig={{ type: DefaultEnum.No_Data }} />;
-const noNetwork = () => <DefaultView defaultConfig={{ type: DefaultEnum.No_Network }} />;
 
 const Line = () => <View style={styles.line} />;
 

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { DataChanges, FollowChanges, InSight } from './DataChanges';
 
-test('news is followed at once in sight, and once when a hidden page comes back', () => {
+test('changes are followed at once in sight, and once when a hidden page comes back', () => {
   jest.useFakeTimers();
   const renew = jest.fn();
   const page = (isInSight: boolean) => (
@@ -30,4 +30,19 @@ test('news is followed at once in sight, and once when a hidden page comes back'
   screen.rerender(page(false));
   screen.rerender(page(true));
   expect(renew).toHaveBeenCalledTimes(2);
+});
+
+test('what could not be read is asked for again soon, and less often while that fails', () => {
+  jest.useFakeTimers();
+  const renewals: number[] = [];
+  const begin = Date.now();
+  const renew = () => {
+    renewals.push(Math.round((Date.now() - begin) / 1000));
+    if (renewals.length < 6) DataChanges.miss();
+  };
+  render(<FollowChanges renew={renew} />);
+  DataChanges.miss();
+  DataChanges.miss();
+  act(() => void jest.advanceTimersByTime(600_000));
+  expect(renewals).toEqual([3, 9, 21, 45, 69, 93]);
 });

@@ -4,6 +4,10 @@ import { createContext, useContext, useEffect, useRef } from 'react';
 /** Milliseconds in which what several people do counts as one piece of news. */
 const PAUSE = 300;
 
+/** Milliseconds until what could not be read is asked for again. Each further failure doubles them up to the last. */
+const FIRST_RETRY = 3000;
+const LAST_RETRY = 24_000;
+
 /** What has changed behind the screen. */
 class Changes {
   /** How often others have done something. */
@@ -11,17 +15,43 @@ class Changes {
   /** The same with what the user does himself: that is on his screen already, but not on those below. */
   all = 0;
   private timer?: ReturnType<typeof setTimeout>;
+  private retry?: ReturnType<typeof setTimeout>;
+  private lastRetry = { at: 0, wait: FIRST_RETRY };
 
   constructor() {
-    makeAutoObservable<this, 'timer'>(this, { all: false, timer: false }, { autoBind: true });
+    makeAutoObservable<this, 'timer' | 'retry' | 'lastRetry'>(
+      this,
+      { all: false, timer: false, retry: false, lastRetry: false },
+      { autoBind: true },
+    );
   }
 
   announce() {
     this.timer ??= setTimeout(this.tell, PAUSE);
   }
 
-  private tell() {
+  /** Something could not be read for want of a line: what is in sight may be old, and is soon asked for again. */
+  miss() {
+    if (this.retry) return;
+    const { at, wait } = this.lastRetry;
+    const isFirst = Date.now() - at > 2 * LAST_RETRY;
+    this.lastRetry.wait = isFirst ? FIRST_RETRY : Math.min(2 * wait, LAST_RETRY);
+    this.retry = setTimeout(() => {
+      this.lastRetry.at = Date.now();
+      this.tell();
+    }, this.lastRetry.wait);
+  }
+
+  /** Nobody looks at the app. */
+  rest() {
+    clearTimeout(this.timer);
+    clearTimeout(this.retry);
     this.timer = undefined;
+    this.retry = undefined;
+  }
+
+  private tell() {
+    this.rest();
     this.all++;
     this.fromOthers++;
   }

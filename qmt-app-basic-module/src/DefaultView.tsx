@@ -24,6 +24,13 @@ const NO_NETWORK: Page = {
 };
 const NO_DATA: Page = { image: BasicModuleImages.default.no_data, title: '暂无数据' };
 
+/** Where the line was not to blame, the page gives the reason that the server gave. */
+export const failedPage = (reason: unknown): Page & { type: DefaultEnum } => {
+  const title = (reason as { said?: string } | undefined)?.said;
+  if (!title) return { type: DefaultEnum.No_Network };
+  return { type: DefaultEnum.CUSTROM, image: NO_NETWORK.image, title, content: '请下拉刷新' };
+};
+
 /** What stands where there is nothing to show. Without a connection it says so, whatever was asked for. */
 export const DefaultView = observer(({ defaultConfig }: { defaultConfig: Page & { type?: DefaultEnum } }) => {
   const { image, title, content, buttonText, onClick } = pageOf(defaultConfig);

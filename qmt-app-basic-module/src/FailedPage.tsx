@@ -1,11 +1,11 @@
 import { RefreshControl, ScrollView, View } from 'react-native';
-import { DefaultEnum, DefaultView } from './DefaultView';
+import { DefaultView, failedPage } from './DefaultView';
 import { NetWorkStore } from './NetWorkStore';
 import { RefreshRow } from './RefreshRow';
 import { StylesUtil } from './StylesUtil';
 
 /** Stands where a page could not be loaded; a pull tries again. */
-export function FailedPage({ onRefresh }: { onRefresh: () => void }) {
+export function FailedPage({ onRefresh, reason }: { onRefresh: () => void; reason?: unknown }) {
   const pull = () => {
     NetWorkStore.tellAnew();
     onRefresh();
@@ -18,7 +18,7 @@ export function FailedPage({ onRefresh }: { onRefresh: () => void }) {
     >
       <RefreshRow refreshing={false} onRefresh={pull} />
       <View style={styles.middle}>
-        <DefaultView defaultConfig={{ type: DefaultEnum.No_Network }} />
+        <DefaultView defaultConfig={failedPage(reason)} />
       </View>
     </ScrollView>
   );

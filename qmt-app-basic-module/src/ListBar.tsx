@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { DateType, ListDateInfo, TimeViewType } from './ListDateUtils';
+import type { DateChoice, DateType, ListDateInfo, TimeViewType } from './ListDateUtils';
 import { ListTimePicker } from './ListTimePicker';
 import { SearchInput } from './SearchInput';
 import { StylesUtil } from './StylesUtil';
@@ -8,26 +8,20 @@ export interface ListBarProps {
   timeViewType?: TimeViewType;
   /** The range at the start: of a kind, or given. */
   dateType?: DateType;
-  inputDate?: ListDateInfo;
+  inputDate?: DateChoice;
   isShowSearch?: boolean;
   changeText?: (text: string) => void;
   placeholder?: string;
 }
 
-interface Props extends ListBarProps {
+interface Props extends Omit<ListBarProps, 'dateType' | 'inputDate'> {
+  range: ListDateInfo;
   search: (text: string) => void;
   onRange: (range: ListDateInfo) => void;
 }
 
 /** What narrows a list down, above its rows: a date range, a search text, or both. */
-export function ListBar({
-  timeViewType = '空视图',
-  dateType,
-  inputDate,
-  onRange,
-  isShowSearch,
-  ...search
-}: Props) {
+export function ListBar({ timeViewType = '空视图', range, onRange, isShowSearch, ...search }: Props) {
   const hasDate = timeViewType !== '空视图';
   if (!hasDate && !isShowSearch) return null;
   return (
@@ -35,8 +29,7 @@ export function ListBar({
       {hasDate && (
         <ListTimePicker
           timeViewType={timeViewType}
-          dateType={dateType}
-          inputDate={inputDate}
+          inputDate={range}
           containerStyle={isShowSearch && timeViewType === '按天视图' && styles.plain}
           dataCallBack={onRange}
         />

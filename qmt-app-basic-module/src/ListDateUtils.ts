@@ -12,9 +12,17 @@ export interface ListDateInfo {
   monthDate?: string;
 }
 
+/** What was chosen: a kind of range, which always ends today, or days of one's own. */
+export type DateChoice = DateType | ListDateInfo;
+
 const months: Record<DateType, number> = { 三个月: 3, 半年: 6, 一年: 12, 货源: 6 };
 
 export class ListDateUtils {
+  /** The days that a choice means now: the app may stay open over midnight. */
+  static daysOf(choice: DateChoice): ListDateInfo {
+    return typeof choice === 'string' ? ListDateUtils.getDetaultDate(choice) : choice;
+  }
+
   /** The range that ends today. */
   static getDetaultDate(dateType: DateType): Required<ListDateInfo> {
     const today = dayjs();

@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import { BasicModuleImages } from './BasicModuleImages';
 import { daysInMonth, openDateWheel } from './dateWheel';
-import { type DateType, type ListDateInfo, ListDateUtils, type TimeViewType } from './ListDateUtils';
+import type { ListDateInfo, TimeViewType } from './ListDateUtils';
 import { OnceTouch } from './OnceTouch';
 import { SceneRouter } from './SceneRouter';
 import { StylesUtil } from './StylesUtil';
@@ -10,32 +9,19 @@ import { Text } from './Text';
 
 interface Props {
   timeViewType: TimeViewType;
-  dateType?: DateType;
-  /** The range at the start. */
-  inputDate?: ListDateInfo;
+  /** The range that the list asks for. */
+  inputDate: ListDateInfo;
   containerStyle?: StyleProp<ViewStyle>;
-  dataCallBack: (range: { startTime: string; endTime: string }) => void;
+  dataCallBack: (range: ListDateInfo) => void;
 }
 
 /** The chip above a list that shows its date range and changes it: two days, or one month. */
-export function ListTimePicker({
-  timeViewType,
-  dateType = '三个月',
-  inputDate,
-  containerStyle,
-  dataCallBack,
-}: Props) {
-  const [range, setRange] = useState<ListDateInfo>(() => inputDate ?? ListDateUtils.getDetaultDate(dateType));
-
-  const choose = (next: ListDateInfo) => {
-    setRange(next);
-    dataCallBack({ startTime: next.startTime, endTime: next.endTime });
-  };
+export function ListTimePicker({ timeViewType, inputDate, containerStyle, dataCallBack }: Props) {
   if (timeViewType === '空视图') return null;
-  const { startTime, endTime, monthDate = '' } = range;
+  const { startTime, endTime, monthDate = '' } = inputDate;
   const byMonth = timeViewType === '按月视图';
 
-  const chooseDays = () => SceneRouter.push('SelectDate', { startTime, endTime, callBack: choose });
+  const chooseDays = () => SceneRouter.push('SelectDate', { startTime, endTime, callBack: dataCallBack });
   const chooseMonth = () =>
     openDateWheel({
       title: '选择时间',
@@ -44,7 +30,7 @@ export function ListTimePicker({
       onConfirm: ([year, month]) => {
         const chosen = `${year}-${month}`;
         const endTime = `${chosen}-${daysInMonth(year, month)}`;
-        choose({ startTime: `${chosen}-1`, endTime, monthDate: chosen });
+        dataCallBack({ startTime: `${chosen}-1`, endTime, monthDate: chosen });
       },
     });
 

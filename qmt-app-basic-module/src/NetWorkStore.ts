@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { DataChanges } from './DataChanges';
 
 const TIP_INTERVAL = 5000;
 
@@ -17,6 +18,7 @@ class NetWork {
 
   updateConnectStatus(isConnected: boolean) {
     if (!isConnected) this.tipsNoNetWork(true);
+    else if (!this.isConnected) DataChanges.announce();
     this.isConnected = isConnected;
   }
 

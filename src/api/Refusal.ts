@@ -9,6 +9,8 @@ export interface ValidationError {
  * none of them.
  */
 export interface Refusal extends Array<ValidationError> {
+  /** What the user was told at once. */
+  said?: string;
   /** No answer tells whether the change was made. */
   isUnknown?: boolean;
   /** The answer to a change that ran out of time: it may still come. */

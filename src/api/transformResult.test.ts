@@ -47,7 +47,7 @@ const timesSent = async (name: string) => (await sandbox.door('requests', { path
 const outcome = () =>
   ask().then(
     answer => ({ answer }),
-    reason => ({ reason }),
+    reason => ({ reason: [...reason] }),
   );
 
 const fault = { MemberNames: ['PlanQty'], ErrorMessage: '数量过大' };

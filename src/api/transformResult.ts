@@ -1,5 +1,6 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
+import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
 import {
@@ -65,10 +66,7 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
     return refuse(asked, '', undefined, untold(OFFLINE));
   }
   const overdue = new Error(`超时接口:${address}`);
-  if (answer === TIMED_OUT) {
-    if (asked.isAwaited()) NetWorkStore.tipsBadNetWork();
-    return refuse(asked, '', overdue, untold(UNREACHABLE));
-  }
+  if (answer === TIMED_OUT) return refuseUnreachable(asked, overdue);
   if ('late' in answer) {
     const late = answer.late.then(
       reply => transformResult<Out>(asked, reply),
@@ -150,11 +148,12 @@ function dropIfOver(token: string) {
 }
 
 /** No reply at all. */
-export function refuseUnreachable(asked: Asked): never {
+export function refuseUnreachable(asked: Asked, report?: Error): never {
   dropIfOver(asked.token);
   if (asked.isChange) return refuse(asked, '', undefined, unknown(NOT_KNOWN));
+  DataChanges.miss();
   if (asked.isAwaited()) NetWorkStore.tipsBadNetWork();
-  return refuse(asked, '', undefined, untold(UNREACHABLE));
+  return refuse(asked, '', report, untold(UNREACHABLE));
 }
 
 /** A loading toast never outlives its request; any other toast stays. Who has left a scene hears nothing of what it read. */
@@ -167,5 +166,5 @@ function refuse(
   Toast.hideLoading();
   if (toast && (isChange || isAwaited())) Toast.fail(toast);
   if (report) BugsnagHelper.notify(report);
-  throw reason;
+  throw toast ? Object.assign(reason, { said: toast }) : reason;
 }

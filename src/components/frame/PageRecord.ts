@@ -6,12 +6,14 @@ import { Toast } from '../../platform/Toast';
 export class PageRecord<Value> {
   value?: Value = undefined;
   isFailed = false;
+  /** Why it did not come. */
+  reason: unknown;
   private readonly loads = new LatestAnswer();
 
   constructor(private readonly ask: () => Promise<Value>) {
     makeAutoObservable<this, 'ask' | 'loads'>(
       this,
-      { value: observableRef, ask: false, loads: false },
+      { value: observableRef, reason: false, ask: false, loads: false },
       { autoBind: true },
     );
   }
@@ -26,10 +28,15 @@ export class PageRecord<Value> {
   /** The same without a word. */
   async renew() {
     const isCurrent = this.loads.ask();
-    const value = await this.ask().catch(() => undefined);
+    let reason: unknown;
+    const value = await this.ask().catch(refusal => {
+      reason = refusal;
+      return undefined;
+    });
     if (!isCurrent()) return;
     runInAction(() => {
       this.value = value ?? this.value;
+      this.reason = reason;
       this.isFailed = !this.value;
     });
   }

@@ -17,7 +17,9 @@ export const RecordPage = <Value,>({ record, isFollowing, children }: Props<Valu
     {() => (
       <>
         {isFollowing && <FollowChanges renew={record.renew} />}
-        {record.value ? children(record.value) : record.isFailed && <FailedPage onRefresh={record.load} />}
+        {record.value
+          ? children(record.value)
+          : record.isFailed && <FailedPage onRefresh={record.load} reason={record.reason} />}
       </>
     )}
   </Observer>

@@ -1,4 +1,4 @@
-import type { ListDateInfo } from 'qmt-app-basic-module/src/ListDateUtils';
+import type { DateChoice } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
@@ -12,7 +12,7 @@ interface Props<Row> {
   /** Lists under a bar of tabs, or a single list without one. */
   routes: TabRoute<Row>[] | ListSource<Row>;
   /** The range that the lists start with. */
-  inputDate?: ListDateInfo;
+  inputDate?: DateChoice;
   /** Takes the place of the way back. */
   tabBack?: () => void;
   /** Tells the opener, when the screen has closed, that its numbers may have changed. */

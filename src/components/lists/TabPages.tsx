@@ -1,6 +1,6 @@
 import type { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListBarProps } from 'qmt-app-basic-module/src/ListBar';
-import type { ListDateInfo } from 'qmt-app-basic-module/src/ListDateUtils';
+import type { DateChoice } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { useRef } from 'react';
 import { SwipeTabs } from './SwipeTabs';
@@ -12,7 +12,7 @@ export type TabRoute<Row> = ListSource<Row> &
 
 interface Props<Row> {
   routes: TabRoute<Row>[];
-  inputDate?: ListDateInfo;
+  inputDate?: DateChoice;
 }
 
 /** Lists side by side under a bar of tabs; each loads when it is first shown. */

@@ -1,10 +1,14 @@
-import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
+import { type DateChoice, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 
 /** The range of days that the documents tab counts; the lists behind its tiles start with it. */
 export const HomePageDateUtil = {
-  homePageDate: { ...ListDateUtils.getDetaultDate('半年') } as { startTime: string; endTime: string },
+  chosen: '半年' as DateChoice,
 
-  setHomePageDate(range: { startTime: string; endTime: string }) {
-    this.homePageDate = range;
+  get homePageDate() {
+    return ListDateUtils.daysOf(this.chosen);
+  },
+
+  setHomePageDate(range: DateChoice) {
+    this.chosen = range;
   },
 };

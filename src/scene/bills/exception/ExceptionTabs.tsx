@@ -127,7 +127,7 @@ interface Props {
 /** Whatever went wrong on the road and can be settled. */
 export function ExceptionTabs({ refreshData }: Props) {
   const [lists] = useState(openLists);
-  const place = { inputDate: HomePageDateUtil.homePageDate, refreshData };
+  const place = { inputDate: HomePageDateUtil.chosen, refreshData };
   if (lists.length !== 1) return <TabListComponent tabTitle="协助处理" routes={lists} {...place} />;
   const [{ key, title, ...only }] = lists;
   return <TabListComponent tabTitle={title} routes={only} {...place} />;

@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { DataChanges, FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
-import { type DateType, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
+import type { DateChoice, DateType } from 'qmt-app-basic-module/src/ListDateUtils';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { createRef } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -49,7 +49,7 @@ export class HomeScene extends BaseScreen {
   private knownChanges = 0;
 
   initData() {
-    HomePageDateUtil.setHomePageDate(ListDateUtils.getDetaultDate('半年'));
+    HomePageDateUtil.setHomePageDate('半年');
   }
 
   fetchData() {
@@ -77,13 +77,13 @@ export class HomeScene extends BaseScreen {
     OrderCountStore.load(startTime, endTime);
   };
 
-  private setRange = (range: typeof HomePageDateUtil.homePageDate) => {
+  private setRange = (range: DateChoice) => {
     HomePageDateUtil.setHomePageDate(range);
     this.loadCounts();
   };
 
   private chooseRange = (_menu: number, _index: number, { value }: Range) => {
-    if (value !== 'custom') return this.setRange(ListDateUtils.getDetaultDate(value));
+    if (value !== 'custom') return this.setRange(value);
     Router.push('SelectDate', { ...HomePageDateUtil.homePageDate, callBack: this.setRange });
   };
 

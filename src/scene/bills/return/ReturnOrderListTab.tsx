@@ -67,7 +67,7 @@ export function ReturnOrderListTab({ title, status, isDoubleRole, orderIdentity,
     <TabListComponent
       tabTitle="回单"
       routes={listsByRole(isDoubleRole, orderIdentity, listOf)}
-      inputDate={HomePageDateUtil.homePageDate}
+      inputDate={HomePageDateUtil.chosen}
       refreshData={refreshData}
     />
   );

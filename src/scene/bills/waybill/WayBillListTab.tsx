@@ -70,7 +70,7 @@ export function WayBillListTab({ status, isDoubleRole, orderIdentity, refreshDat
     <TabListComponent
       tabTitle="运单"
       routes={listsByRole(isDoubleRole, orderIdentity, listOf)}
-      inputDate={HomePageDateUtil.homePageDate}
+      inputDate={HomePageDateUtil.chosen}
       refreshData={refreshData}
     />
   );

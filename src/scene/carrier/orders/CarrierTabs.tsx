@@ -78,7 +78,7 @@ export class CarrierTabs extends BaseScreen<Props> {
         key={this.props.Status}
         tabTitle={title}
         routes={listsByRole(this.kind === 'shipperAndCarrier', side, this.listOf)}
-        inputDate={HomePageDateUtil.homePageDate}
+        inputDate={HomePageDateUtil.chosen}
         refreshData={this.props.refreshData}
       />
     );

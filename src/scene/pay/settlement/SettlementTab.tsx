@@ -1,4 +1,3 @@
-import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { BillReview } from '../../../api/BillReview';
 import type { WaitPayConsignment } from '../../../api/bill/SettleAccountServiceProxy';
 import { TabListComponent } from '../../../components/lists/TabListComponent';
@@ -30,6 +29,4 @@ const routes = [
 ];
 
 /** The waybills whose drivers are paid, by how far that is. */
-export const SettlementTab = () => (
-  <TabListComponent tabTitle="单车结算" routes={routes} inputDate={ListDateUtils.getDetaultDate('半年')} />
-);
+export const SettlementTab = () => <TabListComponent tabTitle="单车结算" routes={routes} inputDate="半年" />;
