@@ -35,6 +35,9 @@ interface Tab {
   Content: ComponentType<{ params: TabProps }>;
 }
 
+const online: TabProps = { isTab: true, isConnected: true };
+const offline: TabProps = { isTab: true, isConnected: false };
+
 const always = () => true;
 
 /** The tabs by index; a hidden tab keeps its index. */
@@ -94,15 +97,18 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
   const [chosen, choose] = useState(selectedTab);
   const [opened, setOpened] = useState<ReadonlySet<number>>(new Set());
 
-  // Whose rights are still on their way sees no tab that may not be theirs.
-  const isKnown = !AccountSession.isLogin || LoginStore.isSettled;
-  const shown = tabs.map(tab => isKnown && !!tab.isShown());
+  // Whose rights are still on their way sees the tabs that belong to everybody.
+  const isKnown = !AccountSession.isLogin || LoginStore.isSettled || GetUserAppLimitStore.isRemembered;
+  const shown = tabs.map(({ isShown }) => (isKnown ? !!isShown() : isShown === always));
   const selected = !isKnown || shown[chosen] ? chosen : shown.indexOf(true);
 
   // A tab that comes back later does not take the user away again.
   if (selected !== chosen) choose(selected);
   // A tab loads when it is first seen, and stays.
-  if (isKnown && !opened.has(selected)) setOpened(new Set([...opened, selected]));
+  if (shown[selected] && !opened.has(selected)) setOpened(new Set([...opened, selected]));
+
+  // Each keeps its object, or every scene that opens above would draw the tabs anew.
+  const params = NetWorkStore.isConnected ? online : offline;
 
   const press = (index: number) => {
     if (index === selected) return;
@@ -119,7 +125,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
           shown[index] && opened.has(index) ? (
             <View key={title} style={[styles.content, index !== selected && outOfSight]}>
               <InSight.Provider value={isOnTop && index === selected}>
-                <Content params={{ isTab: true, isConnected: NetWorkStore.isConnected }} />
+                <Content params={params} />
               </InSight.Provider>
             </View>
           ) : null,

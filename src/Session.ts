@@ -7,6 +7,7 @@ import { StorageUtil } from './model/storage/StorageUtil';
 import { Push } from './platform/Push';
 import { Router } from './platform/Router';
 import { StartupData } from './StartupData';
+import { GetUserAppLimitStore } from './store/account/GetUserAppLimitStore';
 import { HubService } from './store/account/HubService';
 import { LoginStore } from './store/account/LoginStore';
 
@@ -23,6 +24,7 @@ onUnauthorized(() => {
 
 /** Goes on with a login of an earlier start. The server says when it no longer knows it. */
 export async function restoreSession() {
+  await GetUserAppLimitStore.remember();
   LoginStore.getUserInfo();
   StartupData.loadMissing();
   Router.reset('MainScreen');

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { createRef } from 'react';
 import { CommonList } from './CommonList';
+import type { ListQuery } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { Text } from './Text';
 
@@ -149,4 +150,35 @@ test('a refresh asks for a page also while a long header fills the screen', asyn
   await act(async () => {});
   await act(async () => list.current?.onRefresh());
   expect(onFetch).toHaveBeenLastCalledWith(expect.objectContaining({ skip: 0, take: 10 }));
+});
+
+test('a list that stays open over midnight asks for the new day and shows it, unless days were chosen', async () => {
+  const chosen = { startTime: '2026-12-01', endTime: '2026-12-05' };
+  const asked: string[] = [];
+  const onFetch = async ({ startTime, endTime }: ListQuery) => {
+    asked.push(`${startTime} 至 ${endTime}`);
+    return {};
+  };
+  const lists = [createRef<CommonList>(), createRef<CommonList>()];
+  jest.setSystemTime(new Date('2026-12-22T23:50:00'));
+  render(
+    <>
+      <CommonList ref={lists[0]} timeViewType="按天视图" onFetch={onFetch} renderItem={() => null} />
+      <CommonList
+        ref={lists[1]}
+        timeViewType="按天视图"
+        onFetch={onFetch}
+        renderItem={() => null}
+        inputDate={chosen}
+      />
+    </>,
+  );
+  await act(async () => {});
+  jest.setSystemTime(new Date('2026-12-23T00:10:00'));
+  await act(async () => {
+    for (const list of lists) list.current?.onRefresh();
+  });
+  const own = '2026-12-01 至 2026-12-05';
+  expect(asked).toEqual(['2026-09-22 至 2026-12-22', own, '2026-09-23 至 2026-12-23', own]);
+  for (const range of asked.slice(2)) screen.getByText(range);
 });

@@ -2,6 +2,7 @@
 export const StorageKeys = {
   AuditedKey: 'audited_key',
   JsVersionKey: 'Js_key',
+  RightsKey: 'rights',
   LocalTimeKey: 'LocalTime',
   /** Followed by "-" and the account name. */
   certificatesReturnKey: 'certificatesReturn',

@@ -1,9 +1,11 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import type { PageRight } from '../../api/auth/AccountServiceProxy';
 import { tellNoAnswer } from '../../api/tellFailure';
 import { AccountSession } from '../../model/AccountSession';
+import { StorageKeys } from '../../model/storage/StorageKeys';
+import { StorageUtil } from '../../model/storage/StorageUtil';
 
 /** The flag of each page that the server can grant. */
 const pages = [
@@ -82,6 +84,8 @@ const loads = new LatestAnswer();
 export const GetUserAppLimitStore = makeAutoObservable(
   {
     ...unknown,
+    /** The rights of the last start hold until the new ones come. */
+    isRemembered: false,
 
     get isHasChengYunLimit(): boolean | undefined {
       return this.TransportOrderIndexForOrder;
@@ -96,9 +100,19 @@ export const GetUserAppLimitStore = makeAutoObservable(
     /** Loads the rights of the session; answers whether they were applied. */
     async getUserAppLimit() {
       if (!AccountSession.isLogin) return false;
-      return loads.take(AuthApi.getAccountService().getUserAppLimit(), answer =>
-        this.apply(answer?.pages ?? []),
-      );
+      return loads.take(AuthApi.getAccountService().getUserAppLimit(), answer => {
+        const granted = answer?.pages ?? [];
+        this.apply(granted);
+        StorageUtil.saveObjectData(StorageKeys.RightsKey, granted);
+      });
+    },
+    async remember() {
+      const granted = await StorageUtil.getObjectData<PageRight[]>(StorageKeys.RightsKey);
+      if (!granted || loads.isAnswered) return;
+      runInAction(() => {
+        this.apply(granted);
+        this.isRemembered = true;
+      });
     },
     get isLoaded() {
       return loads.isAnswered;
@@ -123,7 +137,8 @@ export const GetUserAppLimitStore = makeAutoObservable(
 
     clearData() {
       loads.forget();
-      Object.assign(this, unknown);
+      Object.assign(this, unknown, { isRemembered: false });
+      StorageUtil.clearData(StorageKeys.RightsKey);
     },
   },
   {},
