@@ -1,4 +1,5 @@
 import { expect, test } from '../app';
+import { buttonOf } from '../buttonOf';
 import { press } from '../press';
 import { choose, fillIn } from '../source/fillIn';
 import { card, openTab } from './steps';
@@ -19,6 +20,13 @@ test('an operator publishes for a shipper, who may not do it himself but sees ho
   await choose(operator, '发布模式', '自选承运商');
   await operator.getByRole('checkbox').click();
   await press(operator, '保存并发布');
+
+  // Whom he finds on the way becomes a carrier of the shipper's, not of his own.
+  const found = '东营众联物流有限公司';
+  await press(operator, '搜索');
+  await buttonOf(operator.getByText(found), '添加').click();
+  await press(operator, '返回');
+  await expect(operator.getByRole('checkbox', { name: found })).toBeVisible();
   await operator.getByText('山东鲁通供应链管理有限公司').click();
   await press(operator, '确定');
   await operator.getByRole('textbox', { name: '分配数量' }).fill('33');

@@ -42,7 +42,10 @@ test('a load is created, and offered to bidders, to drivers and to the platform'
   const search = page.getByRole('textbox', { name: '请输入关键词进行搜索' });
   await search.fill('猪饲料');
   await search.press('Enter');
-  await buttonOf(cardOf('已派车'), '再来一单').click();
+  await buttonOf(cardOf('已派车'), '完结').click();
+  await press(page, '确定');
+  await page.getByRole('tab', { name: '已结束' }).click();
+  await buttonOf(cardOf('已完结'), '再来一单').click();
   await choose(page, '发布对象', '委托平台');
   await contract.click();
   await press(page, '保存并发布');

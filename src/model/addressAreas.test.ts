@@ -12,6 +12,7 @@ const area = (name: string, ...childrens: AreaNode[]): AreaNode => ({
 beforeAll(() =>
   GlobalDataUtils.setArea([
     area('北京', area('市辖区', area('朝阳区')), area('县', area('延庆县'))),
+    area('重庆市', area('重庆市', area('渝中区')), area('县', area('城口县'))),
     area('湖北省', area('武汉市', area('江夏区')), area('省直辖县级行政区划', area('仙桃市'))),
     area(
       '辽宁省',
@@ -35,6 +36,7 @@ test.each([
   // A city without a name of its own.
   ['北京市', '北京市', '朝阳区', '北京 市辖区 朝阳区'],
   ['北京市', '北京市', '延庆县', '北京 县 延庆县'],
+  ['重庆市', '重庆市', '城口县', '重庆市 县 城口县'],
   ['湖北省', '仙桃市', '', '湖北省 省直辖县级行政区划 仙桃市'],
   // The later of two districts, where no city is named.
   ['辽宁省', '', '和平区', '辽宁省 大连市 和平区'],

@@ -22,10 +22,8 @@ export function CounterCheckAddress({ provinceName, cityName, districtName }: Pi
   let found: Area | undefined;
   for (const province of GlobalDataUtils.getArea()) {
     if (!province.childrens || (provinceName && !provinceName.includes(province.name))) continue;
-    const named = province.childrens.find(({ name }) => name === cityName);
-    const gathering = province.childrens.filter(({ name }) => isGathering(name));
-    const cities = cityName ? (named ? [named] : gathering) : province.childrens;
-    for (const city of cities) {
+    for (const city of province.childrens) {
+      if (cityName && city.name !== cityName && !isGathering(city.name)) continue;
       // Of a county under the province itself maps say that it is its own city.
       const wanted = districtName || (isGathering(city.name) ? cityName : '');
       const district = city.childrens?.find(({ name }) => name === wanted);

@@ -4,6 +4,8 @@ type Payloads = {
   /** Goods-source lists reload; with an assign mode, only the lists that show it. */
   updateList: string | undefined;
   updateSourceDetail: undefined;
+  /** A goods source was created: its maker looks for it at the top. */
+  sourceCreated: undefined;
   bankList: undefined;
 };
 

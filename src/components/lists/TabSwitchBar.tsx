@@ -7,15 +7,18 @@ import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   tabs: string[];
+  /** For whoever leads to another tab without a touch. */
+  selected?: number;
   onChangeTab?: (index: number) => void;
 }
 
 /** A bar of text tabs. It starts on the first one and reports each change. */
-export function TabSwitchBar({ tabs, onChangeTab }: Props) {
-  const [selected, setSelected] = useState(0);
+export function TabSwitchBar({ tabs, onChangeTab, ...props }: Props) {
+  const [touched, setTouched] = useState(0);
+  const selected = props.selected ?? touched;
   const choose = (index: number) => {
     if (index === selected) return;
-    setSelected(index);
+    setTouched(index);
     onChangeTab?.(index);
   };
   return (

@@ -63,7 +63,9 @@ async function send(form: CreateSourceForm) {
   const data = await saveSource(form, id => {
     saved = id;
   });
-  await data?.dealResponse((await data.requestPromise()) as string);
+  const id = (await data?.requestPromise()) as string;
+  await data?.dealResponse(id);
+  data?.leadOn?.(id);
   return saved;
 }
 

@@ -82,11 +82,12 @@ export async function saveSource(
       status === 'update'
         ? service.editOrder({ ...input, billId, saveHistory: true })
         : service.createOrder(input),
-    dealResponse(id) {
+    dealResponse() {
       form.rememberUnit();
       Toast.info('创建货源成功！');
       Events.emit('updateList', input.assignMode);
-      onSaved(id, input);
+      if (status !== 'update') Events.emit('sourceCreated');
     },
+    leadOn: id => onSaved(id, input),
   };
 }

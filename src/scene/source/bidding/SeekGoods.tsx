@@ -10,6 +10,7 @@ import { CardButtons } from '../../../components/order/CardButtons';
 import { Styles } from '../../../components/Styles';
 import { GlobalDataUtils } from '../../../model/settings/GlobalDataUtils';
 import { Router } from '../../../platform/Router';
+import { noSources } from '../noSources';
 import { BidCard } from './BidCard';
 import { mayBid } from './mayBid';
 import { openBidForm } from './openBidForm';
@@ -80,6 +81,7 @@ export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
           separator={() => null}
           isReusingCards
           endSpace={16}
+          emptyView={noSources}
           renderItem={this.renderSource}
         />
       </View>

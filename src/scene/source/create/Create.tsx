@@ -38,7 +38,9 @@ export class Create extends BaseScreen<Props> {
   private subject = `source-form/${++opened}`;
 
   fetchData() {
-    this.form.open().then(Toast.loading('加载中···'));
+    // Begun first: what the form has to say at once is not covered.
+    const endLoading = Toast.loading('加载中···');
+    this.form.open().then(endLoading);
   }
 
   clearData() {
@@ -64,7 +66,7 @@ export class Create extends BaseScreen<Props> {
   /** Each way to publish has a scene of its own, which takes the place of the form. */
   private publish = (id: string, source: CreateOrderInput) => {
     if (this.isLeft) return;
-    const { orderDetails: goods, projectId, agreementStatus, shipperName } = source;
+    const { orderDetails: goods, projectId, agreementStatus, shipperId, shipperName } = source;
     switch (source.assignMode) {
       case 'delegate':
       case 'scramble':
@@ -81,6 +83,7 @@ export class Create extends BaseScreen<Props> {
           dispatchQty: 0,
           projectId,
           agreementStatus,
+          shipperId,
           shipperName,
         });
         return Router.replace('CarrierUnitList');

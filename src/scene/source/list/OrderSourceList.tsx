@@ -21,6 +21,7 @@ import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStor
 import { LoginStore } from '../../../store/account/LoginStore';
 import { MessageStore } from '../../../store/mine/MessageStore';
 import { selectItem } from '../../../store/source/selectItem';
+import { noSources } from '../noSources';
 import { openSourceForm } from '../openSourceForm';
 import { SourceRow } from './SourceRow';
 
@@ -55,6 +56,10 @@ export class OrderSourceList extends BaseScreen<object, State> {
     this.endWhenLeft(
       () => appState.remove(),
       Events.on('tabChange', () => this.menu.current?.close()),
+      Events.on('sourceCreated', () => {
+        this.setState({ tab: 'underway' });
+        this.list.current?.scrollToFrist();
+      }),
       Events.on('updateList', mode => {
         const { way } = this.state;
         if (!mode || way === 'none' || mode === way) this.refresh();
@@ -65,11 +70,12 @@ export class OrderSourceList extends BaseScreen<object, State> {
   private refresh = () => this.list.current?.onRefresh();
 
   private load = async ({ skip, take, search, startTime, endTime }: ListQuery) => {
-    if (!AccountSession.isLogin || GlobalDataUtils.getAudited() === 'none') return {};
+    if (!AccountSession.isLogin) return {};
     if (GlobalDataUtils.getIsDriver()) {
       Toast.fail('司机账号无法查看相关信息!');
       return {};
     }
+    if (GlobalDataUtils.getAudited() === 'none') return {};
     const { way, tab } = this.state;
     return BillReview.getSourceOrderService().getSourceOrderList(
       search,
@@ -118,6 +124,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
         />
         <TabSwitchBar
           tabs={tabs.map(([title]) => title)}
+          selected={tabs.findIndex(([, status]) => status === tab)}
           onChangeTab={index => this.setState({ tab: tabs[index][1] })}
         />
         <CommonList<SourceOrderRecord>
@@ -132,6 +139,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
           separator={() => null}
           isReusingCards
           endSpace={76}
+          emptyView={noSources}
           renderItem={this.renderSource}
         />
         {GetUserAppLimitStore.SourceOrderLimitCreate && (
