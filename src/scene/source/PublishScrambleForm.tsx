@@ -10,7 +10,7 @@ export type Reopening = Omit<ReOpenScrambleInput, 'sourceOrderId'>;
 
 interface Props {
   currentOrder: SourceOrderRecord;
-  /** Told of the values at once, and of every edit. */
+  /** Called with the values that stand there at first, and after every edit. */
   onChange: (value: Reopening) => void;
 }
 

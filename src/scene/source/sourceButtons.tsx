@@ -15,13 +15,13 @@ import { PublishScrambleForm, type Reopening } from './PublishScrambleForm';
 interface Place {
   /** Tells why something cannot be done. */
   showInfo: (text: string) => void;
-  /** The source's card in the list also ends and copies it; its own page and its bids only carry it on. */
+  /** Only the card in the list also finishes, withdraws and copies the source. */
   place?: 'card' | 'detail' | 'bids';
 }
 
 type Right = keyof typeof GetUserAppLimitStore;
 
-/** Only a main button says so. */
+/** Without a type it is a second button. */
 type Offered = Partial<OfferedButton> & Pick<OfferedButton, 'text'>;
 
 /** What can be done with a goods source as it stands: second buttons first, the main one last. */
@@ -48,7 +48,7 @@ export function sourceButtons(
   };
   const isAllowed = () => allow();
   const needs = (right: Right, refusal: string) => () => allow(!GetUserAppLimitStore[right] && refusal);
-  /** In the list, what drivers get of it asks for a right only where it goes straight to them. */
+  /** On the card, the right counts only for a source that goes to drivers without a carrier. */
   const needsForDrivers = (right: Right, refusal: string) =>
     !isCard || source.sourceOrderTrend === 'consignment' ? needs(right, refusal) : isAllowed;
 

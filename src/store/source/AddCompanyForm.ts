@@ -9,7 +9,7 @@ import type { PhoneContact } from '../../platform/Contacts';
 import { Toast } from '../../platform/Toast';
 import { type SourceSide, tellToAskPlatform } from './SourceSide';
 
-/** Stands for a part of an area that nobody has asked for. */
+/** What the server expects as the id of an area where the form has no area. */
 const NO_ID = '00000000-0000-0000-0000-000000000000';
 
 type Check = [passes: () => unknown, text?: string];
@@ -21,12 +21,12 @@ export class AddCompanyForm {
   companyConect = '';
   companyPhone = '';
   shortAddress = '';
-  /** Its names alone where the address is only shown. */
+  /** Without ids where the address is only shown. */
   area?: Area = undefined;
   address = '';
   longitude: number | string = '';
   latitude: number | string = '';
-  /** What the party has already, or has just got. */
+  /** Whether the unit has a person and an address: then their rows are only shown. */
   hasPerson = false;
   hasAddress = false;
   private isLeft = false;
@@ -43,7 +43,7 @@ export class AddCompanyForm {
     );
   }
 
-  /** What is stored after this is offered, but no longer chosen. */
+  /** What is stored after this is offered in the form of the load, but not chosen there. */
   leave() {
     this.isLeft = true;
   }
@@ -76,7 +76,7 @@ export class AddCompanyForm {
     return [province, city, district].map(part => part?.name ?? '');
   }
 
-  /** A point in another area is not the one that is meant. */
+  /** Another area makes the point on the map invalid. */
   setArea(area: Area) {
     if (this.area && this.area.district.id !== area.district.id)
       Object.assign(this, { longitude: '', latitude: '', address: '' });
@@ -92,7 +92,7 @@ export class AddCompanyForm {
     );
   }
 
-  /** A place of which the area is unknown leaves none behind: the user has to say where it is. */
+  /** Where the area of a place is unknown, the last one is dropped, and the user has to choose it. */
   pick({ longitude, latitude, address, area }: PickedAddress) {
     if (this.hasAddress) return;
     Object.assign(this, { longitude, latitude, address, area });
@@ -136,7 +136,7 @@ export class AddCompanyForm {
     return { provinceID, cityID, districtID, areaName: this.areaNames.join('-') };
   }
 
-  /** Adds what is still to be added. `onDone` hears whether that was all. */
+  /** Sends the next part that is missing. `onDone` is told whether it was the last one. */
   add(onDone: (isComplete: boolean) => void): DealData<string> | undefined {
     if (!this.addType) return this.commitContactUnit(onDone);
     if (!this.hasPerson) return this.commitContactWay(onDone);
@@ -237,7 +237,7 @@ export class AddCompanyForm {
   }
 }
 
-/** Runs the checks in order, up to the first that fails; some say themselves what is wrong. */
+/** Runs the checks in order, up to the first that fails. A check without a text tells the user itself. */
 function pass(checks: Check[]) {
   const failed = checks.find(([passes]) => !passes());
   if (failed?.[1]) Toast.fail(failed[1]);

@@ -13,7 +13,7 @@ export class BidForm {
   cement = '';
   agreenMent = false;
   contacts?: LinkMan;
-  /** Nothing until they have come. */
+  /** Undefined until they have been loaded. */
   contactsList?: LinkMan[];
 
   constructor(
@@ -28,7 +28,7 @@ export class BidForm {
     );
   }
 
-  /** A bid that is only changed stands on the contract accepted with the first one. */
+  /** A changed bid needs no new contract: the one that was accepted with the first bid holds. */
   get isAgreement() {
     return this.item.agreementStatus === 'used' && !this.again;
   }

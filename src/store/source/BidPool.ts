@@ -6,7 +6,7 @@ import type { DealData } from '../../components/buttons/DealData';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 
-/** What is marked in an open list of bids. The marks are the bids' own, wherever a reload puts them. */
+/** Which bid is chosen and which are expanded. Kept by the bids' ids, as a reload may put them elsewhere. */
 export class BidPool {
   private chosen = '';
   private readonly touched = observable.set<string>();
@@ -23,7 +23,7 @@ export class BidPool {
     this.chosen = id === this.chosen ? '' : id;
   }
 
-  /** Whether all of the bid is shown; that of the winner is from the start. */
+  /** Whether the bid is expanded, as the winner's is from the start. */
   isOpen({ id }: Bid, isWinner: boolean) {
     return this.touched.has(id) !== isWinner;
   }

@@ -10,7 +10,7 @@ const service = AuthApi.getEnterpriseService;
 
 /** Finds further carriers for a shipper: the user's own enterprise, or the one that it publishes for. */
 export class CarrierSearch {
-  /** Stays for the next time that somebody looks. */
+  /** Stays when the search is left and opened again. */
   static keyWords = '';
 
   private readonly added = observable.set<string>();
@@ -34,8 +34,8 @@ export class CarrierSearch {
       keyWords,
       !!shipperId,
       shipperId,
-      undefined,
-      undefined,
+      /* agentorgCode */ undefined,
+      /* enterpriseOrg */ undefined,
       skip,
       take,
     );

@@ -11,7 +11,7 @@ export class CarrierShare implements PricedLoad {
   price = '';
   total = '';
   contacts?: OurContact;
-  /** Nothing until they have come. */
+  /** Undefined until they have been loaded. */
   contactsList?: OurContact[];
   private readonly answers = new LatestAnswer();
 

@@ -29,7 +29,7 @@ const highestPrices: Record<string, [price: number, fault: Fault]> = {
 class Choosecarrier {
   sourceInfo?: SourceOrderRecord;
   readonly choice = new Choice<CarrierShare>();
-  /** What was sent last. */
+  /** What was sent last, for `findAttempt`. */
   private attempt?: AssignCarrierInput;
 
   constructor() {
@@ -48,7 +48,7 @@ class Choosecarrier {
     return this.choice.items;
   }
 
-  /** What was chosen for the last source was never sent, or has been. */
+  /** Begins to assign a source: carriers that are still chosen belong to the one before. */
   setSourceInfo(source: SourceOrderRecord) {
     this.choice.clear();
     this.sourceInfo = source;
@@ -59,7 +59,7 @@ class Choosecarrier {
     this.sourceInfo = undefined;
   }
 
-  /** All carriers that can be chosen; those that are keep what was typed for them. */
+  /** Loads the carriers to choose from. Those already chosen keep what was typed for them. */
   async getCarrierList() {
     const { id = '', projectId, shipperName } = this.sourceInfo ?? {};
     const carriers = await BillReview.getSourceOrderService().getAvailableEnterpriseList(
@@ -102,7 +102,7 @@ class Choosecarrier {
     };
   }
 
-  /** Finds out whether the last attempt has given its load away though nobody has said so. */
+  /** Finds out whether the last attempt was carried out though no answer came. */
   private async findAttempt(before: SourceOrderRecord, input: AssignCarrierInput) {
     const { attempt } = this;
     if (!attempt) return;

@@ -136,7 +136,7 @@ export class CreateSourceForm {
     ]);
   }
 
-  /** Answers that are still on their way find nobody who waits for them. */
+  /** Late answers for either side are dropped from now on. */
   leave() {
     this.delivery.clear();
     this.receiving.clear();
@@ -188,12 +188,12 @@ export class CreateSourceForm {
     this.lossRate = formatLoss(this.lossRate, this.lossUnit);
   }
 
-  /** Until the shipper's certifications are known, and where he is none of the user's own, the user's count. */
+  /** Follows the certifications of the shipper, or the user's own while those are not known. */
   get targets() {
     return targetsFor(this.shipper?.shipperState ? this.shipper : undefined);
   }
 
-  /** For whoever misses them. */
+  /** For the row that is touched before they have come. */
   async loadTargets() {
     await LoginStore.getPatternSet();
     if (LoginStore.isPatternSetKnown) return this.targets;
@@ -242,7 +242,7 @@ export class CreateSourceForm {
     this.taxRate.prepare();
   }
 
-  /** The form of a source names its shipper, but not what he is certified for. */
+  /** Loads the shipper's certifications, which the stored form of a source does not contain. */
   private async findShipper() {
     const { shipper } = this;
     const { items } = await AuthApi.getEnterpriseService().getAgentShipper(shipper?.enterPriseName, 0, 20);
@@ -271,7 +271,7 @@ export class CreateSourceForm {
     return (haveSourceTax && !notSourceTax) || this.taxRate.value === 0;
   }
 
-  /** The platform knows no fee, or carriers agree on it themselves. */
+  /** Nobody is asked for the fee: the platform has none, or the load goes to carriers, whose price never contains it. */
   get isTaxFree() {
     const { haveSourceTax, notSourceTax } = LogisticsSettingStore;
     return (notSourceTax && !haveSourceTax) || this.target?.value === 'carrierOrder';

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
-/** Something of the server's that a form needs: asked for at once, and again by whoever misses it. */
+/** What a form needs from the server: loaded in advance, and again by the row that needs it while it has not come. */
 export class Loaded<Value> {
   value?: Value;
   private latest?: Promise<Value>;
@@ -24,7 +24,7 @@ export class Loaded<Value> {
     return value;
   }
 
-  /** For what is loaded before anybody asks: a failure is told when it is missed. */
+  /** Loads in advance, and silently: the row that needs it tells of a failure. */
   prepare() {
     this.load().catch(() => {});
   }

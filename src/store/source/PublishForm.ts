@@ -68,14 +68,14 @@ export class PublishForm implements PricedLoad {
   }
 
   balance(typed: keyof PricedLoad) {
-    // Who types behind the 0 that stands there means the number alone.
+    // Typed behind the 0 that stands there at first, 80 gives 080.
     this[typed] = this[typed].replace(/^0+(?=\d)/, '');
     if (!this.hasTotal) return;
     const { quantity, price, total } = this;
     Object.assign(this, balanceTotal({ quantity, price, total }, typed, { price: '', total: '0' }));
   }
 
-  /** Says what is still missing. */
+  /** Checks what was typed, and tells the first fault. */
   check() {
     const { quantity, price, total, source } = this;
     const isReady = passes([
@@ -115,7 +115,7 @@ export class PublishForm implements PricedLoad {
   }
 }
 
-/** To the platform, to bidders or to drivers: each way has an address of its own. */
+/** Each way to publish has an endpoint of its own. */
 function send({ assignMode, runStatus }: SourceOrderRecord, input: PublishInput) {
   const bidding = BillReview.getSourceOrderBiddingService();
   if (assignMode === 'delegate') return BillReview.getSourceOrderService().delegatePlatform(input);

@@ -12,7 +12,7 @@ interface Distance {
 
 const known = (value?: number | string | null) => String(value ?? '').replace('暂无', '');
 
-/** How long the way between both ends of a load is, once somebody has asked. */
+/** The distance between both addresses of a load, once the user has asked for it. */
 export class RouteDistance {
   private measured?: { from: string; to: string; distance: Distance } = undefined;
 
@@ -27,7 +27,7 @@ export class RouteDistance {
     );
   }
 
-  /** Counts as long as both addresses are the chosen ones. */
+  /** Nothing once another address has been chosen. */
   get value() {
     const { from, to, distance } = this.measured ?? {};
     return from === this.delivery.address?.id && to === this.receiving.address?.id ? distance : undefined;

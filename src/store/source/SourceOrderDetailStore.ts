@@ -34,7 +34,7 @@ class SourceOrderDetail {
     return CardDataBuilder.handleDeliveryInfo({ ...this.dataSource, url }, '附件合同');
   }
 
-  /** Another source never shows what the last one was. */
+  /** Drops the record of another source, which would be shown until the new one has come. */
   setOrderId(orderId: string) {
     if (orderId !== this.orderId) this.removeData();
     this.orderId = orderId;
@@ -80,7 +80,7 @@ class SourceOrderDetail {
     return this.change('公开中...', () => BillReview.getScrambleService().reOpenSourceOrderScramble(input));
   }
 
-  /** Without `onDone` the detail reads again what has become of the source. */
+  /** Unless `onDone` does something else, the page of the source is loaded again. */
   private change(
     notice: string,
     requestPromise: () => Promise<boolean>,

@@ -83,7 +83,7 @@ export class SourceSide {
     return new Loaded(() => itemsOf(unitId ? request() : undefined));
   }
 
-  /** Loads the parties; what the address book says of the chosen one holds. */
+  /** Loads the units. The chosen one takes over what the address book says of it now. */
   async loadUnits() {
     const units = await this.units.load();
     const listed = units.find(({ id }) => id === this.unit?.id);
@@ -95,7 +95,7 @@ export class SourceSide {
     if (this.unit) this.unit = { ...this.unit, idCardNo, addressAbbreviation };
   }
 
-  /** A party comes with the person and the address that it has by default. */
+  /** Chooses a unit, and with it its default person and address. */
   choose(unit?: SideUnit) {
     if (!unit || unit.id === this.unit?.id) return;
     this.clear();
@@ -133,12 +133,12 @@ export class SourceSide {
     this.address = address;
   }
 
-  /** The address book has changed. */
+  /** Loads the lists again, after the address book has changed. */
   reload() {
     for (const list of [this.units, this.persons, this.addresses]) list.prepare();
   }
 
-  /** The platform alone may change the chosen party. */
+  /** Only the platform may change the chosen unit. */
   get isKept() {
     return this.unit?.orgCode === PLATFORM;
   }
@@ -148,7 +148,7 @@ export class SourceSide {
     return LogisticsSettingStore.isShowShortArea && !!this.address?.id && !this.address.addressAbbreviation;
   }
 
-  /** Asks the user for what is missing, if he is the one who can tell. */
+  /** Asks the user to complete the unit, or to turn to the platform where only that may do it. */
   demand(field: Missing) {
     if (this.isKept || this.person?.orgCode === PLATFORM) {
       tellToAskPlatform();

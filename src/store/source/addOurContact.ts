@@ -5,7 +5,7 @@ import type { DealData } from '../../components/buttons/DealData';
 import { Validator } from '../../model/checks/Validator';
 import { Toast } from '../../platform/Toast';
 
-/** Keeps a person at a carrier. */
+/** Adds a contact person to a carrier. */
 export function addOurContact(
   { id: enterpriseId, name: enterpriseName }: { id: string; name: string },
   { name: contacts, phone: mobileNo }: { name: string; phone: string },

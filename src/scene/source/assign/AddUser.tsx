@@ -16,7 +16,7 @@ import { Router } from '../../../platform/Router';
 import { addOurContact } from '../../../store/source/addOurContact';
 
 interface Props {
-  /** The carrier at which somebody answers. */
+  /** The carrier that gets the contact. */
   carrierInfo: { id: string; name: string };
   addCallBack?: (contact: AddOurContactInput) => void;
   title?: string;
@@ -49,7 +49,7 @@ const rows: RowConfig<Person>[] = [
   },
 ];
 
-/** Adds a person to whom the shipper talks at a carrier. */
+/** Adds a contact person to a carrier. */
 export class AddUser extends BaseScreen<Props> {
   private person: Person = observable({ name: '', phone: '' });
   private fields = createRef<CommonRow>();

@@ -10,7 +10,7 @@ import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
 const { carrierList, assignCarrier } = TestIds.TestSource;
 
 interface Props {
-  /** Opened over the carriers that are chosen already. */
+  /** Opened from the chosen carriers, to change the choice. */
   isChange?: boolean;
 }
 

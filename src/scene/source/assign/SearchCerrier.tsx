@@ -11,7 +11,7 @@ import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
 import { CarrierSearchCard } from './CarrierSearchCard';
 
 interface Props {
-  /** The shipper has a carrier more. */
+  /** Called when a carrier has been added. */
   chooseCallBack?: () => void;
 }
 

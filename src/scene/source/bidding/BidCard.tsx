@@ -27,7 +27,7 @@ export function BidCard({ item, onPress }: Props) {
   return (
     <BillCard onPress={onPress}>
       <BillHead
-        // On its own page nothing is cut.
+        // Only a card in a list, which can be touched, cuts the name.
         title={onPress ? getContent(shipperName, 10) : shipperName}
         note={DateUtil.convertBusinessTime(begin, receivingTime)}
         status={item.runStatus_Text}
@@ -66,7 +66,7 @@ const Result = ({ isWon }: { isWon: boolean }) => (
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  // It reaches into the line below.
+  // The mark is higher than the head and overlaps the route.
   result: { width: 64, height: 64, marginTop: -8, marginBottom: -34 },
   bid: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   price: { color: color.main_color, fontWeight: 'bold' },

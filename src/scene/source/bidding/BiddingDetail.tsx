@@ -15,7 +15,7 @@ import { openBidForm } from './openBidForm';
 interface Props {
   orderDetail: SourceOrderRecord;
   biddingCallBack?: () => void;
-  /** The list that it comes from: 0 without a bid, 1 with one. */
+  /** The list from which it was opened: 0 is 待报价, 1 is 已报价. */
   biddingType: number;
 }
 

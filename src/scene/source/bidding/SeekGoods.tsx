@@ -22,7 +22,7 @@ interface Props {
   isConnected?: boolean;
 }
 
-/** The goods sources for which a carrier can bid, and those for which it has. */
+/** The goods sources that are open for bids, and those for which this carrier has bid. */
 export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
   state = { curIndex: 0 };
   private list = createRef<CommonList<SourceOrderRecord>>();

@@ -11,7 +11,7 @@ interface Props {
   onChangeTab: (index: number) => void;
 }
 
-/** Two lists and the way to the messages, in the place of a title. */
+/** The titles of the two lists and the icon of the messages, in place of a title bar. */
 export const SeekGoodsHeader = observer(({ tabs, onChangeTab }: Props) => (
   <View style={[{ paddingTop: Screen.statusBarHeight }, styles.bar]}>
     <View style={styles.tabs}>

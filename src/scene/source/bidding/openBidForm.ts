@@ -4,9 +4,9 @@ import { takesBids } from '../../../store/source/takesBids';
 
 export interface Quotation {
   item: SourceOrderRecord;
-  /** The carrier has bid before: only its price is new. */
+  /** The carrier changes an earlier bid. */
   again: boolean;
-  /** A bid was made, or none can be made any more. */
+  /** Called when the bid was made, and when the bidding turns out to be over. */
   biddingCallBack?: () => void;
 }
 

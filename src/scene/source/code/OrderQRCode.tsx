@@ -19,7 +19,7 @@ interface Props {
   dataSource: OrderFields;
   scrambleIdentify: string;
   enterpriseName?: string;
-  /** What stands before its number. */
+  /** The label before its number. */
   orderLabel: string;
 }
 
@@ -96,7 +96,7 @@ const styles = Styles.create({
   back: { tintColor: 'white' },
   content: { padding: 24 },
   frame: { borderRadius: 8, overflow: 'hidden' },
-  // Square, since a JPEG fills clear corners with black: its frame is round.
+  // Only its frame is rounded: in the saved JPEG, rounded corners would be black.
   card: { alignItems: 'center', padding: 24, backgroundColor: 'white' },
   name: { textAlign: 'center', color: color.text_routine_color, fontSize: 17, fontWeight: 'bold' },
   badge: { width: 72, height: 22, marginTop: 8, alignItems: 'center', justifyContent: 'center' },

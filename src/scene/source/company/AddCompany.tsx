@@ -23,16 +23,16 @@ import type { SourceSide } from '../../../store/source/SourceSide';
 import { ContactsButton } from './ContactsButton';
 
 interface Props {
-  /** The end of the way that gets what is added. */
+  /** Which side of the load gets what is added. */
   side: SourceSide;
-  /** 1 adds a person to its party and 2 an address; without it the party itself is new. */
+  /** 1 adds a person to the chosen unit and 2 an address; without it a new unit is added. */
   addType?: 1 | 2;
 }
 
 const titles = { 0: '添加单位', 1: '添加联系人', 2: '添加联系地址' };
 
 interface State {
-  /** How high the keyboard is that a field of the map page has opened. */
+  /** The height of the keyboard that a field in the map page has opened: the page makes room for it. */
   lift: number;
 }
 
@@ -63,7 +63,7 @@ export class AddCompany extends BaseScreen<Props, State> {
     this.map.current?.showArea(...this.form.areaNames);
   };
 
-  /** The map looks for what the address is called, once the keyboard is gone. */
+  /** Moves the map to the address, once the keyboard is gone. */
   private showAddress = () => {
     this.isPageTyping = false;
     const timer = setTimeout(() => {

@@ -11,7 +11,10 @@ import { Validator } from '../../../model/checks/Validator';
 import { Toast } from '../../../platform/Toast';
 import type { SourceSide } from '../../../store/source/SourceSide';
 
-/** Asks for what the platform demands of one end of the way and its address book lacks. Who declines has to choose anew. */
+/**
+ * Asks for what the platform demands of a unit and its address, and the address book lacks. Who declines has to choose
+ * another unit.
+ */
 export const CompleteSide = observer(({ side }: { side: SourceSide }) => {
   const modal = useRef<CommonModal>(null);
   const [missing] = side.missing;

@@ -34,11 +34,11 @@ let opened = 0;
 export class Create extends BaseScreen<Props> {
   private form = new CreateSourceForm(this.props.source, this.props.status);
   private rows = createRef<CommonRow>();
-  /** Both buttons save the same source, and no other form. */
+  /** Locks both buttons of this form together. */
   private subject = `source-form/${++opened}`;
 
   fetchData() {
-    // Begun first: what the form has to say at once is not covered.
+    // Shown first, or it would cover what the form has to say at once.
     const endLoading = Toast.loading('加载中···');
     this.form.open().then(endLoading);
   }
@@ -47,7 +47,7 @@ export class Create extends BaseScreen<Props> {
     this.form.leave();
   }
 
-  /** With a way to publish, whether the user may take it too. */
+  /** Whether the user may save and, where a way to publish is given, publish in it. */
   private async isAllowed(mode?: string) {
     if (!(await GetUserAppLimitStore.learn())) return false;
     const isEdit = this.props.status === 'update';

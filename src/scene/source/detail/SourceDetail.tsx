@@ -22,7 +22,7 @@ import { SourceHeader } from './SourceHeader';
 
 interface Props {
   orderId: string;
-  /** What becomes of the source: orders of carriers, or trucks at once. */
+  /** Decides which list stands on the page: carrier orders, or the waybills of trucks that were sent directly. */
   sourceOrderTrend?: SourceOrderTrend;
 }
 
@@ -62,9 +62,9 @@ export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
     return BillReview.getCarrierOrderService().getListForSourceOrderDetail(
       orderId,
       'sourceOrder',
-      '',
-      'none',
-      '',
+      /* billCode */ '',
+      /* status */ 'none',
+      /* sourceOrderNo */ '',
       skip,
       take,
     );

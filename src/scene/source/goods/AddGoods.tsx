@@ -15,9 +15,9 @@ import { lossFilter } from '../../../store/source/lossRate';
 import { LossUnitPicker } from '../LossUnitPicker';
 
 interface Props {
-  /** Takes the new goods as if they had been picked. */
+  /** Chooses the new goods in the form of the load. */
   chooseBack: (goods: PickedGoods) => void;
-  /** The list of goods is to show them too. */
+  /** Reloads the list of goods from which the screen was opened. */
   addGoodsCall?: () => void;
 }
 

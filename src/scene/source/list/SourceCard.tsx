@@ -14,7 +14,7 @@ interface Props {
   onClick?: () => void;
 }
 
-/** All of a draft; later what was offered or given away of it. */
+/** The planned quantity of a draft, later what was published or dispatched of it. */
 function quantityOf({ runStatus, assignMode, planQty, publishQty, dispatchQty }: SourceOrderRecord) {
   if (runStatus === 'unpublished') return planQty;
   return ['bidding', 'scramble', 'delegate'].includes(assignMode ?? '') ? publishQty : dispatchQty;
