@@ -191,7 +191,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.isPaging = false;
     this.knownChanges = DataChanges.all;
     this.setState({ refreshing });
-    const answer = await this.fetch(0, take);
+    const answer = await this.fetch(0, take, refreshing === 'quietly');
     if (this.removed || refresh < Math.max(this.shown, this.question)) return;
     const isAnswered = this.shown >= this.question;
     const isLatest = refresh === this.refreshes;
@@ -248,10 +248,17 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.scrolledAt = now;
   };
 
-  private async fetch(skip: number, take: number) {
+  private async fetch(skip: number, take: number, isRenewal = false) {
     const { startTime, endTime } = ListDateUtils.daysOf(this.range);
     try {
-      const answer = await this.props.onFetch({ skip, take, search: this.text, startTime, endTime });
+      const answer = await this.props.onFetch({
+        skip,
+        take,
+        search: this.text,
+        startTime,
+        endTime,
+        isRenewal,
+      });
       return Array.isArray(answer.items ?? []) ? answer : undefined;
     } catch (reason) {
       if (reason instanceof Error) BugsnagHelper.notify(reason);

@@ -8,6 +8,8 @@ export interface ListQuery {
   search: string;
   startTime: string;
   endTime: string;
+  /** The list renews itself; the reader has asked for nothing. */
+  isRenewal?: boolean;
 }
 
 /** The rows, and what else the server says beside them. */

@@ -22,6 +22,12 @@ export class Choice<Row> {
     if (!this.chosen.delete(this.rowKey(row))) this.chosen.set(this.rowKey(row), row);
   }
 
+  /** Lets go of the records that are no longer there. */
+  keep(rows: readonly Row[]) {
+    const keys = new Set(rows.map(this.rowKey));
+    for (const key of this.chosen.keys()) if (!keys.has(key)) this.chosen.delete(key);
+  }
+
   clear() {
     this.chosen.clear();
   }

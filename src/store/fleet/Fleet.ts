@@ -18,7 +18,8 @@ export class Fleet<Row, Detail> {
 
   getList = async (query: ListQuery) => {
     const answer = await this.kind.getList(query);
-    this.choice.clear();
+    // Whoever goes on to other rows begins anew.
+    this.choice.keep(query.isRenewal ? answer.items : []);
     return answer;
   };
 

@@ -1,0 +1,22 @@
+import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import { Fleet } from './Fleet';
+import type { FleetKind } from './FleetKind';
+
+test('ticks stay while a list renews itself, but for rows that are gone; whoever goes on begins anew', async () => {
+  let ids = ['1', '2', '3'];
+  const kind: Partial<FleetKind<{ id: string }, never>> = {
+    idOf: row => row.id,
+    getList: async () => ({ items: ids.map(id => ({ id })) }),
+  };
+  const fleet = new Fleet(kind as FleetKind<{ id: string }, never>);
+  const ask = (query: Partial<ListQuery>) => fleet.getList({ skip: 0, ...query } as ListQuery);
+  const ticked = () => fleet.choice.items.map(({ id }) => id).join('');
+
+  const { items } = await ask({});
+  for (const row of items) fleet.choice.toggle(row);
+  ids = ['3', '1'];
+  await ask({ isRenewal: true });
+  expect(ticked()).toBe('13');
+  await ask({ skip: 20 });
+  expect(ticked()).toBe('');
+});
