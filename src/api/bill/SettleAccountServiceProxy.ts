@@ -28,7 +28,8 @@ export interface WaitPayConsignment extends TransportGoods {
   statusTime: string;
   insuredStatus_Text: string;
   realFee: number;
-  alreadyPayMoney: number;
+  /** Null until something was paid. */
+  alreadyPayMoney: number | null;
   receivableFee: number;
   increaseFee: number;
   reduceFee: number;

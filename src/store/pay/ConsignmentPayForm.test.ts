@@ -55,10 +55,17 @@ test('a part is paid with the fee on the whole, typed or not', () => {
   expect(form.basePrice).toBeUndefined();
 });
 
+test('a record without payments, and one that is counted in no way the app offers', () => {
+  const form = formOf({ ...record, alreadyPayMoney: null, calculateFeeType: 'minWeight' });
+  expect([form.payPrice, form.actualPayment, form.balanceType]).toEqual(['0.00', '940.00', 'load']);
+  form.actualPayment = '500';
+  expect([form.tax, form.sumNumber]).toEqual(['31.91', '531.91']);
+});
+
 const viaCarrier = { ...record, isDirectAssign: false, taxValueMode: 'noTax' } as const;
 const offline = (form: ConsignmentPayForm) => form.choosePayWay('线下支付');
 
-test.each<[string, settings: string, WaitPayConsignment, (form: ConsignmentPayForm) => void, string?]>([
+test.each<[string, settings: string | number, WaitPayConsignment, (form: ConsignmentPayForm) => void, string?]>([
   ['a fee that nobody chose', '1,2', record, () => {}, '请选择是否含服务费!'],
   [
     'a carrier’s load without the fee',
@@ -104,7 +111,7 @@ test.each<[string, settings: string, WaitPayConsignment, (form: ConsignmentPayFo
   ],
   [
     '49,999.99, but to nobody',
-    '2',
+    2,
     viaCarrier,
     form => {
       form.actualPayment = '49999.99';

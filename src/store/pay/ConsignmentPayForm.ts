@@ -21,13 +21,16 @@ import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStor
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { ConsignmentPayStore, payWays } from './ConsignmentPayStore';
-import { NoTaxFeeCalculator, TaxFeeCalculator } from './freightCalculators';
+import { NoTaxFeeCalculator, paidOf, TaxFeeCalculator } from './freightCalculators';
 import { OilCardStore } from './OilCardStore';
 import { receiversOf } from './receiversOf';
 import { TaxStore } from './TaxStore';
 
 /** What changes when a freight is paid or corrected. */
 const settled = ['payStatus', 'alreadyPayMoney', 'realFee', 'increaseFee', 'reduceFee', 'damageFee'] as const;
+
+/** What a freight can be counted by, as it is offered. */
+export const balanceTypes: BalanceTypeEnum[] = ['load', 'sign', 'pricing'];
 
 const NO_PAY_WAY = '无支付方式';
 
@@ -72,7 +75,7 @@ export class ConsignmentPayForm {
     private readonly onPaid?: () => void,
   ) {
     const { calculateFeeType, taxValueMode } = itemData;
-    this.balanceType = calculateFeeType === 'none' ? 'load' : calculateFeeType;
+    this.balanceType = balanceTypes.includes(calculateFeeType) ? calculateFeeType : 'load';
     if (taxValueMode !== 'haveTax' && TaxStore.isNotTax) this.isTax = false;
     makeAutoObservable<this, 'attempt' | 'answers' | 'offerOilCard' | 'onPaid'>(
       this,
@@ -120,11 +123,11 @@ export class ConsignmentPayForm {
     return this.due.net;
   }
   get payPrice() {
-    return money(this.itemData.alreadyPayMoney);
+    return money(paidOf(this.itemData));
   }
   /** What is paid now, without the fee. */
   get actualPayment() {
-    return this.basePrice ?? money(difference(this.copeWith, this.itemData.alreadyPayMoney));
+    return this.basePrice ?? money(difference(this.copeWith, paidOf(this.itemData)));
   }
   set actualPayment(typed: string) {
     this.basePrice = typed;
@@ -132,9 +135,7 @@ export class ConsignmentPayForm {
   /** The fee is taken on the whole freight, whatever was paid of it. */
   get tax() {
     if (this.basePrice === undefined) return this.due.fee;
-    return this.isTax === false
-      ? '0'
-      : this.calculator.taxPrice(this.basePrice, this.itemData.alreadyPayMoney);
+    return this.isTax === false ? '0' : this.calculator.taxPrice(this.basePrice, paidOf(this.itemData));
   }
   get sumNumber() {
     return money(sum(this.actualPayment, this.tax));
@@ -357,7 +358,7 @@ export class ConsignmentPayForm {
     const now = items.find(({ feeId }) => feeId === before.feeId);
     if (!now) throw untold('暂时无法确认上一次支付的结果，请稍后再试');
     if (settled.every(field => now[field] === before[field])) return;
-    const paid = difference(now.alreadyPayMoney, before.alreadyPayMoney);
+    const paid = difference(paidOf(now), paidOf(before));
     const isDone = now.payStatus === 'paying' || paid === input.payMoney;
     if (isDone && compareStructural(input, attempt)) return {};
     this.renew(now);

@@ -2,19 +2,14 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
+import { given } from '../../api/given';
+import { asText } from '../../model/settings/asText';
 import { Toast } from '../../platform/Toast';
 import { may } from '../auth/may';
 
 /** By which formula the platform's service fee is worked out. */
 export const TaxCalculationEnum = { ServiceFeesandTaxFees: 0, TaxFees: 1 } as const;
 type TaxCalculation = keyof typeof TaxCalculationEnum;
-
-/** A setting that the platform has not made yet is no answer: it is asked for again. */
-async function made<Setting>(request: Promise<Setting>) {
-  const setting = await request;
-  if (setting == null) throw [];
-  return setting;
-}
 
 /** Which service-fee choices the platform offers when a driver's freight is paid, and how the fee is worked out. */
 class Tax {
@@ -44,13 +39,14 @@ class Tax {
   refreshTaxSetting() {
     const settings = BillReview.getSettingService();
     return Promise.all([
-      this.modes.take(made(settings.getDriverTaxSetting()), ({ value }) => {
-        this.haveTax = !!value?.includes('2');
-        this.noTax = !!value?.includes('1');
+      this.modes.take(given(settings.getDriverTaxSetting()), ({ value }) => {
+        const choices = asText(value);
+        this.haveTax = choices.includes('2');
+        this.noTax = choices.includes('1');
         if (this.noTax) this.isNotTax = true;
         else if (this.haveTax) this.isNotTax = false;
       }),
-      this.calculations.take(made(settings.getTaxCalculation()), mode => {
+      this.calculations.take(given(settings.getTaxCalculation()), mode => {
         this.taxCalculation = TaxCalculationEnum[mode as TaxCalculation] ?? this.taxCalculation;
       }),
     ]);

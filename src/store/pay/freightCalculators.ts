@@ -26,6 +26,9 @@ function grossOf(record: WaitPayConsignment, mode: BalanceTypeEnum) {
   }
 }
 
+/** What has been paid of a freight. */
+export const paidOf = ({ alreadyPayMoney }: WaitPayConsignment) => alreadyPayMoney ?? 0;
+
 const adjustmentOf = ({ increaseFee, reduceFee, damageFee }: WaitPayConsignment) =>
   difference(increaseFee || 0, reduceFee || 0, damageFee || 0);
 

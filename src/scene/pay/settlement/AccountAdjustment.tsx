@@ -8,10 +8,9 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoBlock } from '../../../components/order/InfoBlock';
 import { TagRow } from '../../../components/order/TagRow';
 import { Styles } from '../../../components/Styles';
-import type { BalanceTypeEnum } from '../../../enums/SharedEnums';
 import { showUnitNameText } from '../../../model/format/UnitTexts';
 import { Toast } from '../../../platform/Toast';
-import { ConsignmentPayForm } from '../../../store/pay/ConsignmentPayForm';
+import { balanceTypes, ConsignmentPayForm } from '../../../store/pay/ConsignmentPayForm';
 import { oilCardOffer } from '../../../store/pay/ConsignmentPayStore';
 import { consignmentPayRows } from '../../../store/pay/consignmentPayRows';
 import { isPlatformSharing } from '../../../store/pay/isPlatformSharing';
@@ -28,8 +27,6 @@ interface Props {
   /** Runs after a payment. */
   update?: () => void;
 }
-
-const modes: BalanceTypeEnum[] = ['load', 'sign', 'pricing'];
 
 /** Pays the driver of a waybill, or a part of it. */
 export class AccountAdjustment extends BaseScreen<Props> {
@@ -92,8 +89,8 @@ export class AccountAdjustment extends BaseScreen<Props> {
               `卸车 ${itemData.showSign_Amount} ${weighed}`,
               '一口价',
             ]}
-            selectIndex={modes.indexOf(balanceType)}
-            changeTab={(_, index) => setBalanceType(modes[index])}
+            selectIndex={balanceTypes.indexOf(balanceType)}
+            changeTab={(_, index) => setBalanceType(balanceTypes[index])}
             paymentStyle={styles.chips}
           />
         </InfoBlock>

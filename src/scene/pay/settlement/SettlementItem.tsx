@@ -10,6 +10,7 @@ import { difference } from '../../../model/format/arithmetic';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
+import { paidOf } from '../../../store/pay/freightCalculators';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 import { TaxStore } from '../../../store/pay/TaxStore';
 
@@ -32,7 +33,7 @@ async function openPayment({ item, update }: Props) {
 
 /** A waybill with what its driver is still due. */
 export function SettlementItem({ item, update }: Props) {
-  const { consignmentId, feeId, realFee, alreadyPayMoney, taxValueMode, taxMoney, canPay } = item;
+  const { consignmentId, feeId, realFee, taxValueMode, taxMoney, canPay } = item;
   return (
     <>
       <WaybillCard
@@ -42,7 +43,7 @@ export function SettlementItem({ item, update }: Props) {
       <View style={styles.due}>
         <Text style={styles.label}>应付：</Text>
         <Text style={styles.sum}>
-          ￥{NumberFormatRules.formatMoneyNumber(difference(realFee, alreadyPayMoney))}
+          ￥{NumberFormatRules.formatMoneyNumber(difference(realFee, paidOf(item)))}
         </Text>
         {taxValueMode === 'haveTax' && <Text style={styles.fee}>(含服务费{taxMoney})</Text>}
       </View>
