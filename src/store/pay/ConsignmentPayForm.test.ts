@@ -65,7 +65,9 @@ test('a record without payments, and one that is counted in no way the app offer
 const viaCarrier = { ...record, isDirectAssign: false, taxValueMode: 'noTax' } as const;
 const offline = (form: ConsignmentPayForm) => form.choosePayWay('线下支付');
 
-test.each<[string, settings: string | number, WaitPayConsignment, (form: ConsignmentPayForm) => void, string?]>([
+test.each<
+  [string, settings: string | number, WaitPayConsignment, (form: ConsignmentPayForm) => void, string?]
+>([
   ['a fee that nobody chose', '1,2', record, () => {}, '请选择是否含服务费!'],
   [
     'a carrier’s load without the fee',

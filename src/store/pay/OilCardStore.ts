@@ -27,9 +27,9 @@ class OilCards {
     return !!SysConfigUtils.isOpenOilCard && shownStatus.includes(this.myOilCard.status);
   }
 
-  /** Loaded, or nothing to load. */
-  get isKnown() {
-    return !SysConfigUtils.isOpenOilCard || this.loads.isAnswered;
+  /** What is shown is today's, or there is nothing to load. */
+  get isUpToDate() {
+    return !SysConfigUtils.isOpenOilCard || this.loads.isUpToDate;
   }
 
   async refreshOilCard() {

@@ -1,5 +1,6 @@
 import { makeAutoObservable, reaction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { given } from '../../api/given';
 import { PayCenter } from '../../api/PayCenter';
 import type { OpenWalletInput, WalletAnswer } from '../../api/payCenter/WalletServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
@@ -43,9 +44,9 @@ class Pay {
     PayCenterRouter.catView();
   }
 
-  /** Loaded, or nothing to load. */
-  get isBalanceKnown() {
-    return !this.isOpenPay || this.balances.isAnswered;
+  /** What is shown is today's, or there is nothing to load. */
+  get isBalanceUpToDate() {
+    return !this.isOpenPay || this.balances.isUpToDate;
   }
 
   async refreshBalance() {
@@ -72,9 +73,9 @@ class Pay {
   getBalance() {
     const wallet = PayCenter.getWalletService();
     const balance = this.belong ? wallet.getBalanceByBelong(this.belong) : wallet.balance();
-    return this.balances.take(balance, answer => {
-      this.payBalance = answer?.balance ?? 0;
-      this.drowMoney = answer?.drowMoney ?? 0;
+    return this.balances.take(given(balance), answer => {
+      this.payBalance = answer.balance ?? 0;
+      this.drowMoney = answer.drowMoney ?? 0;
     });
   }
 
