@@ -77,10 +77,13 @@ const wording: Record<string, Record<string, string>> = {
 /** The wording of one value, empty for none. */
 export const textOf = (field: string, value: string | null) => wording[field]?.[value ?? ''] ?? '';
 
-/** An answer before its texts are put in: the enum values that they word stand there instead. */
-export type Unworded<Answer> = Omit<Answer, Extract<keyof Answer, `${string}_Text`>> & {
-  [Field in keyof Answer as Field extends `${infer Enum}_Text` ? Exclude<Enum, keyof Answer> : never]: string;
-};
+/** An answer before its texts are put in: the enum values that they word stand there. A text that is given stays. */
+export type Unworded<Answer> = Omit<Answer, Extract<keyof Answer, `${string}_Text`>> &
+  Partial<Pick<Answer, Extract<keyof Answer, `${string}_Text`>>> & {
+    [Field in keyof Answer as Field extends `${infer Enum}_Text`
+      ? Exclude<Enum, keyof Answer>
+      : never]: string;
+  };
 
 /** Puts the wording of every enum field beside it, as `<field>_Text`. */
 export function withTexts(value: unknown): unknown {

@@ -108,6 +108,39 @@ test('a shipper, a carrier and the people at the door carry a load together', as
   expect(await shipper('MessageService/GetNoReadNumber')).toBeGreaterThan(2);
 });
 
+test('a load in tons that goes by the car keeps its price for the ton, in every list and in what is paid', async () => {
+  const owner = as(3);
+  const corn = { goods: '玉米', quantity: 64, mode: 'scramble' } as const;
+  const id = await owner('SourceOrder/CreateOrder', loadForm(sandbox.platform.world, 'enterprise-3', corn));
+  const offer = { sourceOrderId: id, planQty: 2, price: 80, priceUnit: 'ton', publishUnitType: 'cube' };
+  await owner('Scramble/CreateScramble', offer);
+  const source = await owner(`SourceOrder/GetDetail?id=${id}`);
+  expect(source).toMatchObject({ publishQty: 2, unitName: '车', adPrice: 80, priceUnit_txt: '元/吨' });
+
+  const { id: driverScrambleId } = await door('driver', { do: 'reserve', source: id });
+  const pool = { condition: { scrambleInfoId: source.scrambleInfoId }, skipCount: 0, maxResultCount: 9 };
+  const { items } = await owner('Scramble/GetDriverScrambleListByBillId', pool);
+  expect(items).toMatchObject([{ priceUnit_txt: '元/吨' }]);
+  await owner('Scramble/DriverScrambleConFirm', { driverScrambleId });
+  await owner('Scramble/SubmitScramble', { driverScrambleId, qty: 31.9 });
+  const { id: consignmentId } = await door('driver', { do: 'accept' });
+  const sign = { do: 'next', waybill: consignmentId, tons: 31.9 };
+  for (let node = 0; node < 4; node++) await door('driver', sign);
+  const waybill = await owner(`Consignment/GetDetail?id=${consignmentId}`);
+  expect(waybill).toMatchObject({ planQty: 1, unitName: '车', freightPrice: 80, freightUnit_Text: '元/吨' });
+
+  await owner('Receipt/UpdateStatusToShipperConfirm', { consignmentId, transportList: [] });
+  const [due] = (await owner('SettleAccount/GetWaitPayConsignmentList?Condition.PayStatus=pay')).items;
+  expect(due).toMatchObject({
+    consignmentId,
+    transportPrice: 80,
+    transportPriceType_Text: '元/吨',
+    sign_UnitAmount: 31.9,
+    unitName: '吨',
+    realFee: 2552,
+  });
+});
+
 test('a waybill is told to each side as it sees it, and to nobody else', async () => {
   const [shipper, carrier, stranger] = [as(1), as(2), as(4)];
   const list = `Consignment/GetConsignmentListApp?Condition.Status=acceptance&${days('Condition.Time')}`;

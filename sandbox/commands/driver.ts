@@ -1,7 +1,8 @@
 import type { ExceptionTypeEnum } from '../../src/enums/SharedEnums';
 import type { Platform } from '../Platform';
+import { unfitness } from '../world/dispatch';
 import { appealAsDriver, rateShipper } from '../world/evaluation';
-import type { Waybill } from '../world/Records';
+import type { Driver, Waybill } from '../world/Records';
 import { notFound, Refusal } from '../world/Refusal';
 import { resend } from '../world/returnBill';
 import { reserve } from '../world/scramble';
@@ -45,12 +46,15 @@ function reserveAny(world: World, { source, order, driver, quantity }: Input) {
     const waiting = new Set(
       world.reservations.of('publicationId', publication.id).map(each => each.driverId),
     );
-    const isFree = (id: string) => !waiting.has(id) && world.bindings.of('driverId', id).length > 0;
+    const mayGo = (driver: Driver) => {
+      const cars = world.bindings
+        .of('driverId', driver.id)
+        .flatMap(({ carId }) => world.cars.get(carId) ?? []);
+      return cars.some(({ isHead }) => isHead) && ![driver, ...cars].some(each => unfitness(world, each));
+    };
     const found = world.drivers
       .all()
-      .find(({ id, phone, auditState }) =>
-        driver ? [id, phone].includes(driver) : auditState === 'audited' && isFree(id),
-      );
+      .find(each => (driver ? [each.id, each.phone].includes(driver) : !waiting.has(each.id) && mayGo(each)));
     if (!found) throw notFound();
     return reserve(world, publication, found.id, quantity);
   });

@@ -4,9 +4,9 @@ import type { FeedbackThread, Message } from '../PlatformData';
 import { carsOf } from '../world/fleet';
 import { ordersOf, sourcesOf, waybillsOf } from '../world/lists';
 import type { Caller } from '../world/rights';
-import { amountAt } from '../world/settlement';
-import { sourceOf, stateOfSource } from '../world/state';
+import { priceUnitName, sourceOf, stateOfSource } from '../world/state';
 import type { World } from '../world/World';
+import { weightText } from '../world/waybill';
 
 const ago = (days: number, time: string) =>
   timeText(`${dayjs().subtract(days, 'day').format('YYYY-MM-DD')} ${time}`);
@@ -31,8 +31,8 @@ function shipperNews(world: World, enterpriseId: string): News[] {
   ];
   const [signed] = waybillsOf(world, caller, { identity: 'shipper', status: 'acceptance' });
   if (signed) {
-    const { orderReceiving, orderDetails } = sourceOf(world, signed).form;
-    const amount = `${amountAt(signed, 'acceptance')} ${orderDetails.unitName}`;
+    const { orderReceiving } = sourceOf(world, signed).form;
+    const amount = weightText(world, signed);
     const what = `运单 ${signed.billCode} 已由${orderReceiving.name}签收，签收数量 ${amount}，请及时确认回单。`;
     news.push([signed.statusTime, '运单已签收', what]);
   }
@@ -77,8 +77,9 @@ function carrierNews(world: World, enterpriseId: string): News[] {
   }
   const won = world.bids.all().find(bid => bid.carrierId === enterpriseId && bid.status === 'winning');
   if (won) {
-    const { billCode } = world.sources.get(won.sourceId)!;
-    const what = `您对货源 ${billCode} 的报价 ${won.price} 元/吨已中标，请尽快派车。`;
+    const source = world.sources.get(won.sourceId)!;
+    const price = `${won.price} ${priceUnitName(world, source, source.offer!.priceUnit)}`;
+    const what = `您对货源 ${source.billCode} 的报价 ${price}已中标，请尽快派车。`;
     news.push([won.time, '竞价结果', what]);
   }
   const car = carsOf(world, enterpriseId).find(({ auditState }) => auditState === 'audited');

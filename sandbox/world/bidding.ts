@@ -3,7 +3,7 @@ import { toNumber } from './decimals';
 import { found, notAllowed, notFound, Refusal } from './Refusal';
 import type { Caller } from './rights';
 import { checkTurn } from './Step';
-import { isShipper, unitNameOf, unitOf } from './state';
+import { isShipper, offerOf, priceUnitName } from './state';
 import type { World } from './World';
 
 export const bidOf = (world: World, sourceId: string, carrierId: string) =>
@@ -29,8 +29,9 @@ export function bid(world: World, { enterpriseId, rights }: Caller, input: Omit<
     time: world.now(),
   };
   const earlier = bidOf(world, source.id, enterpriseId);
-  const perUnit = `${price} 元/${unitNameOf(world, source, unitOf(world, source))}`;
-  world.writeShippers(source, '收到新的报价', `${carrier.name}对货源 ${source.billCode} 报价 ${perUnit}。`);
+  const perUnit = priceUnitName(world, source, offerOf(world, source)!.priceUnit);
+  const told = `${carrier.name}对货源 ${source.billCode} 报价 ${price} ${perUnit}。`;
+  world.writeShippers(source, '收到新的报价', told);
   if (earlier) return Object.assign(earlier, given);
   return world.bids.add({ ...given, sourceId: source.id, carrierId: enterpriseId, status: 'priced' });
 }

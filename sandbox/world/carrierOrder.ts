@@ -1,6 +1,6 @@
 import type { DispatchInput } from '../../src/api/bill/Dispatch';
 import type { CarrierOrderToScrambleInput } from '../../src/api/bill/ScrambleServiceProxy';
-import type { CarrierOrderStatus, ScrambleStatusEnum } from '../../src/enums/SharedEnums';
+import type { CarrierOrderStatus, PriceUnitEnum, ScrambleStatusEnum } from '../../src/enums/SharedEnums';
 import { toNumber } from './decimals';
 import { send } from './dispatch';
 import { publish } from './publication';
@@ -8,7 +8,7 @@ import type { CarrierOrder, Source } from './Records';
 import { notAllowed, notFound, Refusal } from './Refusal';
 import type { Caller } from './rights';
 import { check, checkTurn, type Step } from './Step';
-import { isShipper, stateOfOrder, unitOf } from './state';
+import { isShipper, offerOf, priceUnitFor, stateOfOrder, unitOf } from './state';
 import type { World } from './World';
 
 const steps = {
@@ -41,6 +41,8 @@ export interface Share {
   carrierId: string;
   planQty: number;
   price: number;
+  /** By default that in which the source was offered. */
+  priceUnit?: PriceUnitEnum;
   carrierContacts?: string;
   carrierTel?: string;
   comment?: string;
@@ -71,7 +73,7 @@ export function giveOrder(world: World, source: Source, share: Share, assignor: 
     sourceId: source.id,
     assignor,
     unit,
-    priceUnit: unit === 'cube' ? 'vehicle' : unit,
+    priceUnit: priceUnitFor(unit, share.priceUnit ?? offerOf(world, source)?.priceUnit),
     agreementStatus: source.form.agreementStatus,
     answer: 'waitAccept',
     refuseReason: '',
@@ -147,7 +149,8 @@ export function offerToDrivers(
   const unit = publishUnitType === 'cube' ? 'cube' : order.unit;
   if (unit === order.unit && quantity > stateOfOrder(world, order).residueQty)
     throw new Refusal('公开数量不能超过剩余数量');
-  publish(world, order, { quantity, unit, price: toNumber(price) });
+  // The form asks for a price in the unit that is offered, and sends none for it.
+  publish(world, order, { quantity, unit, price: toNumber(price), priceUnit: priceUnitFor(unit) });
   order.publicMode = 'share';
 }
 

@@ -3,9 +3,9 @@ import type { GoodsUnitTypeEnum } from '../../src/enums/SharedEnums';
 import { times, toCents, toNumber } from './decimals';
 import { expiredOfCar, expiredOfDriver } from './papers';
 import { advanceOf, holdAdvance } from './prepayment';
-import type { Publication, Reservation, Waybill } from './Records';
+import type { Car, Driver, Publication, Reservation, Waybill } from './Records';
 import { Refusal } from './Refusal';
-import { dispatcherOf, sourceOf } from './state';
+import { dispatcherOf, fromTonnes, parentSource, priceUnitFor, sourceOf } from './state';
 import type { World } from './World';
 
 /** A driver with his car and trailer. */
@@ -27,20 +27,42 @@ export interface Load {
 
 const nameOf = (world: World, id: string) => world.drivers.get(id)?.name ?? world.cars.get(id)?.plateNumber;
 
+/** Why a driver, car or trailer may not go on the road; empty when it may. */
+export function unfitness(world: World, record: Driver | Car) {
+  if (record.auditState !== 'audited' || !record.isStart) return '未通过审核';
+  if (world.settings.business.DriverExpired === '1') return '';
+  const [expired] = 'phone' in record ? expiredOfDriver(world, record) : expiredOfCar(world, record);
+  return expired ? `的${expired}已过期` : '';
+}
+
 /** A driver, car or trailer must be certified, at hand and in order. */
 function checkFleet(world: World, { dispatcherId, reservation }: Load, id: string) {
-  const driver = world.drivers.get(id);
-  const car = world.cars.get(id);
-  const record = driver ?? car;
+  const record = world.drivers.get(id) ?? world.cars.get(id);
   if (!record) throw new Refusal('司机或车辆不存在');
   const isReserved =
     reservation && [reservation.driverId, reservation.carId, reservation.trailerId].includes(id);
   const isAtHand = world.fleet.of('memberId', id).some(member => member.enterpriseId === dispatcherId);
   if (!isReserved && !isAtHand) throw new Refusal(`${nameOf(world, id)}不在您的车队中`);
-  if (record.auditState !== 'audited' || !record.isStart) throw new Refusal(`${nameOf(world, id)}未通过审核`);
-  if (world.settings.business.DriverExpired === '1') return;
-  const [expired] = driver ? expiredOfDriver(world, driver) : expiredOfCar(world, car!);
-  if (expired) throw new Refusal(`${nameOf(world, id)}的${expired}已过期`);
+  const fault = unfitness(world, record);
+  if (fault) throw new Refusal(nameOf(world, id) + fault);
+}
+
+/** What a truck takes, in tonnes. */
+export const tonnageOf = ({ papers }: Car) => Number(papers.carryCapacity) / 1000 || 32;
+
+/** The freight as it was agreed; a car whose load is paid by its weight is taken to be full until it is weighed. */
+function totalOf(
+  world: World,
+  { parentId, unit }: Load,
+  { carId, total }: TruckListItem,
+  { price, priceUnit, planQty }: Pick<Waybill, 'price' | 'priceUnit' | 'planQty'>,
+) {
+  if (priceUnit === 'vehicle') return toNumber(total) || price;
+  if (unit === 'cube') {
+    const full = fromTonnes(parentSource(world, parentId), tonnageOf(world.cars.get(carId)!));
+    return toCents(times(price, full));
+  }
+  return toNumber(total) || toCents(times(price, planQty));
 }
 
 /** The only way in which a waybill is born. */
@@ -53,9 +75,9 @@ export function send(world: World, load: Load, truck: TruckListItem, info: PrePa
   if (price < 0) throw new Refusal('请输入正确的单价');
   for (const id of [truck.driverId, truck.carId]) checkFleet(world, load, id);
   for (const id of [truck.trailerCarId, truck.deputyDriverId]) if (id) checkFleet(world, load, id);
-  const priceUnit = truck.priceUnit ?? (unit === 'cube' ? 'vehicle' : unit);
-  const total = toNumber(truck.total) || toCents(priceUnit === 'vehicle' ? price : times(price, planQty));
-  const { belong } = world.sources.get(world.orders.get(parentId)?.sourceId ?? parentId)!;
+  const priceUnit = priceUnitFor(unit, truck.priceUnit);
+  const total = totalOf(world, load, truck, { price, priceUnit, planQty });
+  const { belong } = parentSource(world, parentId);
   const advance = advanceOf(world, { payerId: dispatcherId, belong }, { ...truck, total }, info);
 
   const time = world.now();

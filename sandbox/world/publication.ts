@@ -4,14 +4,9 @@ import { publicationOf } from './state';
 import type { World } from './World';
 
 /** Opens a source or an order to drivers, for the first time or again. */
-export function publish(
-  world: World,
-  parent: { id: string; billCode: string },
-  given: Omit<Offer, 'priceUnit'>,
-): Publication {
-  if (given.quantity <= 0) throw new Refusal('请输入公开数量');
-  if (given.price <= 0) throw new Refusal('请输入正确的单价');
-  const offer: Offer = { ...given, priceUnit: given.unit === 'cube' ? 'vehicle' : given.unit };
+export function publish(world: World, parent: { id: string; billCode: string }, offer: Offer): Publication {
+  if (offer.quantity <= 0) throw new Refusal('请输入公开数量');
+  if (offer.price <= 0) throw new Refusal('请输入正确的单价');
   const known = publicationOf(world, parent.id);
   if (known) return Object.assign(known, offer, { openings: known.openings + 1 });
   return world.publications.add({

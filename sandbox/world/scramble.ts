@@ -1,7 +1,7 @@
 import type { TruckListItem } from '../../src/api/bill/Dispatch';
 import type { SubmitScrambleInput } from '../../src/api/bill/ScrambleServiceProxy';
 import type { DriverScrambleStatus } from '../../src/enums/SharedEnums';
-import { type Load, send, type Truck } from './dispatch';
+import { type Load, send, type Truck, tonnageOf } from './dispatch';
 import type { Publication, Reservation } from './Records';
 import { notFound, outOfTurn, Refusal } from './Refusal';
 import type { Caller } from './rights';
@@ -85,7 +85,7 @@ export function reserve(world: World, publication: Publication, driverId: string
     world.write(publisherId, '收到司机预约', `司机${driver.name}预约了${load}，请在预约池中处理。`);
     return world.reservations.add({ ...asked, status: 'priced' });
   }
-  const tonnes = Number(car.papers.carryCapacity) / 1000 || 32;
+  const tonnes = tonnageOf(car);
   const { limit = tonnes } = loadOf(world, publication, asked);
   sendReserved(world, publication, asked, quantity ?? Math.min(limit, tonnes));
   return world.reservations.add({ ...asked, status: 'assginTurcked' });

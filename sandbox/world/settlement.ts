@@ -3,6 +3,7 @@ import type { ConsignmentPayInput, ReceiverAccount } from '../../src/api/bill/Se
 import type {
   BalanceTypeEnum,
   PayStatusEnum,
+  PriceUnitEnum,
   SettleAccountPayWayEnum,
   TaxValueMode,
 } from '../../src/enums/SharedEnums';
@@ -11,14 +12,25 @@ import { checkBalance, move, notePayment } from './money';
 import type { Payment, Settlement, Waybill } from './Records';
 import { found, notAllowed, outOfTurn, Refusal } from './Refusal';
 import type { Caller } from './rights';
-import { orderOf, returnBillOf, sourceOf, trucksOf } from './state';
+import { fromTonnes, orderOf, returnBillOf, sourceOf, trucksOf } from './state';
 import type { World } from './World';
 import { purseOf, walletOf } from './wallet';
-import { sentWaybill } from './waybill';
+import { sentWaybill, unitOfWaybill } from './waybill';
 
-/** What was loaded, or signed for, in the unit of the goods. */
-export const amountAt = ({ nodes }: Waybill, node: 'onRoad' | 'acceptance') =>
-  nodes.find(each => each.node === node)?.unitAmount ?? 0;
+/** What was loaded, or signed for, as a price counts it. */
+export function amountAt(
+  world: World,
+  waybill: Waybill,
+  node: 'onRoad' | 'acceptance',
+  { priceUnit }: { priceUnit: PriceUnitEnum } = waybill,
+) {
+  const record = waybill.nodes.find(each => each.node === node);
+  if (!record) return 0;
+  if (priceUnit === 'vehicle') return 1;
+  return unitOfWaybill(world, waybill) === 'cube'
+    ? fromTonnes(sourceOf(world, waybill), record.tonNumber)
+    : record.unitAmount;
+}
 
 /** What was promised to the driver of a waybill, and what reached him. */
 const paymentsTo = (world: World, { id }: Waybill) =>
@@ -28,10 +40,10 @@ const paymentsTo = (world: World, { id }: Waybill) =>
 export const taxModeOf = (world: World, waybill: Waybill): TaxValueMode =>
   orderOf(world, waybill) ? 'noTax' : sourceOf(world, waybill).form.taxValueMode;
 
-function grossOf(waybill: Waybill, mode: BalanceTypeEnum) {
+function grossOf(world: World, waybill: Waybill, mode: BalanceTypeEnum) {
   if (mode === 'pricing') return waybill.total;
   if (mode !== 'load' && mode !== 'sign') return 0;
-  return times(waybill.price, amountAt(waybill, mode === 'load' ? 'onRoad' : 'acceptance'));
+  return times(waybill.price, amountAt(world, waybill, mode === 'load' ? 'onRoad' : 'acceptance'));
 }
 
 /** The fee that belongs to a freight without it. */
@@ -47,7 +59,7 @@ function netOf(world: World, settlement: Settlement, mode: BalanceTypeEnum, with
   const waybill = world.waybills.get(settlement.waybillId)!;
   const { rate, calculation } = world.settings.tax;
   const part = withFee && taxModeOf(world, waybill) === 'haveTax' ? new Big(rate).div(100) : new Big(0);
-  const gross = new Big(grossOf(waybill, mode));
+  const gross = new Big(grossOf(world, waybill, mode));
   const freight = calculation === 'TaxFees' ? gross.div(part.plus(1)) : gross.times(new Big(1).minus(part));
   return toCents(freight.plus(adjustmentOf(settlement)).toNumber());
 }
@@ -70,7 +82,7 @@ export function stateOfSettlement(world: World, settlement: Settlement): Settlem
   const waybill = world.waybills.get(settlement.waybillId)!;
   const payments = paymentsTo(world, waybill);
   const calculateFeeType = waybill.priceUnit === 'vehicle' ? 'pricing' : 'sign';
-  const gross = toCents(sum([grossOf(waybill, calculateFeeType), adjustmentOf(settlement)]));
+  const gross = toCents(sum([grossOf(world, waybill, calculateFeeType), adjustmentOf(settlement)]));
   const said = payments.findLast(({ reason, status }) => reason === 'freight' && status !== 'payFail');
   const realFee = said?.receivableFee ?? gross;
   const alreadyPayMoney = sum(payments.filter(({ status }) => status === 'payed').map(({ money }) => money));
@@ -242,15 +254,15 @@ export function adjust(
   const fees = { increaseFee: increase, reduceFee: reduce, damageFee: damage };
   if (Object.values(fees).some(fee => fee < 0)) throw new Refusal('请输入正确的金额');
   const { calculateFeeType } = stateOfSettlement(world, settlement);
-  if (sum([grossOf(waybill, calculateFeeType), minus(increase, reduce, damage)]) < 0)
+  if (sum([grossOf(world, waybill, calculateFeeType), minus(increase, reduce, damage)]) < 0)
     throw new Refusal('扣减金额不能超过运费');
   return Object.assign(settlement, fees, { remark });
 }
 
 /** What a carrier gets for a truck: the price of its order, whatever it paid the driver. */
 export function carrierFreightOf(world: World, waybill: Waybill) {
-  const { price, priceUnit } = orderOf(world, waybill)!;
-  return toCents(priceUnit === 'vehicle' ? price : times(price, amountAt(waybill, 'acceptance')));
+  const order = orderOf(world, waybill)!;
+  return toCents(times(order.price, amountAt(world, waybill, 'acceptance', order)));
 }
 
 /** The owner pays the carrier for everything that was confirmed of the waybill's order and is still open. */

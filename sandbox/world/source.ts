@@ -15,7 +15,7 @@ import type { Offer, Source } from './Records';
 import { notAllowed, notFound, outOfTurn, Refusal } from './Refusal';
 import type { Caller } from './rights';
 import { check, checkTurn, type Step } from './Step';
-import { isShipper, publicationOf, stateOfSource } from './state';
+import { isShipper, offerOf, priceUnitFor, priceUnitName, publicationOf, stateOfSource } from './state';
 import type { World } from './World';
 
 const page = 'SourceOrderIndexForShipper';
@@ -125,7 +125,7 @@ function offerIn(input: PublishInput): Offer {
   const quantity = toNumber(input.planQty);
   if (quantity <= 0) throw new Refusal('请输入数量');
   const unit = input.publishUnitType;
-  const priceUnit = (input.priceUnit || (unit === 'cube' ? 'vehicle' : unit)) as PriceUnitEnum;
+  const priceUnit = priceUnitFor(unit, input.priceUnit as PriceUnitEnum);
   return { quantity, unit, price: toNumber(input.price), priceUnit };
 }
 
@@ -152,10 +152,21 @@ export function refuseDelegation(world: World, source: Source, reason: string) {
   world.writeShippers(source, '平台已拒绝', `货源 ${source.billCode} 未被受理：${reason}`);
 }
 
-/** For the first time or again; earlier bids stay. */
+/** For the first time or again; earlier bids stay, unless prices count something else from now on. */
 export function openBidding(world: World, caller: Caller, input: PublishInput) {
   const source = take(world, caller, input.sourceOrderId, 'openBidding');
-  Object.assign(source, { offer: offerIn(input), runStatus: 'bidding' });
+  const offer = offerIn(input);
+  if (source.offer && source.offer.priceUnit !== offer.priceUnit)
+    for (const each of world.bids.of('sourceId', source.id)) {
+      world.bids.delete(each);
+      const perUnit = priceUnitName(world, source, offer.priceUnit);
+      world.write(
+        each.carrierId,
+        '请重新报价',
+        `货源 ${source.billCode} 改为按${perUnit}竞价，原报价已失效。`,
+      );
+    }
+  Object.assign(source, { offer, runStatus: 'bidding' });
 }
 
 export function closeBidding(world: World, caller: Caller, id: string) {
@@ -171,9 +182,10 @@ export function chooseWinner(world: World, caller: Caller, bidId: string) {
   const share = { carrierId, planQty, price, carrierContacts: contacts, carrierTel: contactTel, comment };
   checkShare(world, source, share);
   source.runStatus = 'biddingEnd';
+  const perUnit = priceUnitName(world, source, offerOf(world, source)!.priceUnit);
   for (const each of world.bids.of('sourceId', source.id)) {
     each.status = each === bid ? 'winning' : 'bidders';
-    const result = each === bid ? `已中标，报价 ${price} 元` : '未中标';
+    const result = each === bid ? `已中标，报价 ${price} ${perUnit}` : '未中标';
     world.write(each.carrierId, '竞价结果', `您对货源 ${source.billCode} 的报价${result}。`);
   }
   return giveOrder(world, source, share, world.enterprises.get(source.ownerId)!.name);
@@ -185,15 +197,19 @@ export function openScramble(world: World, caller: Caller, input: PublishInput) 
   source.runStatus = 'scramble';
 }
 
-/** What has left stays part of what is offered. */
+/** What has left stays part of what is offered, and the new price counts as the one before it. */
 export function reopenScramble(world: World, caller: Caller, input: ReOpenScrambleInput) {
   const source = take(world, caller, input.sourceOrderId, 'reopenScramble');
   const { dispatchQty, unit } = stateOfSource(world, source);
   const offered = toNumber(input.publishQty);
   if (offered <= 0) throw new Refusal('请输入公开数量');
   if (dispatchQty > 0 && input.publishUnitType !== unit) throw new Refusal('已派车的货源不能更换单位');
-  const quantity = sum([dispatchQty, offered]);
-  publish(world, source, { quantity, unit: input.publishUnitType, price: toNumber(input.price) });
+  publish(world, source, {
+    quantity: sum([dispatchQty, offered]),
+    unit: input.publishUnitType,
+    price: toNumber(input.price),
+    priceUnit: publicationOf(world, source.id)!.priceUnit,
+  });
   source.runStatus = 'scramble';
 }
 
@@ -216,12 +232,13 @@ export function assign(
 ) {
   const source = take(world, caller, sourceOrderId, 'assign');
   const shares = carrierInfoList.map(
-    ({ carrierId, carrierContacts, carrierTel, planQty, price, comment }) => ({
+    ({ carrierId, carrierContacts, carrierTel, planQty, price, priceUnit, comment }) => ({
       carrierId,
       carrierContacts,
       carrierTel,
       planQty: toNumber(planQty),
       price: toNumber(price),
+      priceUnit,
       comment,
     }),
   );

@@ -3,6 +3,7 @@ import type {
   CarrierOrderStatus,
   DriverScrambleStatus,
   GoodsUnitTypeEnum,
+  PriceUnitEnum,
   SourceOrderStatusEnum,
 } from '../../src/enums/SharedEnums';
 import { minus, sum, toNumber } from './decimals';
@@ -13,8 +14,11 @@ import type { World } from './World';
 
 export const orderOf = (world: World, waybill: Waybill) => world.orders.get(waybill.parentId);
 
-export const sourceOf = (world: World, waybill: Waybill) =>
-  world.sources.get(orderOf(world, waybill)?.sourceId ?? waybill.parentId)!;
+/** The source that trucks are sent for, through a carrier order or without one. */
+export const parentSource = (world: World, parentId: string) =>
+  world.sources.get(world.orders.get(parentId)?.sourceId ?? parentId)!;
+
+export const sourceOf = (world: World, { parentId }: Waybill) => parentSource(world, parentId);
 
 /** Whoever sent the truck pays its driver. */
 export const dispatcherOf = (world: World, waybill: Waybill) =>
@@ -51,6 +55,24 @@ export function unitNameOf(world: World, { form }: Source, unit: GoodsUnitTypeEn
   const { unitType, unitName } = form.orderDetails;
   return (unit === unitType && unitName) || world.settings.enums.GoodsUnitTypeEnum[unit] || '';
 }
+
+/** A price counts in the unit that was given with it, else in that of the load; cars go by two names. */
+export const priceUnitFor = (unit: GoodsUnitTypeEnum, given?: PriceUnitEnum | GoodsUnitTypeEnum | '') => {
+  const counted = given && given !== 'none' ? given : unit;
+  return counted === 'cube' ? 'vehicle' : counted;
+};
+
+/** The kind of quantity that a price counts. */
+export const countedBy = (priceUnit: PriceUnitEnum): GoodsUnitTypeEnum =>
+  priceUnit === 'vehicle' ? 'cube' : priceUnit;
+
+/** 元/吨, with the goods' own name of the unit. */
+export const priceUnitName = (world: World, source: Source, priceUnit: PriceUnitEnum) =>
+  `元/${unitNameOf(world, source, countedBy(priceUnit))}`;
+
+/** Tonnes in the goods' own unit, of which one may weigh more or less. */
+export const fromTonnes = ({ form }: Source, tonnes: number) =>
+  Number((tonnes / (toNumber(form.orderDetails.proportion) || 1)).toFixed(4));
 
 export interface SourceState {
   status: SourceOrderStatusEnum;

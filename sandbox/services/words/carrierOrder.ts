@@ -3,17 +3,17 @@ import type { DriverScramble } from '../../../src/api/bill/ScrambleServiceProxy'
 import type { Call } from '../../Service';
 import { identityOfOrder } from '../../world/lists';
 import type { CarrierOrder, Reservation } from '../../world/Records';
-import { publicationOf, stateOfOrder, stateOfReservation } from '../../world/state';
-import { wordOrder } from './load';
+import { parentSource, publicationOf, stateOfOrder, stateOfReservation } from '../../world/state';
+import { wordOrder, wordPriceUnit } from './load';
 import { orderTexts, reservationTexts } from './statusTexts';
 
 export function wordCarrierOrder({ world, caller }: Call<unknown>, order: CarrierOrder): CarrierOrderRecord {
   const source = world.sources.get(order.sourceId)!;
   const { status, ...state } = stateOfOrder(world, order);
   const publication = publicationOf(world, order.id);
-  const { id, billCode, orderDate, refuseReason, price, priceUnit, planQty, publicMode, assignor } = order;
+  const { id, billCode, orderDate, refuseReason, price, planQty, publicMode, assignor } = order;
   return {
-    ...wordOrder(world, source, order.unit),
+    ...wordOrder(world, source, order.unit, order.priceUnit),
     ...state,
     id,
     billCode,
@@ -35,8 +35,6 @@ export function wordCarrierOrder({ world, caller }: Call<unknown>, order: Carrie
     carrierTel: order.carrierTel,
     containTaxPrice: price,
     freightPrice: price,
-    priceUnit,
-    freightUnit: priceUnit,
     publishUnitType: publication?.unit ?? 'none',
     publicPrice: publication?.price,
     scramblePlanQty: publication?.quantity,
@@ -53,8 +51,8 @@ export function wordReservation(
 ): DriverScramble & { status_Text: string } {
   const driver = world.drivers.get(reservation.driverId)!;
   const car = world.cars.get(reservation.carId)!;
-  const { parentId } = world.publications.get(reservation.publicationId)!;
-  const order = world.orders.get(parentId);
+  const { parentId, priceUnit } = world.publications.get(reservation.publicationId)!;
+  const source = parentSource(world, parentId);
   const status = stateOfReservation(world, reservation);
   return {
     id: reservation.id,
@@ -68,6 +66,8 @@ export function wordReservation(
     carryCapacity: Number(car.papers.carryCapacity ?? 0) / 1000,
     creationTime: reservation.time,
     carId: car.id,
-    sourceOrderCode: world.sources.get(order?.sourceId ?? parentId)!.billCode,
+    sourceOrderCode: source.billCode,
+    // Its own name of the unit goes before that of the order, whose price may count another.
+    ...wordPriceUnit(world, source, priceUnit),
   };
 }

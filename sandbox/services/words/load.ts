@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import type { TransportGoods, TransportTerms } from '../../../src/api/bill/OrderFields';
 import type { OrderSide } from '../../../src/api/bill/SourceOrderServiceProxy';
-import type { GoodsUnitTypeEnum } from '../../../src/enums/SharedEnums';
+import type { GoodsUnitTypeEnum, PriceUnitEnum } from '../../../src/enums/SharedEnums';
 import { timeText } from '../../Lists';
 import type { Source } from '../../world/Records';
-import { unitNameOf } from '../../world/state';
+import { priceUnitName, unitNameOf } from '../../world/state';
 import type { World } from '../../world/World';
 
 /** A number of the form, which nobody has to fill in. */
@@ -13,16 +13,28 @@ const typed = (value: unknown) => Number(value) || undefined;
 export const addressOf = ({ areaName, address }: Pick<OrderSide, 'areaName' | 'address'>) =>
   areaName.replaceAll('-', '') + address;
 
+/** The unit of a price, by each name that a record has for it. */
+export function wordPriceUnit(world: World, source: Source, priceUnit: PriceUnitEnum) {
+  const text = priceUnitName(world, source, priceUnit);
+  return {
+    priceUnit,
+    priceUnit_txt: text,
+    priceUnit_Text: text,
+    freightUnit: priceUnit,
+    freightUnit_Text: text,
+  };
+}
+
 /** The goods, their unit and price and the way they take, on every card. */
-export function wordGoods(world: World, source: Source, unit: GoodsUnitTypeEnum) {
+export function wordGoods(world: World, source: Source, unit: GoodsUnitTypeEnum, priceUnit: PriceUnitEnum) {
   const { orderDetails, orderDelivery, orderReceiving, receivingDistance } = source.form;
   const unitName = unitNameOf(world, source, unit);
   return {
+    ...wordPriceUnit(world, source, priceUnit),
     goodsName: orderDetails.goodsName,
     unitType: unit,
     unitName,
     goodsUnit_txt: unitName,
-    priceUnit_txt: `元/${unitName}`,
     proportion: unit === orderDetails.unitType ? typed(orderDetails.proportion) : undefined,
     deliveryName: orderDelivery.name,
     deliveryAddress: addressOf(orderDelivery),
@@ -64,10 +76,10 @@ export function wordShipper(world: World, { ownerId }: Source) {
 }
 
 /** What goods sources and carrier orders have in common. */
-export function wordOrder(world: World, source: Source, unit: GoodsUnitTypeEnum) {
+export function wordOrder(world: World, source: Source, unit: GoodsUnitTypeEnum, priceUnit: PriceUnitEnum) {
   const { orderDelivery, orderReceiving, isTransportPriceShow, agreementStatus } = source.form;
   return {
-    ...wordGoods(world, source, unit),
+    ...wordGoods(world, source, unit, priceUnit),
     ...wordTerms(source),
     ...wordShipper(world, source),
     belong: source.belong,

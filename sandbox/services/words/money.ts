@@ -18,7 +18,7 @@ import { textOf, type Unworded } from '../../Texts';
 import { minus, sum, times } from '../../world/decimals';
 import { byPayment, type Entry } from '../../world/ledger';
 import { balanceOf } from '../../world/money';
-import type { BankCard, OilCard, Payment, Settlement, Trade, Wallet, Waybill } from '../../world/Records';
+import type { BankCard, OilCard, Payment, Settlement, Trade, Wallet } from '../../world/Records';
 import {
   adjustmentOf,
   amountAt,
@@ -27,7 +27,15 @@ import {
   stateOfSettlement,
   taxModeOf,
 } from '../../world/settlement';
-import { dispatcherOf, orderOf, returnBillOf, sourceOf } from '../../world/state';
+import {
+  countedBy,
+  dispatcherOf,
+  orderOf,
+  priceUnitName,
+  returnBillOf,
+  sourceOf,
+  unitNameOf,
+} from '../../world/state';
 import type { World } from '../../world/World';
 import { wordShipper } from './load';
 import { wordTruck, wordTruckLoad } from './waybill';
@@ -85,26 +93,23 @@ export const wordRecharge = ({ world }: Call<unknown>, trade: Trade): RechargeRe
   remark: trade.remark,
 });
 
-/** Tonnes stand only in the nodes of goods that count by the car. */
-const shownAmount = (waybill: Waybill, node: 'onRoad' | 'acceptance', isByCar: boolean) =>
-  String(
-    (isByCar ? waybill.nodes.find(each => each.node === node)?.tonNumber : amountAt(waybill, node)) ?? 0,
-  );
-
+/** As its price counts it. */
 export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
   const { world } = call;
   const waybill = world.waybills.get(settlement.waybillId)!;
   const source = sourceOf(world, waybill);
-  const goods = wordTruckLoad(call, waybill);
-  const isByCar = goods.unitType === 'cube';
+  const unitType = countedBy(waybill.priceUnit);
+  const amounts = (['onRoad', 'acceptance'] as const).map(node => amountAt(world, waybill, node));
   const [loaded, signed] = (['onRoad', 'acceptance'] as const).map(
     name => waybill.nodes.find(({ node }) => node === name)?.tonNumber ?? 0,
   );
   const realLossWeight = Math.max(0, minus(loaded, signed));
   const { driverName, carNo } = wordTruck(world, waybill);
   return {
-    ...goods,
+    ...wordTruckLoad(call, waybill),
     ...stateOfSettlement(world, settlement),
+    unitType,
+    unitName: unitNameOf(world, source, unitType),
     consignmentId: waybill.id,
     feeId: settlement.id,
     driverId: waybill.driverId,
@@ -124,10 +129,12 @@ export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
     isDirectAssign: !orderOf(world, waybill),
     transportPrice: waybill.price,
     transportPriceType: waybill.priceUnit,
-    truck_UnitAmount: amountAt(waybill, 'onRoad'),
-    sign_UnitAmount: amountAt(waybill, 'acceptance'),
-    showTruck_Amount: shownAmount(waybill, 'onRoad', isByCar),
-    showSign_Amount: shownAmount(waybill, 'acceptance', isByCar),
+    transportPriceType_Text: priceUnitName(world, source, waybill.priceUnit),
+    truck_UnitAmount: amounts[0],
+    sign_UnitAmount: amounts[1],
+    // Of cars their weight is shown.
+    showTruck_Amount: String(unitType === 'cube' ? loaded : amounts[0]),
+    showSign_Amount: String(unitType === 'cube' ? signed : amounts[1]),
     realLossRate: loaded ? Number(times(realLossWeight / loaded, 1000).toFixed(2)) : 0,
     realLossWeight,
     deliveryArea: source.form.orderDelivery.areaName.replaceAll('-', ''),
@@ -170,8 +177,9 @@ export function wordBills({ world }: Call<unknown>, payment: Payment) {
       receivingCompanyName: source.form.orderReceiving.name,
       goodsName: source.form.orderDetails.goodsName,
       truck_NetWeight: waybill.nodes.find(({ node }) => node === 'acceptance')?.tonNumber ?? waybill.planQty,
-      transportPrice: order ? order.price : waybill.price,
-      transportPriceType: order ? order.priceUnit : waybill.priceUnit,
+      transportPrice: (order ?? waybill).price,
+      transportPriceType: (order ?? waybill).priceUnit,
+      transportPriceType_Text: priceUnitName(world, source, (order ?? waybill).priceUnit),
       mileage: source.form.receivingDistance,
       nonPayMoney: Math.max(0, minus(realFee, alreadyPayMoney)),
       alreadyPayMoney,

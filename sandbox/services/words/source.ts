@@ -5,8 +5,8 @@ import type { Call } from '../../Service';
 import { bidOf } from '../../world/bidding';
 import type { Bid, Source } from '../../world/Records';
 import { operatorCode } from '../../world/source';
-import { offerOf, publicationOf, stateOfSource, trucksOf } from '../../world/state';
-import { wordOrder } from './load';
+import { offerOf, priceUnitFor, publicationOf, stateOfSource, trucksOf, unitNameOf } from '../../world/state';
+import { wordOrder, wordPriceUnit } from './load';
 import { sourceTexts } from './statusTexts';
 
 /** The app has escaped the name of the file when it stored it. */
@@ -25,7 +25,7 @@ export function wordSource(call: Call<unknown>, source: Source): SourceOrderReco
   // Only what was published for somebody else names him: the dispatch looks into his fleet.
   const onBehalf = ownerId === makerId ? '' : ownerId;
   return {
-    ...wordOrder(world, source, unit),
+    ...wordOrder(world, source, unit, offer?.priceUnit ?? priceUnitFor(unit)),
     ...state,
     ...attachment(call, source),
     id,
@@ -40,13 +40,11 @@ export function wordSource(call: Call<unknown>, source: Source): SourceOrderReco
     projectId: form.projectId,
     distance: form.receivingDistance,
     dispatchOrderCount: publication ? trucksOf(world, id).length : world.bids.of('sourceId', id).length,
-    publishUnitType: offer?.unit ?? 'none',
+    publishUnitType_Text: offer && unitNameOf(world, source, offer.unit),
     unitPrice: offer?.price,
     adPrice: offer?.price,
     freightPrice: offer?.price,
     publicPrice: publication?.price,
-    priceUnit: offer?.priceUnit,
-    freightUnit: offer?.priceUnit,
     scramblePlanQty: publication && state.residueQty,
     scrambleResidueQty: status === 'scramble' ? state.residueQty : 0,
     scrambleIdentify: publication?.scrambleIdentify,
@@ -115,7 +113,7 @@ export function wordSourceForm(call: Call<unknown>, source: Source) {
 export function wordBid({ world }: Call<unknown>, bid: Bid): BidAnswer {
   const { id, price, contacts, contactTel, comment, carrierId, sourceId } = bid;
   const source = world.sources.get(sourceId)!;
-  const { priceUnit_txt } = wordOrder(world, source, stateOfSource(world, source).unit);
   const { name } = world.enterprises.get(carrierId)!;
-  return { id, name, price, priceUnit_txt, priceUnit_Text: priceUnit_txt, contacts, contactTel, comment };
+  const { priceUnit } = offerOf(world, source)!;
+  return { id, name, price, ...wordPriceUnit(world, source, priceUnit), contacts, contactTel, comment };
 }

@@ -38,13 +38,13 @@ export function wordTruckLoad({ world, caller }: Call<unknown>, waybill: Waybill
   const order = orderOf(world, waybill);
   const { planQty, receiving } = waybill;
   const isDispatcher = dispatcherOf(world, waybill) === caller.enterpriseId;
-  const goods = wordGoods(world, sourceOf(world, waybill), unitOfWaybill(world, waybill));
+  // What the driver gets is no business of a shipper who pays a carrier.
+  const { price, priceUnit } = order && !isDispatcher ? order : waybill;
+  const goods = wordGoods(world, sourceOf(world, waybill), unitOfWaybill(world, waybill), priceUnit);
   return {
     ...goods,
     planQty,
-    // What the driver gets is no business of a shipper who pays a carrier.
-    freightPrice: order && !isDispatcher ? order.price : waybill.price,
-    freightUnit: order && !isDispatcher ? order.priceUnit : waybill.priceUnit,
+    freightPrice: price,
     receivingAddress: receiving ? addressOf(receiving) : goods.receivingAddress,
     carrierName: world.enterprises.get(dispatcherOf(world, waybill))!.name,
   };

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { TruckListItem } from '../../../src/api/bill/Dispatch';
 import * as order from '../carrierOrder';
+import { unfitness } from '../dispatch';
 import { boundCar, driversOf } from '../fleet';
-import { expiredOfCar, expiredOfDriver } from '../papers';
 import type { CarrierOrder, Waybill } from '../Records';
 import * as returnBill from '../returnBill';
 import { type Caller, callerOf } from '../rights';
@@ -15,10 +15,7 @@ import { loadForm, type SampleLoad } from './loads';
 export const trucksAt = (world: World, enterpriseId: string) =>
   driversOf(world, enterpriseId).flatMap(driver => {
     const car = boundCar(world, driver.id);
-    const isReady =
-      driver.auditState === 'audited' &&
-      car?.auditState === 'audited' &&
-      ![...expiredOfDriver(world, driver), ...expiredOfCar(world, car)].length;
+    const isReady = car && !unfitness(world, driver) && !unfitness(world, car);
     return isReady ? { driverId: driver.id, carId: car.id } : [];
   });
 
