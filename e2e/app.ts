@@ -76,7 +76,10 @@ function watch(page: Page, mishaps: string[]) {
 
 function consent(page: Page) {
   const entry = [`before_version_name_logistics_${build.clientKey}`, build.currentVersion];
-  return page.addInitScript(([key, version]) => localStorage.setItem(key, version), entry);
+  // Pages within the page have no storage, or one of their own.
+  return page.addInitScript(([key, version]) => {
+    if (window === window.top) localStorage.setItem(key, version);
+  }, entry);
 }
 
 async function enter(page: Page, phone: string) {

@@ -19,7 +19,8 @@ export class Platform {
   world = this.begin();
   records: PlatformData = sampleData(this.world);
   readonly releases: Releases = {};
-  /** The origin of the hosted web pages. */
+  /** Where it is reached, and the origin of the hosted web pages. */
+  url = '';
   pagesUrl = '';
   /** Who is on their way to a page of the bank, and what for. */
   readonly bankVisits = new Map<string, BankVisit>();

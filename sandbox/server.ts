@@ -6,6 +6,7 @@ import { serveDoor } from './door';
 import { Faults, type SeenRequest } from './Faults';
 import { serveHub } from './hub';
 import { Platform } from './Platform';
+import { returnPage } from './pages/bank';
 import { servePapers } from './pages/papers';
 import { servePages } from './pages/servePages';
 import { wechatPage } from './pages/wechat';
@@ -91,6 +92,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   serveDoor(app, platform, faults, seen);
   servePages(pages, platform);
   app.get('/wechat.html', (_request, reply) => reply.type('text/html; charset=utf-8').send(wechatPage()));
+  app.get('/bank/return', (_request, reply) => reply.type('text/html; charset=utf-8').send(returnPage()));
   servePapers(app);
   if (webRoot) await serveWeb(app, webRoot);
   app.setNotFoundHandler((request, reply) => {
@@ -111,6 +113,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
     await close();
     throw error;
   }
+  platform.url = addressOf(app);
   platform.pagesUrl = addressOf(pages);
-  return { url: addressOf(app), platform, close };
+  return { url: platform.url, platform, close };
 }

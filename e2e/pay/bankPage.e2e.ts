@@ -1,6 +1,10 @@
 import { expect, test } from '../app';
 
-test('money is put into the wallet on a page of the bank', async ({ page, login, door }) => {
+test('money is put into the wallet and taken out of it on pages of the bank', async ({
+  page,
+  login,
+  door,
+}) => {
   await door('settings', { wallet: { channel: '宝付' } });
   await door('platform', { do: 'openWallet', phone: '13800000003' });
   await login('13800000003');
@@ -16,4 +20,11 @@ test('money is put into the wallet on a page of the bank', async ({ page, login,
   await bank.getByRole('button', { name: '确认充值' }).click();
   await expect(page.getByText('充值已完成!')).toBeVisible();
   await expect(page.getByText('¥5000.50')).toBeVisible();
+
+  // This page is posted to, and the bank sends the user back to the platform.
+  await page.getByRole('button', { name: '提现' }).click();
+  await bank.getByLabel('金额（元）').fill('1000');
+  await bank.getByRole('button', { name: '确认提现' }).click();
+  await expect(page.getByText('提现已申请!')).toBeVisible();
+  await expect(page.getByText('¥4000.50')).toBeVisible();
 });

@@ -10,8 +10,10 @@ interface Field {
 /** What somebody has come to the bank's own page for. */
 export interface BankVisit {
   title: string;
-  /** What the page tells the app when it is done; without it the page says so itself. */
+  /** What the app is told when it is done; without it the page says so itself. */
   event?: string;
+  /** The page of the platform that tells it, for a bank that cannot speak to the app. */
+  returnUrl?: string;
   /** What there is already. */
   lines?: [what: string, value: string][];
   /** What is asked, by its name. */
@@ -26,7 +28,35 @@ const field = ([name, { label, type, isText }]: [string, Field]) =>
 const line = ([what, value]: [string, string]) =>
   `<li>${escaped(what)}<span class="date">${escaped(value)}</span></li>`;
 
-export const bankPage = ({ title, event, lines, fields = {}, run }: BankVisit) =>
+/** Speaks to the app, on a phone or in a browser. */
+const tell = `const tell = (eventName, data) => {
+    const told = JSON.stringify({ eventName, data });
+    window.ReactNativeWebView ? ReactNativeWebView.postMessage(told) : parent.postMessage(told, '*');
+  };`;
+
+/** A text that takes whoever opens it to a page of the bank, which wants to be posted to. */
+export const formTo = (address: string) =>
+  layout(
+    '宝付',
+    `<form method="post" action="${escaped(address)}">
+  <input type="hidden" name="client" value="app">
+  <button>前往银行页面</button>
+</form>
+<script>document.forms[0].submit()</script>`,
+  );
+
+/** Where the bank sends people when they are done. */
+export const returnPage = () =>
+  layout(
+    '办理成功',
+    `<h1>办理成功</h1>
+<script>
+  ${tell}
+  tell(new URLSearchParams(location.search).get('event'), 'success');
+</script>`,
+  );
+
+export const bankPage = ({ title, event, returnUrl, lines, fields = {}, run }: BankVisit) =>
   layout(
     `宝付 · ${title}`,
     `<style>li { display: flex; justify-content: space-between; padding: 10px 0; border-bottom: 1px solid #eee }</style>
@@ -39,10 +69,7 @@ ${lines ? `<ul>${lines.map(line).join('') || '<li>暂无记录</li>'}</ul>` : ''
 </form>
 <button class="plain">返回</button>
 <script>
-  const tell = (eventName, data) => {
-    const told = JSON.stringify({ eventName, data });
-    window.ReactNativeWebView ? ReactNativeWebView.postMessage(told) : parent.postMessage(told, '*');
-  };
+  ${tell}
   const form = document.querySelector('form');
   form.onsubmit = async event => {
     event.preventDefault();
@@ -55,6 +82,7 @@ ${lines ? `<ul>${lines.map(line).join('') || '<li>暂无记录</li>'}</ul>` : ''
     }).then(each => each.json(), () => ({ message: '网络连接失败，请重试' }));
     button.disabled = false;
     if (answer.message) form.querySelector('[role=alert]').textContent = answer.message;
+    else if ('${returnUrl ?? ''}') location.href = '${returnUrl}?event=${event}';
     else if ('${event ?? ''}') tell('${event ?? ''}', 'success');
     else form.textContent = '办理成功';
   };

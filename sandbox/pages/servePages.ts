@@ -52,21 +52,29 @@ export function servePages(app: FastifyInstance, platform: Platform) {
       ),
   );
 
-  app.get<{ Params: { id: string } }>('/bank/:id', (request, reply) => {
-    const visit = platform.bankVisits.get(request.params.id);
+  const showBank = (id: string, reply: FastifyReply) => {
+    const visit = platform.bankVisits.get(id);
     return visit ? reply.type(HTML).send(bankPage(visit)) : reply.code(404).send();
-  });
-  app.post<{ Params: { id: string }; Body: Record<string, string> }>('/bank/:id', request => {
-    const { id } = request.params;
-    try {
-      const visit = platform.bankVisits.get(id);
-      if (!visit?.run) throw notFound();
-      visit.run(request.body);
-      platform.bankVisits.delete(id);
-      return {};
-    } catch (error) {
-      if (error instanceof Refusal) return { message: error.message };
-      throw error;
-    }
-  });
+  };
+  app.get<{ Params: { id: string } }>('/bank/:id', ({ params }, reply) => showBank(params.id, reply));
+  const FORM = 'application/x-www-form-urlencoded';
+  app.addContentTypeParser(FORM, { parseAs: 'string' }, (_request, body, done) => done(null, body));
+  /** Forms lead to the page, which sends what was typed into it as JSON. */
+  app.post<{ Params: { id: string }; Body: string | Record<string, string> }>(
+    '/bank/:id',
+    (request, reply) => {
+      const { id } = request.params;
+      if (typeof request.body === 'string') return showBank(id, reply);
+      try {
+        const visit = platform.bankVisits.get(id);
+        if (!visit?.run) throw notFound();
+        visit.run(request.body);
+        platform.bankVisits.delete(id);
+        return {};
+      } catch (error) {
+        if (error instanceof Refusal) return { message: error.message };
+        throw error;
+      }
+    },
+  );
 }

@@ -18,7 +18,7 @@ export const WalletView: Service = {
       if (node === '支付中心管理') return native(!wallet && opened.has(walletChannel) ? '开通' : node);
       // A payment goes on by itself, and leads to a page of the bank later.
       if (walletChannel === '宝付' && node !== '支付' && node !== '支付通道')
-        return { walletChannel, viewType: 'url', content: bankPageFor(call, node) };
+        return { walletChannel, ...bankPageFor(call, node) };
       if (node === '银行绑卡' && wallet?.password) return native('验证支付密码');
       return native(node === '修改支付密码' && !wallet?.password ? '设置支付密码' : node);
     },

@@ -1,8 +1,9 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { DispatchInput } from '../../../src/api/bill/Dispatch';
+import type { WalletView } from '../../../src/api/payCenter/WalletViewServiceProxy';
 import type { EPayCenterViewNode } from '../../../src/enums/SharedEnums';
 import type { Platform } from '../../Platform';
-import type { BankVisit } from '../../pages/bank';
+import { type BankVisit, formTo } from '../../pages/bank';
 import type { Call } from '../../Service';
 import { toNumber } from '../../world/decimals';
 import { ledgerOf } from '../../world/ledger';
@@ -92,9 +93,16 @@ const pages: Partial<Record<EPayCenterViewNode, (world: World, wallet: Wallet) =
   };
 pages.银行绑卡 = pages.银行卡管理;
 
-export function bankPageFor({ platform, world, caller }: Call<unknown>, node: EPayCenterViewNode) {
+/** A page of the bank for one step: by its address, or as a form for those that want to be posted to. */
+export function bankPageFor(
+  { platform, world, caller }: Call<unknown>,
+  node: EPayCenterViewNode,
+): Pick<WalletView, 'viewType' | 'content'> {
   const wallet = walletOf(world, caller.enterpriseId);
   const page = wallet && pages[node]?.(world, wallet);
   if (!page) throw notFound();
-  return visitBank(platform, { title: node, ...page });
+  const visit = { title: node, ...page };
+  if (node !== '提现') return { viewType: 'url', content: visitBank(platform, visit) };
+  const returnUrl = `${platform.url}/bank/return`;
+  return { viewType: 'form', content: formTo(visitBank(platform, { ...visit, returnUrl })) };
 }

@@ -15,7 +15,7 @@ interface Props {
   onRecvBF?: (event: { jsonResult: string }) => void;
 }
 
-/** Shows the pages of the pay channels, which lead back to the platform's. */
+/** Shows the pages of the pay channels, which lead back to the platform's, at either of its addresses. */
 export function BFWebView({
   loadUrl,
   loadHtml,
@@ -38,7 +38,7 @@ export function BFWebView({
       ref={view}
       url={loadUrl}
       html={loadHtml}
-      partners={[ApiUrlConfig.WEB_API].filter(Boolean)}
+      partners={[ApiUrlConfig.APP_API, ApiUrlConfig.WEB_API].filter(Boolean)}
       style={{ flex: 1 }}
       onLoad={onFinish}
       onError={onError}
