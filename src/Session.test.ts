@@ -40,25 +40,32 @@ const fields = (store: Store) =>
     .map(key => [key, store[key]] as const)
     .filter(([, value]) => !isHandler(value));
 
-const plain = (value: unknown) => (value instanceof LatestAnswer ? value.isAnswered : value);
-
+/** What all stores hold. The pieces that a store is made of may know it again. */
 const held = () =>
   stores.map(([name, store]) =>
-    JSON.stringify([name, fields(store).map(([key, value]) => [key, plain(value)])]),
+    JSON.stringify([name, fields(store)], (_key, value) => {
+      if (value instanceof LatestAnswer) return value.isAnswered;
+      return value === store ? undefined : value;
+    }),
   );
 
 const isPlain = (value: unknown) => value && Object.getPrototypeOf(value) === Object.prototype;
 
+const holdsAnswers = (value: unknown) =>
+  isPlain(value) && Object.values(value as Store).some(each => each instanceof LatestAnswer);
+
 /** Puts something else into every field, as a long day of work would. */
-function use(store: Store) {
+function use(store: Store, whole?: Store) {
   for (const [key, value] of fields(store)) {
+    if (value === whole) continue;
     if (value instanceof LatestAnswer) value.isAnswered = true;
+    else if (holdsAnswers(value)) use(value as Store);
     else if (typeof value === 'boolean') store[key] = !value;
     else if (isObservableMap(value)) value.set('left', 'over');
     else if (isObservableSet(value)) value.add('left over');
     else if (Array.isArray(value)) store[key] = ['left over'];
     else if (isPlain(value)) store[key] = { left: 'over' };
-    else if (isObservable(value)) use(value as Store);
+    else if (isObservable(value)) use(value as Store, store);
     else if (typeof value !== 'object') store[key] = 'left over';
   }
 }
