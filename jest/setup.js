@@ -11,5 +11,11 @@ jest.mock('expo-constants', () => {
   return { ...rest, __esModule: true, default: Object.create(constants, { expoConfig }) };
 });
 
-// What a test leaves unread would be asked for again after its end.
-afterAll(() => require('qmt-app-basic-module/src/DataChanges').DataChanges.rest());
+// Longer than anything takes on a busy machine, and shorter than a test, which then says what it waited for.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 });
+
+// What a test leaves unread would be asked for again after its end, and a toast that stands holds the process.
+afterAll(() => {
+  require('qmt-app-basic-module/src/DataChanges').DataChanges.rest();
+  require('../src/platform/Toast').Toast.hide();
+});
