@@ -1,5 +1,4 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { startSandbox } from '../sandbox/server';
 import { serviceConfig } from './api/ServiceConfig';
 import { BuildConfig } from './platform/BuildConfig';
@@ -61,21 +60,6 @@ test.each([
   expect(names).toEqual(expect.arrayContaining(requests));
   if (!requests.length) expect(names).toEqual([]);
   expect(showModal).not.toHaveBeenCalled();
-});
-
-test('what could not be renewed is asked for again when the network returns', async () => {
-  const fault = { path: 'Wallet/Balance', status: 500 };
-  await fetch(`${sandbox.url}/sandbox/fault`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(fault),
-  });
-  event('Pay');
-  await settle();
-  const before = await requested();
-  for (const isConnected of [false, true]) NetWorkStore.updateConnectStatus(isConnected);
-  await settle();
-  expect((await requested()).slice(before.length)).toContain('Balance');
 });
 
 test('a forced logout ends the session at once, and its button leads to the login screen once', () => {

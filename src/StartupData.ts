@@ -62,13 +62,13 @@ const data: Datum[] = [
     events: ['Pay'],
   },
   {
-    isThere: () => PayStore.isBalanceUpToDate,
+    isThere: () => PayStore.isBalanceKnown,
     load: PayStore.refreshBalance,
     needs: 'user',
     events: ['Pay'],
   },
   wallet,
-  { isThere: () => OilCardStore.isUpToDate, load: OilCardStore.refreshOilCard, needs: 'user' },
+  { isThere: () => OilCardStore.isKnown, load: OilCardStore.refreshOilCard, needs: 'user' },
   {
     isThere: () => MessageStore.isCounted,
     load: MessageStore.getNotReadMessageNum,
@@ -171,8 +171,3 @@ LoginStore.onUserInfo(() =>
 // The next user does not wait for the answers of the last one.
 AccountSession.onEnd(() => running.clear());
 reaction(() => [NetWorkStore.isConnected, AccountSession.isLogin], StartupData.loadMissing);
-// What a screen has asked for again in vain is missing too.
-reaction(
-  () => data.some(datum => mayAsk(datum) && !datum.isThere()),
-  isIncomplete => isIncomplete && ask([]),
-);

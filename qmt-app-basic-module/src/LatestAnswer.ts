@@ -10,8 +10,6 @@ import { makeAutoObservable, runInAction } from 'mobx';
 export class LatestAnswer {
   /** What was asked for is known, be it that there is nothing. */
   isAnswered = false;
-  /** The same, and the newest question was answered too: what is known is not old. */
-  isUpToDate = false;
   private asked = 0;
 
   constructor() {
@@ -25,14 +23,12 @@ export class LatestAnswer {
       value => ({ value }),
       () => undefined,
     );
-    if (!isCurrent()) return false;
+    if (!answer || !isCurrent()) return false;
     runInAction(() => {
-      this.isUpToDate = !!answer;
-      if (!answer) return;
       use(answer.value);
       this.isAnswered = true;
     });
-    return !!answer;
+    return true;
   }
 
   /** For what takes more than one request: answers a test whether the question is still the newest. */
@@ -45,6 +41,5 @@ export class LatestAnswer {
   forget() {
     this.asked++;
     this.isAnswered = false;
-    this.isUpToDate = false;
   }
 }

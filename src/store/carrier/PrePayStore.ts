@@ -1,6 +1,4 @@
 import { makeAutoObservable } from 'mobx';
-import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
-import { BillReview } from '../../api/BillReview';
 import type { PayType } from '../../api/bill/BankCardServiceProxy';
 import type { PrePayInfo } from '../../api/bill/Dispatch';
 import type { OilCard } from '../../api/bill/OilCardServiceProxy';
@@ -12,6 +10,7 @@ import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStor
 import { Toast } from '../../platform/Toast';
 import { AuthStore } from '../auth/AuthStore';
 import { ConsignmentPayStore } from '../pay/ConsignmentPayStore';
+import { OilCardStore } from '../pay/OilCardStore';
 import { DispathStore, payNames } from './DispathStore';
 
 /** How the prepayment of a dispatch is paid. The dispatch itself stands in `DispathStore`. */
@@ -23,16 +22,11 @@ class PrePay {
   remarks = '';
   /** The platform pays on the user's behalf. */
   isCheckAgree = false;
-  private oilCard?: OilCard | null = undefined;
+  private oilCard?: Partial<OilCard> = undefined;
   private showBankModal = () => {};
-  private readonly oilCards = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable<this, 'showBankModal' | 'oilCards'>(
-      this,
-      { showBankModal: false, oilCards: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'showBankModal'>(this, { showBankModal: false }, { autoBind: true });
     AccountSession.onEnd(this.clearData);
   }
 
@@ -74,8 +68,8 @@ class PrePay {
   }
 
   private getOilCard() {
-    const { belong } = DispathStore.dataSource;
-    return this.oilCards.take(BillReview.getOilCardService().getMyOilCard(belong), card => {
+    this.oilCard = undefined;
+    return OilCardStore.getMyOilCard(DispathStore.dataSource.belong, card => {
       this.oilCard = card;
     });
   }
@@ -174,7 +168,6 @@ class PrePay {
   }
 
   clearData() {
-    this.oilCards.forget();
     this.oilCard = undefined;
     this.showBankModal = () => {};
     this.paymentMode = undefined;

@@ -48,7 +48,7 @@ export class ConsignmentPayForm {
   basePrice?: string = undefined;
   receiver?: ReceiverAccount = undefined;
   /** The card of the enterprise; nothing until it is known. */
-  oilData?: OilCard | null = undefined;
+  oilData?: Partial<OilCard> = undefined;
   /** What the receiver has got this month. */
   proceeds?: DriverProceeds = undefined;
 
@@ -63,7 +63,6 @@ export class ConsignmentPayForm {
   isLeft = false;
   private readonly answers = {
     receiver: new LatestAnswer(),
-    oilCard: new LatestAnswer(),
     driverCard: new LatestAnswer(),
     proceeds: new LatestAnswer(),
   };
@@ -158,7 +157,7 @@ export class ConsignmentPayForm {
     const { payType, itemData } = this;
     this.setReceiver(undefined);
     if (payType === '线下支付') {
-      for (const answer of [this.answers.receiver, this.answers.oilCard]) answer.forget();
+      this.answers.receiver.forget();
       if (itemData.cardType === 'personal') this.getProceeds(itemData.driverId);
       if (!ConsignmentPayStore.offlineTypes.length) await ConsignmentPayStore.getOfflineTypes();
     } else if (payWays[payType]) {
@@ -250,9 +249,8 @@ export class ConsignmentPayForm {
   }
 
   private getOilData() {
-    const card = BillReview.getOilCardService().getMyOilCard(this.itemData.belong);
-    return this.answers.oilCard.take(card, answer => {
-      this.oilData = answer;
+    return OilCardStore.getMyOilCard(this.itemData.belong, card => {
+      this.oilData = card;
     });
   }
 

@@ -12,36 +12,62 @@ const shownStatus: (string | undefined)[] = [
   OilCardStatus.Frozen,
 ];
 
-/** The user's oil card, where the platform offers them. */
+const isShown = ({ status }: Partial<OilCard>) =>
+  !!SysConfigUtils.isOpenOilCard && shownStatus.includes(status);
+
+/** The oil cards of the user's enterprise, where the platform offers them. */
 class OilCards {
   myOilCard: Partial<OilCard> = {};
+  /** The one for the freight that was to be paid last: each operator has its own. */
+  consignmentOilCard: Partial<OilCard> = {};
   private readonly loads = new LatestAnswer();
+  private readonly ofFreight = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
+    makeAutoObservable<this, 'loads' | 'ofFreight'>(
+      this,
+      { loads: false, ofFreight: false },
+      { autoBind: true },
+    );
     AccountSession.onEnd(this.clearOilCard);
     reaction(() => SysConfigUtils.isOpenOilCard, this.refreshOilCard);
   }
 
   get isShowOil() {
-    return !!SysConfigUtils.isOpenOilCard && shownStatus.includes(this.myOilCard.status);
+    return isShown(this.myOilCard);
+  }
+  get isConsignmentShowOil() {
+    return isShown(this.consignmentOilCard);
   }
 
-  /** What is shown is today's, or there is nothing to load. */
-  get isUpToDate() {
-    return !SysConfigUtils.isOpenOilCard || this.loads.isUpToDate;
+  /** Loaded, or nothing to load. */
+  get isKnown() {
+    return !SysConfigUtils.isOpenOilCard || this.loads.isAnswered;
   }
 
   async refreshOilCard() {
     if (!SysConfigUtils.isOpenOilCard || !AccountSession.isLogin) return;
-    await this.loads.take(BillReview.getOilCardService().getMyOilCard(), card => {
-      this.myOilCard = card ?? {};
+    await this.getMyOilCard();
+  }
+
+  /** Without `callback` the user's own card; with it the one for a freight, unless another freight is paid meanwhile. */
+  getMyOilCard(belong?: string, callback?: (card: Partial<OilCard>) => void) {
+    const answers = callback ? this.ofFreight : this.loads;
+    return answers.take(BillReview.getOilCardService().getMyOilCard(belong), answer => {
+      const card = answer ?? {};
+      if (!callback) this.myOilCard = card;
+      else {
+        this.consignmentOilCard = card;
+        callback(card);
+      }
     });
   }
 
   clearOilCard() {
     this.loads.forget();
+    this.ofFreight.forget();
     this.myOilCard = {};
+    this.consignmentOilCard = {};
   }
 }
 

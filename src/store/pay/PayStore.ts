@@ -44,9 +44,9 @@ class Pay {
     PayCenterRouter.catView();
   }
 
-  /** What is shown is today's, or there is nothing to load. */
-  get isBalanceUpToDate() {
-    return !this.isOpenPay || this.balances.isUpToDate;
+  /** Loaded, or nothing to load. */
+  get isBalanceKnown() {
+    return !this.isOpenPay || this.balances.isAnswered;
   }
 
   async refreshBalance() {

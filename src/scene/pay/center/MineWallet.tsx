@@ -1,3 +1,4 @@
+import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { ScrollView, View } from 'react-native';
 import { ChoiceList } from '../../../components/dialogs/ChoiceList';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
@@ -77,6 +78,7 @@ export class MineWallet extends BaseScreen<{ belong?: string }> {
     const rows = this.rows();
     return (
       <View style={styles.scene}>
+        <FollowChanges renew={PayStore.getBalance} />
         <NavigationBar title={PayCenterRouter.getWalletTitleText()} />
         <ScrollView contentContainerStyle={styles.content}>
           <WalletBalanceHeader />

@@ -1,3 +1,4 @@
+import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { View } from 'react-native';
 import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
@@ -30,6 +31,7 @@ export class BalanceCash extends BaseScreen<{ bankData: BankCard[] }> {
         placeholder={available || '请输入提现金额'}
         buttonText="立即提现"
       >
+        <FollowChanges renew={PayStore.getBalance} />
         <View style={styles.row}>
           <Text style={[styles.tip, !!fault && styles.fault]}>{fault || (!money && available)}</Text>
           {drowMoney !== undefined && (

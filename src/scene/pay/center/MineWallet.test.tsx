@@ -1,0 +1,20 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { playSandbox } from '../../../../jest/playSandbox';
+import { PayStore } from '../../../store/pay/PayStore';
+import { MineWallet } from './MineWallet';
+
+const sandbox = playSandbox();
+
+test('a balance that could not be renewed is renewed when the line is back', async () => {
+  sandbox.logIn('13800000003');
+  render(<MineWallet />);
+  await waitFor(() => expect(screen.getByText('¥502300.00')).toBeTruthy());
+
+  act(() => NetWorkStore.updateConnectStatus(false));
+  await sandbox.door('platform', { do: 'invoice', phone: '13800000003', money: 300 });
+  await act(PayStore.getBalance);
+  expect(screen.getByText('¥502300.00')).toBeTruthy();
+  act(() => NetWorkStore.updateConnectStatus(true));
+  await waitFor(() => expect(screen.getByText('¥502000.00')).toBeTruthy());
+});
