@@ -88,5 +88,5 @@ test('a driver is paid in three parts: from the balance, with the oil card and o
   await button(page, '余额明细').click();
   await page.getByText('-100.5', { exact: true }).click();
   await expect(page.getByRole('heading', { name: '付款详情' })).toBeVisible();
-  await expect(page.getByText('+100.50')).toBeVisible();
+  await expect(page.getByText('-100.50')).toBeVisible();
 });

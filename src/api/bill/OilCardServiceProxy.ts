@@ -27,7 +27,7 @@ export interface OilCard {
 
 export interface OilCardOrder {
   depositWay: OilCardDepositWay;
-  transferAmount: number;
+  transferAmount: number | null;
   transactionStatus: OilCardTransferStatus;
   status_Text: string;
   transferSerialNum: string;

@@ -4,6 +4,7 @@ import { balanceOf } from '../../../sandbox/world/money';
 import { walletOf } from '../../../sandbox/world/wallet';
 import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
+import { NOT_KNOWN, unknown } from '../../api/Refusal';
 import { ActionLocks } from '../../components/buttons/ActionLocks';
 import { hex_md5 } from '../../model/hex_md5';
 import { Router } from '../../platform/Router';
@@ -102,9 +103,9 @@ test.each([withdrawal, recharge])(
     // The first one reaches the platform, the second one does not.
     lost.mockImplementationOnce(async input => {
       await request(input as never);
-      throw [];
+      throw unknown(NOT_KNOWN);
     });
-    await expect(send(openWith(direction, '300'), right)).rejects.toEqual([]);
+    await expect(send(openWith(direction, '300'), right)).rejects.toMatchObject({ isUnknown: true });
     expect(push).not.toHaveBeenCalled();
 
     // Somebody may type another amount now, on a screen that was opened anew.
@@ -113,8 +114,8 @@ test.each([withdrawal, recharge])(
     expect(notice).toBe(`上一次${name}300元已提交`);
     expect(trades()).toHaveLength(before + 1);
 
-    lost.mockRejectedValueOnce([]);
-    await expect(send(openWith(direction, '300'), right)).rejects.toEqual([]);
+    lost.mockRejectedValueOnce(unknown(NOT_KNOWN));
+    await expect(send(openWith(direction, '300'), right)).rejects.toMatchObject({ isUnknown: true });
     const asked = jest.fn(async () => {
       expect(Toast.current?.text).toBe(`上一次${name}未成功，请重新${name}`);
       return right;

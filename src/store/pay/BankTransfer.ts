@@ -6,6 +6,7 @@ import type { ETransactionStatus } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { Validator } from '../../model/checks/Validator';
 import { Toast } from '../../platform/Toast';
+import { cardTroubles } from './cardTroubles';
 import { PayStore } from './PayStore';
 
 export interface TransferAnswer extends WalletAnswer {
@@ -32,7 +33,7 @@ export interface Direction {
   finish: (transfer: Transfer, answer: TransferAnswer) => void;
 }
 
-/** The requests without an answer, with the orders that stood in the ledger before: by these it is made good. */
+/** Transfers whose answer was lost. An order of the ledger that is not among `orders` shows that one was made. */
 const sent: Partial<Record<Direction['tradeType'], Transfer & { month: string; orders: string[] }>> = {};
 AccountSession.onEnd(() => {
   sent.withdraw = undefined;
@@ -71,9 +72,10 @@ export class BankTransfer {
     );
   }
 
-  /** What is wrong with the amount. */
+  /** What is wrong with the card, or else with the amount. */
   get fault() {
-    return this.direction.faultOf(this.money);
+    const trouble = this.card && cardTroubles[this.card.auditStatus];
+    return trouble ? `该银行卡${trouble}，不能使用` : this.direction.faultOf(this.money);
   }
   get isReady() {
     return Number(this.money) > 0 && !this.fault;
@@ -96,7 +98,7 @@ export class BankTransfer {
     this.money = money;
   }
 
-  /** Sends it once the password is there, which `askPassword` answers as its digest. */
+  /** Asks for the pay password, whose digest `askPassword` answers, and sends the transfer. */
   submit(askPassword: () => Promise<string | undefined>): DealData<TransferAnswer | undefined> | undefined {
     const { card, money = '' } = this;
     const { tradeType, loading, failure, request, finish } = this.direction;

@@ -57,8 +57,10 @@ export class OpenWalletZXStore {
   /** `camera` reads the number of a card. */
   getCellList(camera: ReactNode): RowConfig<OpenWalletZXStore>[] {
     const isEdit = !!this.bankData;
-    // What can only be read is the certification's: a gap in it keeps nobody from correcting a card.
-    const certified = { ...textRow, editable: !isEdit, isRequired: !isEdit };
+    // A correction shows what was certified: it cannot be changed here, so a gap in it must not stop the form.
+    const certified = isEdit
+      ? { ...textRow, isStar: false, isRequired: false, editable: false, multiline: true, unit: '不可修改' }
+      : textRow;
     const checked = (submitReg: (value: string) => boolean, submitTip: string) => ({
       submitReg: isEdit || submitReg,
       submitTip,

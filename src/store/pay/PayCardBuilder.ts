@@ -5,6 +5,7 @@ import { infoRows } from '../../model/format/infoRows';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { toFloat } from '../../model/format/SettlementText';
 import { showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
+import { cardTroubles } from './cardTroubles';
 
 const { formatMoneyNumber: money } = NumberFormatRules;
 
@@ -52,9 +53,9 @@ export class PayCardBuilder {
     };
   }
 
-  /** A bill of a recorded receipt shows what that receipt brought; any other what is still to come. */
-  static handleBillPriceCardCardData(bill: SettlementBill, isReceipt = false) {
-    const amount = toFloat(isReceipt ? bill.currentPayMoney : bill.nonPayMoney);
+  /** A bill of a recorded payment shows what that one moved, and which way; any other what is still to come. */
+  static handleBillPriceCardCardData(bill: SettlementBill, isRecorded = false, sign: '+' | '-' = '+') {
+    const amount = toFloat(isRecorded ? bill.currentPayMoney : bill.nonPayMoney);
     const amounts = {
       nonSettleMoney: toFloat(bill.nonPayMoney),
       realPaymen: toFloat(bill.realFee),
@@ -67,7 +68,7 @@ export class PayCardBuilder {
       return { ...amounts, price: '已作废', color: '#999', payName: amount };
     if (bill.payStatus === 'paying')
       return { ...amounts, price: '收款中', color: '#40a9ff', payName: amount };
-    return { ...amounts, price: `+${amount}`, color: '#333', payName: bill.payWayName };
+    return { ...amounts, price: `${sign}${amount}`, color: '#333', payName: bill.payWayName };
   }
 
   static handleBillRemarksCardCardData(bill: SettlementBill) {
@@ -93,6 +94,7 @@ export class PayCardBuilder {
       bankAccount: card.pubCardType_Text,
       bankDescribe: card.bankCardType_Text === '无' ? '' : card.bankCardType_Text,
       isNormal: card.auditStatus === 'audited',
+      trouble: card.auditStatus === 'audited' ? '' : (cardTroubles[card.auditStatus] ?? '未审核'),
     };
   }
 }

@@ -12,11 +12,13 @@ interface Props {
   item: SettlementBill;
   /** The payment is known: the bill says what it brought, otherwise what is still to come. */
   isRecorded: boolean;
+  /** The user has paid it himself. */
+  isOwnPayment: boolean;
 }
 
 /** What of a bill has been paid, and what has not. */
-export function BillPriceCard({ item, isRecorded }: Props) {
-  const bill = PayCardBuilder.handleBillPriceCardCardData(item, isRecorded);
+export function BillPriceCard({ item, isRecorded, isOwnPayment }: Props) {
+  const bill = PayCardBuilder.handleBillPriceCardCardData(item, isRecorded, isOwnPayment ? '-' : '+');
   const open = money(bill.nonSettleMoney);
   const [label, amount, amountColor, rest] = isRecorded
     ? [bill.payWayStr, bill.price, bill.color, `待收款：${open}`]

@@ -35,7 +35,11 @@ export function BillReceivablesDetails({ title, item }: Props) {
         renderItem={bill => (
           <BillCard>
             <BillAddressCard item={bill} />
-            <BillPriceCard item={bill} isRecorded={!!paymentId} />
+            <BillPriceCard
+              item={bill}
+              isRecorded={!!paymentId}
+              isOwnPayment={item.tradeType === 'moneyOut'}
+            />
             <BillRemarksCard item={bill} />
           </BillCard>
         )}

@@ -3,6 +3,8 @@ import { InfoLine } from '../../../components/order/InfoLine';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 
 /** Who carried the load, and how its freight was corrected. */
-export const BillRemarksCard = ({ item }: { item: SettlementBill }) => (
-  <InfoLine title="备注" value={PayCardBuilder.handleBillRemarksCardCardData(item).carrierRemark} />
-);
+export function BillRemarksCard({ item }: { item: SettlementBill }) {
+  const { carrierRemark } = PayCardBuilder.handleBillRemarksCardCardData(item);
+  // After the plate a correction may follow.
+  return <InfoLine title="备注" value={carrierRemark.replace(/; $/, '')} />;
+}

@@ -3,6 +3,7 @@ import { Image, View } from 'react-native';
 import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 import { PayImages } from '../PayImages';
 
@@ -34,7 +35,10 @@ export function BankCardItem({ card, onPress, onEditPress }: Props) {
             </OnceTouch>
           )}
         </View>
-        <Text style={styles.kind}>{item.bankDescribe}</Text>
+        <View style={styles.line}>
+          <Text style={styles.kind}>{item.bankDescribe}</Text>
+          {!!item.trouble && <Text style={styles.trouble}>{item.trouble}</Text>}
+        </View>
         <Text style={styles.number}>{item.bankCardNumber}</Text>
       </View>
     </OnceTouch>
@@ -68,6 +72,15 @@ const styles = Styles.create({
   name: { flexShrink: 1, color: white, fontSize: 17, fontWeight: 'bold' },
   edit: { margin: -12, marginLeft: 0, padding: 12 },
   pencil: { width: 20, height: 20 },
-  kind: { marginTop: 4, color: white, fontSize: 13 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 4 },
+  kind: { flexShrink: 1, color: white, fontSize: 13 },
+  trouble: {
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: white,
+    color: ThemeColors.color.text_second_auxiliary_color,
+    fontSize: 11,
+  },
   number: { marginTop: 16, color: white, fontSize: 17, fontWeight: 'bold', letterSpacing: 1 },
 });

@@ -6,6 +6,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { Images } from '../../../model/Images';
+import { cardTroubles } from '../../../store/pay/cardTroubles';
 
 interface Props {
   item: BankCard;
@@ -15,19 +16,27 @@ interface Props {
 }
 
 /** A bank card that money goes to or comes from. */
-export const BankCardRow = ({ item, iconType = 'right', onClickBank }: Props) => (
-  <OnceTouch aria-selected={iconType === 'gou'} activeOpacity={0.7} style={styles.row} onPress={onClickBank}>
-    <Image source={{ uri: getImageUrl(ImageFileType.Bank, item.bankIcon) }} style={styles.bank} />
-    <View style={styles.texts}>
-      <Text style={styles.name}>
-        {item.bankName}({item.cardNumber.slice(-4)})
-      </Text>
-      <Text style={styles.hint}>预计两小时到账</Text>
-    </View>
-    {iconType === 'right' && <Image source={Images.common.icon_right_arrow} style={styles.arrow} />}
-    {iconType === 'gou' && <Image source={Images.common.selection_back_card} style={styles.tick} />}
-  </OnceTouch>
-);
+export function BankCardRow({ item, iconType = 'right', onClickBank }: Props) {
+  const trouble = cardTroubles[item.auditStatus];
+  return (
+    <OnceTouch
+      aria-selected={iconType === 'gou'}
+      activeOpacity={0.7}
+      style={styles.row}
+      onPress={onClickBank}
+    >
+      <Image source={{ uri: getImageUrl(ImageFileType.Bank, item.bankIcon) }} style={styles.bank} />
+      <View style={styles.texts}>
+        <Text style={styles.name}>
+          {item.bankName}({item.cardNumber.slice(-4)})
+        </Text>
+        <Text style={[styles.hint, !!trouble && styles.trouble]}>{trouble ?? '预计两小时到账'}</Text>
+      </View>
+      {iconType === 'right' && <Image source={Images.common.icon_right_arrow} style={styles.arrow} />}
+      {iconType === 'gou' && <Image source={Images.common.selection_back_card} style={styles.tick} />}
+    </OnceTouch>
+  );
+}
 
 const { color } = ThemeColors;
 
@@ -45,6 +54,7 @@ const styles = Styles.create({
   texts: { flex: 1, gap: 4 },
   name: { color: color.text_routine_color, fontSize: 15, fontWeight: 'bold' },
   hint: { color: color.text_four_auxiliary_color, fontSize: 11 },
+  trouble: { color: color.warn_color },
   arrow: { width: 7, height: 12, resizeMode: 'contain' },
   tick: { width: 20, height: 20, resizeMode: 'contain' },
 });

@@ -38,7 +38,7 @@ function renderOrder({ depositWay, transferAmount, transactionStatus, ...order }
       name={look?.name ?? '充值'}
       order={`流水号:${order.transferSerialNum}`}
       time={order.tradeTime}
-      amount={`${isIn ? '+' : '-'}${money(transferAmount)}`}
+      amount={transferAmount == null ? '' : `${isIn ? '+' : '-'}${money(transferAmount)}`}
       amountColor={isIn ? '#FFA632' : '#333333'}
       state={look && (order.status_Text === '操作成功' ? look.done : order.status_Text)}
       stateColor={stateColors[transactionStatus] ?? '#999999'}
@@ -53,18 +53,23 @@ export const OilList = ({ cardNum }: { cardNum: string }) => (
     types={kinds.map(([title]) => title)}
     // One answer holds the whole month.
     pageSize={100_000}
-    onFetch={({ skip, take, month: [year, month], type }) =>
-      BillReview.getOilCardService().getMyOilCardOrderList(
-        kinds[type][1],
-        'none',
-        'none',
-        `${year}-${month}-01`,
-        `${year}-${month}-${daysInMonth(year, month)}`,
+    onFetch={({ skip, take, month: [year, month], type }) => {
+      const [, way] = kinds[type];
+      const anyChannel = 'none';
+      const anyStatus = 'none';
+      const firstDay = `${year}-${month}-01`;
+      const lastDay = `${year}-${month}-${daysInMonth(year, month)}`;
+      return BillReview.getOilCardService().getMyOilCardOrderList(
+        way,
+        anyChannel,
+        anyStatus,
+        firstDay,
+        lastDay,
         cardNum,
         skip,
         take,
-      )
-    }
+      );
+    }}
     sumsOf={({ items }, type) => [
       `${kinds[type][2]}¥${money(sum(0, ...(items ?? []).map(({ transferAmount }) => transferAmount || 0)))}`,
     ]}
