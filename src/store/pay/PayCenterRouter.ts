@@ -31,7 +31,7 @@ const scenes: Partial<Record<EPayCenterViewNode, (wish: Wish) => unknown>> = {
   提现明细: ({ dataCall }) => openWithCards('BalanceCash', dataCall),
   支付明细: () => Router.push('BalanceList'),
   银行卡管理: () => Router.push('BankList'),
-  // A step that wanted a card was sent here to bind one.
+  // Answered to a step that needs a card when there is none: that one says itself what comes next.
   银行绑卡: ({ dataCall, screen }) => (dataCall ? dataCall() : Router.push('AddBankCardTab', { screen })),
   设置支付密码: ({ belong }) => Router.push('CheckPayPwd', { pwdType: 2, screen: 'MineWallet', belong }),
   验证支付密码: ({ screen }) =>

@@ -8,16 +8,19 @@ export async function receiversOf(
   belong?: string,
   search?: string,
 ) {
+  const organisation = undefined;
+  const isSearched = true;
+  const isOnlyOfCaptain = false;
   const answer = await BillReview.getSettleAccountService().getPayData(
     payWay,
     driverId,
     search,
-    undefined,
+    organisation,
     'driver',
     'driverSettle',
-    true,
+    isSearched,
     belong,
-    false,
+    isOnlyOfCaptain,
   );
   return answer?.receiveList ?? [];
 }

@@ -64,7 +64,7 @@ const styles = Styles.create({
     backgroundColor: color.white_color,
   },
   digit: { color: color.text_routine_color, fontSize: 24 },
-  // What stands there answers on the whole key.
+  // The button in it is as large as the key.
   last: { alignItems: 'stretch' },
   grey: { backgroundColor: '#EFEFEF' },
   backspace: { width: 24, height: 24 },

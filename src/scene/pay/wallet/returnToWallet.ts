@@ -1,7 +1,7 @@
 import { Router } from '../../../platform/Router';
 import { PayStore } from '../../../store/pay/PayStore';
 
-/** Ends a way on which money has moved. */
+/** After a transfer: back to the wallet, which shows its new balance. */
 export function returnToWallet() {
   PayStore.getBalance();
   Router.popTo('MineWallet');
