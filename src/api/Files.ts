@@ -29,9 +29,11 @@ export interface UploadOptions {
 export async function uploadFile(options: UploadOptions): Promise<string | undefined> {
   const { imagePath, fileName, type = 'image/png', photoScope } = options;
   Toast.loading(options.loadingTips || '正在上传...');
+  const letGo = Toast.keepLoading();
   try {
-    const file = await readLocalFile(imagePath, fileName || 'File', type);
-    const id = await AuthApi.getFileServiceProxyService().uploadFile(photoScope, file);
+    const id = await readLocalFile(imagePath, fileName || 'File', type)
+      .then(file => AuthApi.getFileServiceProxyService().uploadFile(photoScope, file))
+      .finally(letGo);
     if (!id || typeof id !== 'string') throw new Error('No file id');
     Toast.hideLoading();
     const isQuiet =

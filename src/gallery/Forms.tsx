@@ -99,7 +99,7 @@ const textRows = (): RowConfig<Values>[] => [
     name: 'code',
     label: '验证码',
     keyboardType: 'numeric',
-    shouldStartCountdown: () => Validator.phone(values.phone),
+    shouldStartCountdown: report => report(Validator.phone(values.phone)),
   },
   {
     rowType: 'input',

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, reaction } from 'mobx';
 
 export type ToastKind = 'text' | 'info' | 'fail' | 'success' | 'loading';
 
@@ -37,6 +37,19 @@ class ToastService {
     return () => {
       if (id && this.current?.id === id) this.hide();
     };
+  }
+
+  /**
+   * Lets the loading toast that stands come back whenever nothing else is said, as after a failure in the background.
+   * Answers how to end that.
+   */
+  keepLoading() {
+    const kept = this.current;
+    if (kept?.kind !== 'loading') return () => {};
+    return reaction(
+      () => !this.current,
+      isSilent => isSilent && this.loading(kept.text),
+    );
   }
 
   hide() {

@@ -2,6 +2,7 @@ import { makeAutoObservable, observable } from 'mobx';
 import type { Refusal } from '../../api/Refusal';
 import { AccountSession } from '../../model/AccountSession';
 import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
 import type { DealData } from './DealData';
 
 /** What the buttons act on: all buttons of one subject are locked together, wherever they are drawn. */
@@ -58,6 +59,7 @@ class Locks {
     const earlier = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
     const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
     if (!request) return;
+    const letGo = Toast.keepLoading();
 
     const isSameSession = AccountSession.current();
     const handle = async (answer: unknown) => {
@@ -70,7 +72,7 @@ class Locks {
       else this.doubtful.delete(subject);
       throw reason;
     };
-    const answer = await request.catch((reason: Refusal) => {
+    const answer = await request.finally(letGo).catch((reason: Refusal) => {
       if (reason?.late) {
         this.overdue.add(subject);
         reason.late

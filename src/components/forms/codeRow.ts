@@ -9,5 +9,5 @@ export const codeRow = (phone: () => string, scope: QMTScope) =>
     placeholder: '请输入验证码',
     maxLength: 6,
     keyboardType: 'numeric',
-    shouldStartCountdown: () => sendVerifyCode(phone(), scope),
+    shouldStartCountdown: (report: (isSent: boolean) => void) => sendVerifyCode(phone(), scope, report),
   }) as const;

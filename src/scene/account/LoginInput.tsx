@@ -6,9 +6,9 @@ import {
   type BaseInputTextHandle,
   type BaseInputTextProps,
 } from '../../components/forms/CommonRow/BaseInputText';
+import { Countdown, type SendCode } from '../../components/forms/CommonRow/Countdown';
 import { Styles } from '../../components/Styles';
 import { ThemeColors } from '../../components/ThemeColors';
-import { Countdown, type SendCode } from './Countdown';
 
 export interface LoginInputProps
   extends Pick<
@@ -55,7 +55,14 @@ export function LoginInput({
         onSubmitEditing={() => submit?.current?.press()}
         {...input}
       />
-      {shouldStartCountdown && <Countdown shouldStartCountdown={shouldStartCountdown} />}
+      {shouldStartCountdown && (
+        <Countdown
+          shouldStartCountdown={shouldStartCountdown}
+          style={styles.send}
+          textStyle={styles.sendText}
+          offStyle={styles.sendOff}
+        />
+      )}
     </View>
   );
 }
@@ -71,4 +78,7 @@ const styles = Styles.create({
     borderBottomColor: '#e7e7e7',
   },
   input: { height: 48, fontSize: 15 },
+  send: { alignItems: 'flex-end' },
+  sendText: { fontSize: 13 },
+  sendOff: { color: color.text_four_auxiliary_color },
 });

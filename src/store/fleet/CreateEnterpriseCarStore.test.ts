@@ -176,6 +176,14 @@ test('a form that was opened before its lists have come offers them when they ar
   expect(offered()).toEqual([7, 5, 4, 5]);
 });
 
+test('a load that was typed before the vehicle became a trailer is no longer in the way', async () => {
+  const form = await opened({ carryCapacity: '990000' });
+  expect(form.submit()).toBeUndefined();
+  form.setCarType(form.carTypeList.find(({ name }) => name.includes('挂车'))!);
+  await form.submit()!.requestPromise();
+  expect(await sent()).toMatchObject([{ carryCapacity: '', isHead: false }]);
+});
+
 const refuse = (member: string) =>
   sandbox.door('fault', {
     path: 'UpdateCarData',
@@ -204,9 +212,19 @@ test('what is refused goes out empty if nobody sees it, and is left to the user 
   form.values.agentCardUrl = 'paper:agent_card';
   expect(saved).not.toHaveBeenCalled();
 
+  await refuse('CarExtInput.AnnualReviewStrTime');
+  await expect(save()).rejects.toHaveLength(1);
+  expect(AuthFieldSettingStore.AnnualReviewTime.isRequired).toBe(false);
+
   await refuse('EngineNo');
   await save();
-  expect((await sent()).map(({ engineNo }: CarValues) => !!engineNo)).toEqual([true, true, true, false]);
+  expect((await sent()).map(({ engineNo }: CarValues) => !!engineNo)).toEqual([
+    true,
+    true,
+    true,
+    true,
+    false,
+  ]);
   expect(saved).toHaveBeenCalledTimes(1);
 });
 

@@ -41,6 +41,14 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     'natureOfUsage',
     'belonger',
   ] as const;
+  protected readonly askedOnce = [
+    'carUrl',
+    'registrationCertificate',
+    'curbWeight',
+    'dateOfIssue',
+    'annualReviewStrTime',
+    'annualReviewEndTime',
+  ] as const;
 
   carEnergySourceTypeList: DictionaryEntry[] = [];
   curColorTypeList: PlateColor[] = [];
@@ -131,6 +139,8 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   readonly setCarType = ({ id, name }: DictionaryEntry) => {
     if (id === this.values.carTypeID) return;
     Object.assign(this.values, { carTypeID: id, carType: name, energyTypeName: '', energyTypeId: NO_ENERGY });
+    // A trailer is not asked for it.
+    if (this.isTrailer) this.values.carryCapacity = '';
   };
 
   readonly setEnergySourceType = ({ id, name }: DictionaryEntry) => {
@@ -190,6 +200,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   protected checkParam() {
     const { plateNumber, energyTypeName, carryCapacity } = this.values;
     if (!checkPlateNumber(plateNumber, energyTypeName, this.isTrailer)) return false;
+    if (this.isTrailer) return true;
     const load = Number.parseFloat(carryCapacity);
     const most = GlobalDataUtils.getAuthMaximumTonnage();
     const isWrong = load <= 0 || load > most;

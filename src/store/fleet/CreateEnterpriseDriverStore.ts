@@ -36,6 +36,15 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
     'certificationAuthority',
     'fileNumber',
   ] as const;
+  protected readonly askedOnce = [
+    'bankUrl',
+    'driverRegDate',
+    'qualificationType',
+    'continuingEducationStrTime',
+    'continuingEducationEndTime',
+    'sincerityAssessmentStrTime',
+    'sincerityAssessmentEndTime',
+  ] as const;
 
   /** How long the driver has driven for the platform, and in what. */
   supplementData?: Supplement = undefined;
@@ -55,6 +64,11 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
 
   get isOpenCardZAuth() {
     return BusinessSettings.isOn('DriverIcOrBzAudit');
+  }
+
+  /** Which certificate a driver has can be told before any picture of it is asked for. */
+  get isShowLable() {
+    return super.isShowLable || (this.isOpenCardZAuth && !this.isDetails);
   }
 
   get isAttachmentAsked() {

@@ -43,6 +43,8 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
   protected abstract readonly rules: Partial<{ [Field in keyof Values]: AuthFieldName }>;
   /** The fields that a document may have filled without being shown: refused, they are left out. */
   protected abstract readonly dispensable: readonly (keyof Values)[];
+  /** The fields whose refusal concerns this member alone; any other is asked for of later ones too. */
+  protected abstract readonly askedOnce: readonly (keyof Values)[];
 
   /** The user may choose between IC card and paper certificate. */
   abstract get isOpenCardZAuth(): boolean;
@@ -161,12 +163,12 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
     }
   }
 
-  /** What the platform asks for is asked for from now on; a value that no row shows is dropped. */
+  /** Most of what the platform asks for is asked for from now on; a value that no row shows is dropped. */
   private readonly isForUser = ({ MemberNames: [member = ''] }: ValidationError) => {
-    const { values, papers, rules, dispensable } = this;
+    const { values, papers, rules, dispensable, askedOnce } = this;
     const name = member.split('.').at(-1)?.toLowerCase();
     const field = (Object.keys(values) as (keyof Values & string)[]).find(key => key.toLowerCase() === name);
-    if (!field) return true;
+    if (!field || askedOnce.includes(field)) return true;
     if (!dispensable.includes(field)) {
       const rule = rules[field] ?? papers.find(({ slot }) => slot.name === field)?.rule;
       if (rule) AuthFieldSettingStore.demand(rule);

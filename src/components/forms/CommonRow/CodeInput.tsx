@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { Styles } from '../../Styles';
 import { ThemeColors } from '../../ThemeColors';
 import { BaseInputText, type BaseInputTextProps } from './BaseInputText';
-import { Countdown } from './Countdown';
+import { Countdown, type SendCode } from './Countdown';
 
 interface Props extends BaseInputTextProps {
-  shouldStartCountdown?: () => unknown;
+  shouldStartCountdown: SendCode;
 }
 
 export function CodeInput({ shouldStartCountdown, ...field }: Props) {

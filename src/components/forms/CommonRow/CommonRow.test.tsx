@@ -126,7 +126,7 @@ test('a row whose text the form does not hand back keeps it', () => {
         {
           rowType: 'inputCode',
           label: '验证码',
-          shouldStartCountdown: () => false,
+          shouldStartCountdown: () => {},
           onChange: code => heard.push(code),
         },
       ]}

@@ -1,36 +1,78 @@
 import { observer } from 'mobx-react';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { TouchableOpacity } from 'react-native';
+import { useEffect, useState } from 'react';
+import { type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
 import { ThemeColors } from '../../ThemeColors';
-import { useCountdown } from '../useCountdown';
+
+const SECONDS = 60;
+
+/** Sends a code and reports whether it went out. */
+export type SendCode = (report: (isSent: boolean) => void) => void;
 
 interface Props {
-  /** Asks for the code; the count starts when it answers true. */
-  shouldStartCountdown?: () => unknown;
+  shouldStartCountdown: SendCode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** The text while nothing can be sent. */
+  offStyle?: StyleProp<TextStyle>;
 }
 
-/** The button that asks for a code by SMS, once a minute. */
-export const Countdown = observer(({ shouldStartCountdown }: Props) => {
-  const { isCounting, label, start } = useCountdown();
-  const isOff = isCounting || !NetWorkStore.isConnected;
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      disabled={isOff}
-      onPress={() => shouldStartCountdown?.() && start()}
-      style={styles.button}
-    >
-      <Text style={[styles.text, isOff && styles.disabled]}>{label}</Text>
-    </TouchableOpacity>
-  );
-});
+/** The button that asks for a code by SMS, and once that has gone out waits a minute. */
+export const Countdown = observer(
+  ({ shouldStartCountdown, style, textStyle, offStyle = styles.off }: Props) => {
+    const { isCounting, label, start } = useCountdown();
+    const [isSending, setSending] = useState(false);
+
+    const press = () => {
+      setSending(true);
+      shouldStartCountdown(isSent => {
+        setSending(false);
+        if (isSent) start();
+      });
+    };
+
+    const isOff = isCounting || isSending || !NetWorkStore.isConnected;
+    return (
+      <TouchableOpacity
+        accessibilityRole="button"
+        disabled={isOff}
+        onPress={press}
+        style={[styles.button, style]}
+      >
+        <Text style={[styles.text, textStyle, isOff && offStyle]}>{label}</Text>
+      </TouchableOpacity>
+    );
+  },
+);
+
+/** Counts by the clock, so that time in the background counts too. */
+function useCountdown() {
+  const [end, setEnd] = useState<number>();
+  const [now, setNow] = useState(Date.now);
+  const left = end === undefined ? 0 : Math.round((end - now) / 1000);
+  const isCounting = left > 0;
+
+  useEffect(() => {
+    if (!isCounting) return;
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, [isCounting]);
+
+  const start = () => {
+    const time = Date.now();
+    setNow(time);
+    setEnd(time + SECONDS * 1000);
+  };
+  const label = isCounting ? `${left}s后重新获取` : end === undefined ? '获取验证码' : '重新获取';
+  return { isCounting, label, start };
+}
 
 const { color } = ThemeColors;
 
 const styles = Styles.create({
   button: { width: 100, height: 46, alignItems: 'center', justifyContent: 'center' },
   text: { fontSize: 11, color: color.main_color, fontWeight: 'bold' },
-  disabled: { color: color.hint },
+  off: { color: color.hint },
 });

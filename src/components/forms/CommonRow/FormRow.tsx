@@ -129,7 +129,7 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   row: { backgroundColor: color.white_color },
-  error: { paddingLeft: 16, paddingTop: 4, fontSize: 8, color: '#f00' },
+  error: { paddingLeft: 16, paddingTop: 4, fontSize: 11, color: '#f00' },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 46, paddingLeft: 16 },
   rule: { height: -1, marginLeft: 16, backgroundColor: color.row_line },
   marked: { height: -2, marginLeft: 16, backgroundColor: '#f00' },

@@ -5,6 +5,7 @@ import type { AreaPlace } from './AreaPicker';
 import type { BankPlace } from './BankAreaPicker';
 import type { BaseInputTextProps } from './BaseInputText';
 import type { ContainerLine, PresetLine } from './ContainerList';
+import type { SendCode } from './Countdown';
 import type { Choice } from './WheelPickerField';
 
 /** The values of a form whose fields are not checked. */
@@ -75,7 +76,7 @@ interface TextRow<Values>
 
 interface CodeRow<Values> extends Omit<TextRow<Values>, 'rowType'> {
   rowType: Kind<'InputCode'>;
-  shouldStartCountdown: () => unknown;
+  shouldStartCountdown: SendCode;
 }
 
 interface PickerRow<Values> extends Row<Values, string> {

@@ -1,0 +1,16 @@
+import { Toast } from './Toast';
+
+test('what goes on is said again after a failure beside it, until it has ended', () => {
+  const shown = () => Toast.current?.text;
+  Toast.loading('正在上传...');
+  const letGo = Toast.keepLoading();
+  Toast.hideLoading();
+  expect(shown()).toBe('正在上传...');
+  Toast.fail('服务器繁忙，请稍后重试');
+  expect(shown()).toBe('服务器繁忙，请稍后重试');
+  Toast.hide();
+  expect(shown()).toBe('正在上传...');
+  letGo();
+  Toast.hideLoading();
+  expect(shown()).toBeUndefined();
+});
