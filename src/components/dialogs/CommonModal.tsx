@@ -1,5 +1,5 @@
 import { Observer } from 'mobx-react';
-import { px2dp } from 'qmt-app-basic-module/src/Scaling';
+import { px2dp, px2dpHeight } from 'qmt-app-basic-module/src/Scaling';
 import { Component, type ReactNode } from 'react';
 import { tellFailure } from '../../api/tellFailure';
 import { Styles } from '../Styles';
@@ -35,7 +35,7 @@ const bodies = {
 /** Boxes are measured in design units, a sheet in layout units; the others have a height of their own. */
 const heights: Partial<Record<string, (height: number) => number>> = {
   alert: px2dp,
-  confirm: px2dp,
+  confirm: px2dpHeight,
   popup: height => height,
 };
 

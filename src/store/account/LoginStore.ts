@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { TimeoutRetry } from 'qmt-app-basic-module/src/TimeoutRetry';
 import { AuthApi } from '../../api/AuthApi';
 import type { UserInfo } from '../../api/auth/AccountServiceProxy';
 import type { LoginAnswer } from '../../api/auth/LoginServiceProxy';
@@ -128,9 +129,9 @@ class Login {
 
   private async loadUserInfo() {
     const isCurrent = AccountSession.current();
-    const info = await AuthApi.getAccountService()
-      .getUserInfo()
-      .catch(() => undefined);
+    const info = await new Promise<UserInfo | undefined>(resolve =>
+      TimeoutRetry.handleRetry(AuthApi.getAccountService().getUserInfo, resolve),
+    );
     const hasRights = !!info && isCurrent() && (await this.takeUserInfo(info));
     if (!isCurrent()) return;
     runInAction(() => {

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { TimeoutRetry } from 'qmt-app-basic-module/src/TimeoutRetry';
 import { AuthApi } from '../../api/AuthApi';
 import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServiceProxy';
 import { tellNoAnswer } from '../../api/tellFailure';
@@ -95,16 +96,23 @@ class Auth {
     const isCurrent = AccountSession.current();
     await this.setEnterpriseId(LoginStore.userInfo.enterpriseId || this.enterpriseId);
     if (!isCurrent()) return;
-    const answer = this.enterpriseId
-      ? AuthApi.getEnterpriseService().getEnterpriseDetail(this.enterpriseId, '')
-      : Promise.resolve(undefined);
-    await this.loads.take(answer, detail => {
+    await this.loads.take(this.askForDetail(), detail => {
       this.authData = detail?.enterpriseDetail ? detail : undefined;
     });
     if (!this.authData?.cardTips || !(await CertificateReminderTime.certificatesReturnLocalTime())) return;
     runInAction(() => {
       this.isCertificateReturn = isCurrent();
     });
+  }
+
+  private async askForDetail() {
+    const { enterpriseId } = this;
+    if (!enterpriseId) return undefined;
+    const ask = () => AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
+    return new Promise<EnterpriseDetailAnswer>((resolve, fail) =>
+      // There may be nothing: that is an answer too.
+      TimeoutRetry.handleRetry(ask, answer => (answer === undefined ? fail([]) : resolve(answer))),
+    );
   }
 
   /** Before anything is decided by it: asks again for what is not known, and says so when there is no answer. */

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { Images } from '../../../model/Images';
+import { autoHeight, autoWidth, scaleSize } from './autoSize';
 
 /** A plate starts with its province; letters that look like digits are not in use. */
 const provinces = ['京津冀鲁晋蒙辽吉黑沪', '苏浙皖闽赣豫鄂湘粤桂', '渝川贵云藏陕甘琼新宁', '青港澳台'];
@@ -28,11 +29,11 @@ export function CustomKeyBord({ maxLength, isGua, callback }: Props) {
   return (
     <View style={styles.board}>
       <View style={styles.bar}>
-        <Text accessibilityLabel="已输入的车牌号" style={styles.plate}>
+        <Text accessibilityLabel="已输入的车牌号" style={[styles.plate, colors.text]}>
           {inputs.join('')}
         </Text>
         <TouchableOpacity accessibilityRole="button" style={styles.finish} onPress={() => callback(inputs)}>
-          <Text style={styles.finishText}>完成</Text>
+          <Text style={[styles.finishText, colors.finish]}>完成</Text>
         </TouchableOpacity>
       </View>
       {rows.map((row, at) => (
@@ -45,7 +46,7 @@ export function CustomKeyBord({ maxLength, isGua, callback }: Props) {
               onPress={() => selectPlate(key)}
             >
               <View style={styles.face}>
-                <Text style={styles.letter}>{key}</Text>
+                <Text style={[styles.letter, colors.text]}>{key}</Text>
               </View>
             </TouchableOpacity>
           ))}
@@ -53,7 +54,7 @@ export function CustomKeyBord({ maxLength, isGua, callback }: Props) {
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel="删除"
-              style={styles.delete}
+              style={[styles.key, styles.delete]}
               onPress={() => setInputs(typed => typed.slice(0, -1))}
             >
               <View style={[styles.face, styles.grey]}>
@@ -69,25 +70,40 @@ export function CustomKeyBord({ maxLength, isGua, callback }: Props) {
 
 const { color } = ThemeColors;
 
-const styles = Styles.create({
-  board: { paddingHorizontal: 4, paddingBottom: 8, backgroundColor: '#EFEFEF' },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 44 },
-  plate: { color: color.text_routine_color, fontSize: 17, fontWeight: 'bold', letterSpacing: 1 },
-  finish: { position: 'absolute', right: -4, height: 44, justifyContent: 'center', paddingHorizontal: 16 },
-  finishText: { color: color.main_color, fontSize: 15, fontWeight: 'bold' },
+const colors = Styles.create({
+  finish: { color: color.main_color },
+  text: { color: color.text_routine_color },
+});
+
+// A finger may miss the face of a key by the gap around it.
+const keyHeight = autoHeight(70) + autoHeight(18);
+
+const styles = StyleSheet.create({
+  board: { paddingHorizontal: autoWidth(10), paddingBottom: autoHeight(12), backgroundColor: '#EFEFEF' },
+  bar: { alignItems: 'center', justifyContent: 'center', height: keyHeight },
+  plate: { fontSize: scaleSize(30), fontWeight: 'bold', letterSpacing: 1 },
+  finish: {
+    position: 'absolute',
+    right: -autoWidth(10),
+    height: keyHeight,
+    justifyContent: 'center',
+    paddingLeft: autoWidth(30),
+    paddingRight: autoWidth(28),
+  },
+  finishText: { fontSize: scaleSize(30), fontWeight: 'bold' },
   row: { flexDirection: 'row', justifyContent: 'center' },
   last: { justifyContent: 'flex-start' },
-  // A finger may miss the face of a key by the gap around it.
-  key: { width: '10%', height: 46, paddingHorizontal: 3, paddingVertical: 4 },
-  delete: { width: '20%', height: 46, marginLeft: 'auto', paddingHorizontal: 3, paddingVertical: 4 },
+  key: { width: '10%', height: keyHeight, alignItems: 'center', justifyContent: 'center' },
+  delete: { width: '20%', marginLeft: 'auto' },
   face: {
-    flex: 1,
+    width: autoWidth(60),
+    height: autoHeight(70),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 5,
     backgroundColor: color.white_color,
   },
-  grey: { backgroundColor: color.off },
-  letter: { color: color.text_routine_color, fontSize: 17 },
-  backspace: { width: 24, height: 24 },
+  grey: { width: autoWidth(140), backgroundColor: color.off },
+  letter: { fontSize: scaleSize(36) },
+  backspace: { width: autoWidth(48), height: autoWidth(48) },
 });
