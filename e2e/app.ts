@@ -83,6 +83,11 @@ function consent(page: Page) {
 }
 
 async function enter(page: Page, phone: string) {
+  // The reminder of expired papers comes once a day, and has come.
+  const reminded = `certificatesReturn-${phone}`;
+  await page.addInitScript(key => {
+    if (window === window.top) localStorage.setItem(key, String(new Date().getDate()));
+  }, reminded);
   await page.goto('/');
   await enterPassword(page, phone);
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();

@@ -1,14 +1,30 @@
 // For developers: the sandbox, and beside it the app with live reload. The login stays through an edit.
 import { spawn } from 'node:child_process';
 import { createRequire } from 'node:module';
+import { createServer } from 'node:net';
 import { require } from 'tsx/cjs/api';
+import { tellFailure } from './tellFailure.mjs';
 
 const port = Number(process.env.PORT || 4000);
-const { startSandbox } = require('./server.ts', import.meta.url);
-const { url } = await startSandbox({ port });
+const webPort = Number(process.env.WEB_PORT || port + 2);
+
+/** Left to itself, the live reload would ask for another port. */
+const checkFree = wanted =>
+  new Promise((resolve, reject) => {
+    const probe = createServer().once('error', reject);
+    probe.listen(wanted, () => probe.close(resolve));
+  });
+
+async function start() {
+  await checkFree(webPort);
+  const { startSandbox } = require('./server.ts', import.meta.url);
+  return startSandbox({ port });
+}
+
+const { url } = await start().catch(error => tellFailure(error, 'npm run dev'));
 
 const expo = createRequire(import.meta.url).resolve('expo/bin/cli');
-const web = ['start', '--web', '--port', process.env.WEB_PORT || String(port + 2)];
+const web = ['start', '--web', '--port', String(webPort)];
 const app = spawn(process.execPath, [expo, ...web], {
   stdio: 'inherit',
   env: {

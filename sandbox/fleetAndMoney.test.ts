@@ -1,8 +1,12 @@
 import { playSandbox } from '../jest/playSandbox';
+import type { EnterpriseCertification } from '../src/api/auth/EnterpriseServiceProxy';
 import { trackPage } from './pages/track';
+import { auditEnterprise, submit } from './world/certification';
 import { carsOf, driversOf } from './world/fleet';
+import { balanceOf } from './world/money';
 import { blankCar, blankDriver } from './world/stories/blankPapers';
 import { trackOf } from './world/track';
+import { purseOf } from './world/wallet';
 
 const sandbox = playSandbox();
 const { ask, as, door } = sandbox;
@@ -143,6 +147,21 @@ test('an account without an enterprise is certified and becomes the carrier of a
   expect((await shipper(search)).items).toMatchObject([{ id, status: true }]);
   const contacts = await shipper(`Auth/OurContactService/GetList?Condition.EnterpriseId=${id}`);
   expect(contacts.items).toMatchObject([{ contacts: '周涛' }]);
+});
+
+test('new companies have ids, codes and empty wallets of their own, beside all that there were', () => {
+  const { world } = sandbox.platform;
+  const known = structuredClone(world.enterprises.all());
+  for (const name of ['济南启程物流有限公司', '潍坊广达物流有限公司']) {
+    const papers = { name, contact: '周涛', contactPhone: '13800000005' } as EnterpriseCertification;
+    const { id } = submit(world, undefined, 'carrier', papers);
+    auditEnterprise(world, world.enterprises.get(id)!, 'audited');
+    expect(balanceOf(world, purseOf(world, id, 'balance')!)).toBe(0);
+    expect(world.bankCards.of('ownerId', id)).toEqual([]);
+  }
+  const enterprises = world.enterprises.all();
+  expect(enterprises.slice(0, -2)).toEqual(known);
+  expect(new Set(enterprises.map(({ orgcode }) => orgcode)).size).toBe(enterprises.length);
 });
 
 test('a bank with pages of its own pays when its page was completed, and only once', async () => {

@@ -1,4 +1,6 @@
 // Starts the whole system on this machine: the app for the browser, and behind it the platform that it talks to.
+import { tellFailure } from './tellFailure.mjs';
+
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) {
   console.error(`Node.js 20.19 or newer is needed; this is ${process.versions.node}.`);
@@ -17,11 +19,5 @@ try {
     `\nOpen ${url} in a browser and log in, for example as 13800000003 with Test1234.\n${url}/papers has the documents that it can read. Ctrl+C stops it.`,
   );
 } catch (error) {
-  const isTaken = error.code === 'EADDRINUSE';
-  console.error(
-    isTaken
-      ? `Port ${error.port} is taken. Choose another, whose next one is free too: PORT=4100 npm start`
-      : error.message,
-  );
-  process.exit(1);
+  tellFailure(error, 'npm start');
 }

@@ -8,6 +8,7 @@ import './Session';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
 import { StartupData } from './StartupData';
 import { AgreementConsentStore } from './store/account/AgreementConsentStore';
+import { AuthStore } from './store/auth/AuthStore';
 import { GlobalModalStore } from './store/startup/GlobalModalStore';
 import { PackageUpdateStore } from './store/startup/PackageUpdateStore';
 import { UpdateStore } from './store/startup/UpdateStore';
@@ -24,6 +25,7 @@ const PrivacyConsentModal = sceneComponent(() =>
 const CertificateExpiryModal = sceneComponent(() =>
   import('./scene/startup/CertificateExpiryModal').then(m => m.CertificateExpiryModal),
 );
+const ReAuthChoice = sceneComponent(() => import('./scene/mine/ReAuthChoice').then(m => m.ReAuthChoice));
 
 /** What the platform says while the app runs; its alerts are closed by their button alone. */
 function ServerMessages() {
@@ -60,6 +62,7 @@ export const GlobalDialogs = observer(() => {
       {GlobalModalStore.isShowAutoUpdateModal && <HotUpdateModal />}
       {GlobalModalStore.isShowAgreementModal && <PrivacyConsentModal />}
       {GlobalModalStore.isShowCertificateReturnModal && <CertificateExpiryModal />}
+      {AuthStore.showReSetAuthModal && <ReAuthChoice />}
     </>
   );
 });

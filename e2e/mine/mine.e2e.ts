@@ -51,7 +51,7 @@ for (const { id, company, hasScore = false, hasFleet = false, papers = '', press
       await expect(page.getByRole('button', { name })).toBeVisible({ visible: hasFleet });
     for (const [name, answer] of Object.entries(press)) {
       await page.getByRole('button', { name: new RegExp(`^${name}`) }).click();
-      await expect(page.getByText(answer)).toBeVisible();
+      await expect(page.getByText(answer).last()).toBeVisible();
     }
   });
 
@@ -111,22 +111,17 @@ test('a guest who logs in from the messages comes back to what is their own', as
   await expect(page.getByRole('button', { name: /油卡余额.*12860.75/ })).toBeVisible();
 });
 
-test('expired papers are told once a day, and the way to them', async ({ page, door }) => {
-  const result = {
-    enterpriseDetail: { legalpersonName: '李顺达', enterpriseAuthType: 'carrier' },
-    carrierDetail: { auditState: 'audited', auditState_Text: '已认证' },
-    cardTips: '营业执照',
-  };
-  await door('fault', { path: 'GetEnterpriseDetail', body: { success: true, result }, times: 20 });
-  // The reminder may lie over the tabs before they are seen.
+test('expired papers are told once a day, and the way to them', async ({ page }) => {
   await page.goto('/');
-  await enterPassword(page, '13800000002');
-  const reminder = page.getByText('李顺达您好，您的营业执照已过期，请尽快更新相关证照信息。');
+  await enterPassword(page, '13800000006');
+  const reminder = page.getByText('刘洋您好，您的法人身份证已过期，请尽快更新相关证照信息。');
   await expect(reminder).toBeVisible();
-  await page.getByRole('button', { name: '知道了' }).click();
+  await page.getByText('查看详情').click();
+  await page.getByText('修改认证资料').click();
+  await expect(page.getByText('认证失败原因：法人身份证已过期，请更新后重新提交')).toBeVisible();
   await page.reload();
   await page.getByRole('tab', { name: '我的' }).click();
-  await expect(page.getByRole('button', { name: '车辆管理' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '资料认证' })).toContainText('审核不通过');
   await expect(reminder).toBeHidden();
 });
 

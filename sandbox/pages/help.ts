@@ -1,11 +1,22 @@
 import { type Article, articles } from '../samples/Articles';
-import { layout } from './layout';
+import { escaped, layout } from './layout';
 
-const article = ({ title, date, parts }: Article) =>
+/** Whom a contract is between, where it belongs to an order. */
+export interface Parties {
+  number?: string;
+  shipper?: string;
+  carrier?: string;
+}
+
+const partiesOf = ({ number = '', shipper = '', carrier = '' }: Parties) =>
+  number && `<p>订单号：${escaped(number)}<br>托运人：${escaped(shipper)}<br>承运人：${escaped(carrier)}</p>`;
+
+const article = ({ title, date, parts }: Article, parties: Parties) =>
   layout(
     title,
     `<h1>${title}</h1>
 <p class="date">更新日期：${date}</p>
+${partiesOf(parties)}
 ${parts.map(([heading, ...paragraphs]) => `<h2>${heading}</h2>${paragraphs.map(text => `<p>${text}</p>`).join('')}`).join('\n')}
 <button>我知道了</button>
 <script>
@@ -24,5 +35,5 @@ const contents = () =>
   );
 
 /** The help centre, or one of its texts. */
-export const helpPage = (topic = '') =>
-  Object.hasOwn(articles, topic) ? article(articles[topic]) : contents();
+export const helpPage = ({ TypeId = '', ...parties }: { TypeId?: string } & Parties) =>
+  Object.hasOwn(articles, TypeId) ? article(articles[TypeId], parties) : contents();

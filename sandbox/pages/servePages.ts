@@ -15,8 +15,8 @@ const HTML = 'text/html; charset=utf-8';
 
 /** The web pages that the platform and its bank host, on an origin of their own. */
 export function servePages(app: FastifyInstance, platform: Platform) {
-  app.get<{ Querystring: { TypeId?: string } }>('/help', (request, reply) =>
-    reply.type(HTML).send(helpPage(request.query.TypeId)),
+  app.get<{ Querystring: Parameters<typeof helpPage>[0] }>('/help', (request, reply) =>
+    reply.type(HTML).send(helpPage(request.query)),
   );
 
   app.get('/baiduMap/Index.html', (_request, reply) => reply.type(HTML).send(addressMapPage()));

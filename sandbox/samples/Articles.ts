@@ -153,5 +153,5 @@ export const articles: Record<string, Article> = {
   },
   shipperPlatformtoCarrierAgreement: contract('货主与承运方'),
   platformCarrierAgreement: contract('平台与承运方'),
-  platformCarriertoDriverAgreement: contract('承运方与司机'),
+  platformCarriertoDriverAgreement: contract('货主与承运方'),
 };

@@ -15,9 +15,6 @@ type News = [time: string, title: string, content: string];
 
 const callerOf = (enterpriseId: string): Caller => ({ enterpriseId, rights: new Set() });
 
-/** 鲁B6K783 as people write it. */
-const plate = (number: string) => `${number.slice(0, 2)}·${number.slice(2)}`;
-
 /** What a shipper has heard lately of its own loads. */
 function shipperNews(world: World, enterpriseId: string): News[] {
   const caller = callerOf(enterpriseId);
@@ -71,7 +68,7 @@ function carrierNews(world: World, enterpriseId: string): News[] {
   const [loading] = waybillsOf(world, caller, { identity: 'carrier', status: 'loadable' });
   if (loading) {
     const { name } = world.drivers.get(loading.driverId)!;
-    const car = plate(world.cars.get(loading.carId)!.plateNumber);
+    const car = world.cars.get(loading.carId)!.plateNumber;
     const where = sourceOf(world, loading).form.orderDelivery.name;
     news.push([loading.statusTime, '司机已到达提货地', `司机${name}（${car}）已到达${where}，等待装货。`]);
   }
@@ -85,7 +82,7 @@ function carrierNews(world: World, enterpriseId: string): News[] {
   const car = carsOf(world, enterpriseId).find(({ auditState }) => auditState === 'audited');
   if (car) {
     const end = dayjs(car.papers.drivinglicenseEndTime).format('YYYY年M月D日');
-    const what = `${plate(car.plateNumber)} 已通过审核，可以派车。行驶证有效期至 ${end}。`;
+    const what = `${car.plateNumber} 已通过审核，可以派车。行驶证有效期至 ${end}。`;
     news.push([ago(15, '13:30:00'), '车辆已通过审核', what]);
   }
   return news;

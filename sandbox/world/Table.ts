@@ -5,7 +5,7 @@
 export class Table<Row extends { id: string }, Parent extends keyof Row & string = never> {
   private readonly rows = new Map<string, Row>();
   private readonly children = new Map<string, Set<Row>>();
-  /** How many there have ever been. */
+  /** The number of the youngest: it grows with every record and never comes again. */
   born = 0;
 
   constructor(
@@ -13,9 +13,10 @@ export class Table<Row extends { id: string }, Parent extends keyof Row & string
     private readonly parents: readonly Parent[] = [],
   ) {}
 
-  /** A record that brings no id gets the next one. */
+  /** A record that brings no id gets the next one that nobody has. */
   add(record: Omit<Row, 'id'> & { id?: string }) {
-    this.born++;
+    do this.born++;
+    while (!record.id && this.rows.has(`${this.name}-${this.born}`));
     const row = { ...record, id: record.id ?? `${this.name}-${this.born}` } as Row;
     this.rows.set(row.id, row);
     for (const parent of this.parents) {

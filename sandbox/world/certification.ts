@@ -39,7 +39,7 @@ export function submit(
   const enterprise =
     known ??
     world.enterprises.add({
-      orgcode: `O1E${String(world.enterprises.born + 1).padStart(3, '0')}`,
+      orgcode: '',
       parentId: '',
       enterpriseAuthType,
       shipperState: 'none',
@@ -55,6 +55,7 @@ export function submit(
       linkMen: [],
       shippers: [],
     });
+  enterprise.orgcode ||= `O1E${String(world.enterprises.born).padStart(3, '0')}`;
   const { name, contactPhone, parentId } = papers;
   Object.assign(enterprise, {
     enterpriseAuthType,

@@ -103,7 +103,7 @@ export function confirmAsShipper(world: World, caller: Caller, input: ConfirmRec
   checkConfirmation(world, waybill, input);
   if (!isDinas(world, waybill)) correct(world, waybill, bill, input);
   answer(world, bill, 'shipperConfirm');
-  note(world, waybill, '货主确认回单', `签收${weightText(world, waybill)}，回单已确认，等待结算`, {
+  note(world, waybill, '货主确认回单', `签收${weightText(world, waybill)}，回单已确认`, {
     remark: input.remark ?? '',
   });
   reachSplitPoint(world, waybill, 'shipperConfirm');

@@ -265,13 +265,16 @@ export function carrierFreightOf(world: World, waybill: Waybill) {
   return toCents(times(order.price, amountAt(world, waybill, 'acceptance', order)));
 }
 
+/** Whether the carrier of a truck has its money for it. */
+export const isSettledWithCarrier = (world: World, { id }: Waybill) =>
+  world.moves.of('waybillId', id).some(({ reason }) => reason === 'carrierFreight');
+
 /** The owner pays the carrier for everything that was confirmed of the waybill's order and is still open. */
 export function settleWithCarrier(world: World, waybill: Waybill): Payment {
   const order = orderOf(world, waybill);
   if (!order) throw outOfTurn();
   const isOpen = (truck: Waybill) =>
-    returnBillOf(world, truck)?.status === 'shipperConfirm' &&
-    !world.moves.of('waybillId', truck.id).some(({ reason }) => reason === 'carrierFreight');
+    returnBillOf(world, truck)?.status === 'shipperConfirm' && !isSettledWithCarrier(world, truck);
   const trucks = trucksOf(world, order.id).filter(isOpen);
   if (!trucks.includes(waybill)) throw outOfTurn();
 

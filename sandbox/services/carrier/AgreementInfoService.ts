@@ -1,30 +1,36 @@
 import type { Call, Service } from '../../Service';
 import { orderOf } from '../../world/state';
 
-/** Contracts stand behind accepted orders that were made with one, and behind their waybills. */
-function hasAgreement({ world, caller }: Call<unknown>, code = '') {
+/** The order that a contract was made for, if there is one: it stands behind accepted orders and their waybills. */
+function orderWithContract({ world, caller }: Call<unknown>, code = '') {
   const waybill = world.waybills.all().find(({ billCode }) => billCode === code);
   const order = waybill
     ? orderOf(world, waybill)
     : world.orders.all().find(({ billCode }) => billCode === code);
-  if (!order || !['accepted', 'finish'].includes(order.answer)) return false;
+  if (order?.agreementStatus !== 'used' || !['accepted', 'finish'].includes(order.answer)) return;
   const { ownerId, makerId } = world.sources.get(order.sourceId)!;
-  return (
-    order.agreementStatus === 'used' && [order.carrierId, ownerId, makerId].includes(caller.enterpriseId)
-  );
+  return [order.carrierId, ownerId, makerId].includes(caller.enterpriseId) ? order : undefined;
 }
 
 export const AgreementInfoService: Service = {
   get: {
-    FileShowBySysCode: (call: Call<{ SysCode?: string }>) => ({
-      urls: hasAgreement(call, call.input.SysCode)
-        ? [`${call.platform.pagesUrl}/help?TypeId=shipperPlatformtoCarrierAgreement`]
-        : [],
-    }),
+    FileShowBySysCode(call: Call<{ SysCode?: string }>) {
+      const { platform, world, input } = call;
+      const order = orderWithContract(call, input.SysCode);
+      if (!order) return { urls: [] };
+      const { name } = world.enterprises.get(world.sources.get(order.sourceId)!.ownerId)!;
+      const contract = new URLSearchParams({
+        TypeId: 'shipperPlatformtoCarrierAgreement',
+        number: order.billCode,
+        shipper: name,
+        carrier: world.enterprises.get(order.carrierId)!.name,
+      });
+      return { urls: [`${platform.pagesUrl}/help?${contract}`] };
+    },
   },
   post: {
     HasAgreement: (call: Call<{ billcode?: string }>) => ({
-      hasAgreement: hasAgreement(call, call.input.billcode),
+      hasAgreement: orderWithContract(call, call.input.billcode) !== undefined,
     }),
   },
 };

@@ -7,6 +7,7 @@ import type { Call } from '../../Service';
 import { evaluationOf } from '../../world/evaluation';
 import { identityOfWaybill, shownStatus } from '../../world/lists';
 import type { Waybill } from '../../world/Records';
+import { isSettledWithCarrier, stateOfSettlement } from '../../world/settlement';
 import { dispatcherOf, isShipper, orderOf, sourceOf } from '../../world/state';
 import type { World } from '../../world/World';
 import { unitOfWaybill } from '../../world/waybill';
@@ -73,6 +74,24 @@ export function wordWaybill(call: Call<unknown>, waybill: Waybill): ConsignmentR
   };
 }
 
+/** How far the freight of a confirmed waybill has come: a carrier's with its driver, a shipper's with the carrier. */
+function settledText({ world, caller }: Call<unknown>, waybill: Waybill) {
+  const [settlement] = world.settlements.of('waybillId', waybill.id);
+  if (!settlement) return '';
+  if (dispatcherOf(world, waybill) !== caller.enterpriseId)
+    return isSettledWithCarrier(world, waybill) ? '，运费已结算' : '，等待结算';
+  const { payStatus, alreadyPayMoney } = stateOfSettlement(world, settlement);
+  if (payStatus === 'payed') return '，运费已付清';
+  if (payStatus === 'paying') return '，运费支付中';
+  return alreadyPayMoney ? '，运费已付部分' : '，等待结算';
+}
+
+/** Every step that was taken, newest first. */
+const stepsOf = (call: Call<unknown>, waybill: Waybill) =>
+  waybill.log
+    .toReversed()
+    .map((step, at) => (at ? step : { ...step, describe: step.describe + settledText(call, waybill) }));
+
 export function wordWaybillDetail(call: Call<unknown>, waybill: Waybill): ConsignmentDetail {
   const { world } = call;
   const source = sourceOf(world, waybill);
@@ -87,7 +106,7 @@ export function wordWaybillDetail(call: Call<unknown>, waybill: Waybill): Consig
     ...wordTruck(world, waybill),
     status,
     status_Text: waybillTexts[status],
-    statusContent: waybill.log.at(-1)?.describe,
+    statusContent: stepsOf(call, waybill)[0]?.describe,
     refuseReason: waybill.refuseReason,
     loadingAmount: nodeOf(waybill, 'onRoad')?.unitAmount,
     acceptanceAmount: nodeOf(waybill, 'acceptance')?.unitAmount,
@@ -104,8 +123,7 @@ export function wordWaybillDetail(call: Call<unknown>, waybill: Waybill): Consig
   };
 }
 
-/** Every step that was taken, newest first. */
-export const wordProgress = ({ world, caller }: Call<unknown>, waybill: Waybill): ConsignmentProgress => ({
-  orderIdentity: identityOfWaybill(world, waybill, caller.enterpriseId) ?? 'none',
-  items: waybill.log.toReversed(),
+export const wordProgress = (call: Call<unknown>, waybill: Waybill): ConsignmentProgress => ({
+  orderIdentity: identityOfWaybill(call.world, waybill, call.caller.enterpriseId) ?? 'none',
+  items: stepsOf(call, waybill),
 });

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { addAddress, addCarrier, addContact, addPerson, addUnit, PLATFORM_ORGCODE } from '../people';
 import type { Enterprise } from '../Records';
 import type { World } from '../World';
@@ -44,7 +45,7 @@ const enterprises: [
     {
       enterpriseAuthType: 'shipper',
       shipperState: 'auditReject',
-      refuseInfo: '营业执照照片不清晰，请重新拍摄后提交',
+      refuseInfo: '法人身份证已过期，请更新后重新提交',
     },
   ],
   [
@@ -207,6 +208,8 @@ function addPlatformParty(world: World) {
 
 export function addEnterprises(world: World) {
   for (const each of enterprises) addEnterprise(world, each);
+  // Its user is reminded at each day's first start.
+  enterprise(world, 6).papers.legalpersonIdCardEndTime = dayjs().subtract(12, 'day').format('YYYY-MM-DD');
   for (const [id, others] of Object.entries(carriers))
     for (const other of others) addCarrier(world, enterprise(world, Number(id)), `enterprise-${other}`);
   for (const [id, carrierId, name, mobileNo] of contacts)

@@ -25,7 +25,6 @@ import { PayCenterRouter } from '../../store/pay/PayCenterRouter';
 import { PayStore } from '../../store/pay/PayStore';
 import { MineHeader } from './MineHeader';
 import { mineMenu } from './mineMenu';
-import { ReAuthChoice } from './ReAuthChoice';
 
 /** The title bar fades in while the content scrolls this far. */
 const FADE = 60;
@@ -121,7 +120,6 @@ export class MineScene extends BaseScreen {
           <Image source={Images.icon_message} style={styles.messageIcon} />
           {MessageStore.isShowBadge && <View style={styles.badge} />}
         </OnceTouch>
-        <ReAuthChoice />
       </View>
     );
   }

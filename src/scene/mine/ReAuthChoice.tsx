@@ -8,7 +8,7 @@ import { AuthStore } from '../../store/auth/AuthStore';
 
 /** After a refused certification: mend the papers, or start anew. */
 export const ReAuthChoice = observer(() => (
-  <FadeModal visible={AuthStore.showReSetAuthModal} onRequestClose={AuthStore.onHiddenAuthModal}>
+  <FadeModal visible onRequestClose={AuthStore.onHiddenAuthModal}>
     <Backdrop onPress={AuthStore.onHiddenAuthModal}>
       <View style={styles.box}>
         <ChoiceList
