@@ -1,7 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { DealData } from '../../components/buttons/DealData';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { findEvaluation } from './evaluations';
 
 interface Item {
   id: string | number;
@@ -57,6 +59,11 @@ export class EvaluationForm {
       dealResponse() {
         Toast.success('评价成功');
         onDone();
+      },
+      leadOn: Router.pop,
+      async lookUp() {
+        const { evaluateStatus } = await findEvaluation(consignmentId, 'shipper');
+        return evaluateStatus && true;
       },
     };
   }

@@ -4,7 +4,7 @@ import type {
   ConsignmentException,
   DriverException,
 } from '../../api/bill/AbnormalServiceProxy';
-import { TROUBLE } from '../../api/Refusal';
+import { TROUBLE, untold } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import { AccountSession } from '../../model/AccountSession';
 import { Toast } from '../../platform/Toast';
@@ -89,8 +89,8 @@ function send(requestPromise: () => Promise<unknown>, done: () => void): DealDat
   return {
     requestPromise,
     dealResponse(isDone) {
-      if (!isDone) return Toast.fail(TROUBLE);
-      Toast.hideLoading();
+      if (!isDone) throw untold(TROUBLE);
+      Toast.success('处理成功');
       done();
     },
   };

@@ -3,7 +3,6 @@ import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
 import { CounterCheckAddress } from '../../model/addressAreas';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
-import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { ReceivingAddressForm } from './ReceivingAddressForm';
 
@@ -11,7 +10,6 @@ const sandbox = playSandbox();
 beforeAll(async () => {
   sandbox.logIn('13800000002');
   GlobalDataUtils.setArea(await AuthApi.getAreaService().getTreeArea());
-  jest.spyOn(Router, 'close').mockImplementation();
 });
 
 const areaNamed = (districtName: string) => CounterCheckAddress({ provinceName: '山东省', districtName })!;

@@ -2,12 +2,21 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { ConsignmentDetail } from '../../api/bill/ConsignmentServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
+import type { Seen } from '../../components/buttons/Seen';
 import type { PickedAddress } from '../../components/map/AddressMapPage';
 import type { Area } from '../../model/addressAreas';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 
 type Place = Pick<PickedAddress, 'address' | 'longitude' | 'latitude'>;
+type Redirected = Pick<ConsignmentDetail, 'id' | 'receivingArea' | 'receivingAddress'>;
+
+/** An address as one text; most name their area themselves. */
+function textOf({ receivingArea, receivingAddress }: Omit<Redirected, 'id'>) {
+  const area = receivingArea?.replaceAll('-', '') ?? '';
+  const address = receivingAddress ?? '';
+  return address.startsWith(area) ? address : area + address;
+}
 
 /** The new receiving address of a waybill. */
 export class ReceivingAddressForm {
@@ -18,7 +27,7 @@ export class ReceivingAddressForm {
   private readonly current: Place;
   private picked?: Place = undefined;
 
-  constructor(private readonly info?: Pick<ConsignmentDetail, 'id' | 'receivingArea' | 'receivingAddress'>) {
+  constructor(private readonly info?: Redirected) {
     this.areaName = info?.receivingArea ?? '';
     this.current = { address: info?.receivingAddress ?? '', longitude: 0, latitude: 0 };
     makeAutoObservable<this, 'info' | 'current'>(this, { info: false, current: false }, { autoBind: true });
@@ -54,6 +63,31 @@ export class ReceivingAddressForm {
     this.picked = place;
   }
 
+  /** Another side may have sent the truck elsewhere since the page was opened. */
+  seen(): Seen<string> | undefined {
+    const { info, picked, areaName } = this;
+    if (!info || !picked) return;
+    const known = textOf(info);
+    const chosen = textOf({ receivingArea: areaName, receivingAddress: picked.address });
+    return {
+      record: known,
+      async read() {
+        const now = textOf(await BillReview.getConsignmentService().getDetail(info.id));
+        // An earlier attempt may have arrived though nobody has said so.
+        return now === chosen ? known : now;
+      },
+      differs: now => {
+        // Back to where it was to go first is a change again.
+        Object.assign(this.current, { longitude: 0, latitude: 0 });
+        return {
+          hideTitle: false,
+          title: '收货地址已被修改',
+          content: `现为：${now}\n是否改为：${chosen}？`,
+        };
+      },
+    };
+  }
+
   private fault({ address, longitude, latitude }: Place) {
     if (!this.info?.id) return '运单号不存在，请返回后重试';
     if (!this.areaName) return '请选择地区区';
@@ -79,10 +113,10 @@ export class ReceivingAddressForm {
           receiveAddressInput: { ...areaIds, areaName, ...place },
         }),
       dealResponse: () => {
-        Toast.hideLoading();
+        Toast.success('修改成功');
         update?.();
-        Router.close('UpdateAddress');
       },
+      leadOn: Router.pop,
     };
   }
 }

@@ -1,19 +1,16 @@
-import { compareStructural, makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { ReceiptDetail } from '../../api/bill/ReceiptServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { type ReturnBillSide, returnBillSides } from './returnBillSides';
 import { TransportInfo } from './TransportInfo';
 
-const MISSING = '回单信息为空！请稍等或者返回重试！';
-
-const sentOf = ({ signCode, transportList }: TransportInfo) => ({ signCode, transportList });
-
 /** A return bill that one side looks through, to refuse or to confirm it as it is. */
 export class ReturnBillReview {
   private detail?: ReceiptDetail = undefined;
-  /** What was recorded on the way, as the user has seen it. */
+  /** What was recorded on the way, as it was when the page was opened. */
   info?: TransportInfo = undefined;
 
   constructor(private readonly consignmentId: string) {
@@ -35,27 +32,19 @@ export class ReturnBillReview {
     });
   }
 
-  /** Otherwise says that the user has to wait, and asks again. */
-  private isThere(what: ReceiptDetail | TransportInfo | undefined) {
-    if (what) return true;
-    Toast.fail(MISSING);
+  private hasCome(part: ReceiptDetail | TransportInfo | undefined) {
+    if (part) return true;
+    Toast.fail('回单信息为空！请稍等或者返回重试！');
     this.load().catch(() => {});
     return false;
   }
 
-  /** Why this side cannot refuse or correct it; nothing while that is not known. What was recorded on the way may be missing. */
-  refusalOf(side: ReturnBillSide, deed: 'refusal' | 'correction') {
-    if (!this.isThere(this.detail)) return;
-    return returnBillSides[side][deed](this.detail!.orderPattern);
-  }
+  /** Whether there is anything to confirm; otherwise says so and asks again. */
+  isLoaded = () => this.hasCome(this.info);
 
-  /** Reads again what is to be confirmed; nothing where that cannot be, else whether somebody has corrected it meanwhile. */
-  async isCorrected() {
-    if (!this.isThere(this.info)) return;
-    const seen = sentOf(this.info!);
-    Toast.loading('加载中...');
-    await this.load();
-    return !compareStructural(seen, sentOf(this.info!));
+  /** Why this side cannot refuse or correct the bill: an empty text where it can, nothing while that is not known. */
+  refusalOf(side: ReturnBillSide, deed: 'refusal' | 'correction') {
+    return this.hasCome(this.detail) ? returnBillSides[side][deed](this.detail!.orderPattern) : undefined;
   }
 
   refuse(side: ReturnBillSide, refusedReason: string, onDone: () => void): DealData {
@@ -63,21 +52,29 @@ export class ReturnBillReview {
     return {
       requestPromise: () =>
         returnBillSides[side].refuse({ consignmentId: this.consignmentId, refusedReason }),
-      dealResponse: onDone,
+      dealResponse() {
+        Toast.success('已拒绝回单');
+        onDone();
+      },
+      leadOn: Router.pop,
     };
   }
 
   confirm(side: ReturnBillSide, onDone: () => void): DealData {
     Toast.loading('加载中...');
-    const { signCode: acceptanceCode, transportList } = sentOf(this.info!);
+    const { acceptance, transportList } = this.info!;
     return {
       requestPromise: () =>
-        returnBillSides[side].confirm({ consignmentId: this.consignmentId, acceptanceCode, transportList }),
+        returnBillSides[side].confirm({
+          consignmentId: this.consignmentId,
+          acceptanceCode: acceptance.signCode,
+          transportList,
+        }),
       dealResponse() {
-        Toast.hideLoading();
         Toast.success(returnBillSides[side].confirmed);
         onDone();
       },
+      leadOn: Router.pop,
     };
   }
 }

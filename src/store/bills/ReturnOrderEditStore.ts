@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { compareStructural, makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { ContainerLine } from '../../api/bill/Dispatch';
 import type { ReceiptDetail } from '../../api/bill/ReceiptServiceProxy';
@@ -11,7 +11,7 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { type PictureRules, PoundPicSetting } from './PoundPicSetting';
 import { type ReturnBillSide, returnBillSides } from './returnBillSides';
-import { TransportInfo } from './TransportInfo';
+import { type RecordedLine, TransportInfo } from './TransportInfo';
 import type { TransportNode } from './TransportNode';
 
 interface TypedContainer {
@@ -29,14 +29,14 @@ export class ReturnOrderEditStore {
   private constructor(
     private readonly consignmentId: string,
     private readonly role: ReturnBillSide,
-    readonly detail: ReceiptDetail,
+    public detail: ReceiptDetail,
     readonly info: TransportInfo,
     readonly rules: PictureRules,
   ) {
     this.containerList = detail.containerList ?? [];
     makeAutoObservable<this, 'consignmentId' | 'role'>(
       this,
-      { consignmentId: false, role: false, detail: false, info: false, rules: false },
+      { consignmentId: false, role: false, detail: observableRef, info: false, rules: false },
       { autoBind: true },
     );
   }
@@ -49,6 +49,23 @@ export class ReturnOrderEditStore {
     ]);
     const info = await TransportInfo.load(consignmentId, detail);
     return new ReturnOrderEditStore(consignmentId, role, detail, info, rules);
+  }
+
+  /** Takes over what others have corrected meanwhile. */
+  async renew() {
+    await this.info.renew();
+    if (!AuthFieldSettingStore.IsOpenConteiner) return;
+    const detail = await BillReview.getReceiptService().getDetail(this.consignmentId);
+    if (compareStructural(detail.containerList, this.detail.containerList)) return;
+    runInAction(() => {
+      this.detail = detail;
+      this.containerList = detail.containerList ?? [];
+    });
+  }
+
+  get lines(): RecordedLine[] {
+    const facts = this.containerList.map(({ containerName, number }) => `${containerName}×${number}`);
+    return [...this.info.lines, { name: '集装箱', facts, pictures: '' }];
   }
 
   setText(text: string) {
@@ -66,7 +83,8 @@ export class ReturnOrderEditStore {
   /** Says what is wrong with the first value that fails. */
   checkParam() {
     const { info, rules } = this;
-    const { loadable, onRoad, arrived, acceptance, signCode } = info;
+    const { loadable, onRoad, arrived, acceptance } = info;
+    const { signCode } = acceptance;
     if (!info.checkTimes()) return false;
     if (signCode && !Validator.signCode(signCode)) return false;
     const fault =
@@ -93,7 +111,7 @@ export class ReturnOrderEditStore {
     const { consignmentId, role, info, remark } = this;
     const input = {
       consignmentId,
-      acceptanceCode: info.signCode,
+      acceptanceCode: info.acceptance.signCode,
       transportList: info.transportList,
       containerList: this.containerList.filter(({ containerName, number }) => containerName && number),
       remark: remark || undefined,
@@ -103,10 +121,13 @@ export class ReturnOrderEditStore {
       requestPromise: () => returnBillSides[role].confirm(input),
       dealResponse: () => {
         if (unusedFiles.length) deleteDiskImageFile(unusedFiles);
-        Toast.hideLoading();
         Toast.success(returnBillSides[role].confirmed);
-        Router.close('ReturnOrderEdit');
         onDone?.();
+      },
+      // The page below has nothing left to ask either.
+      leadOn() {
+        Router.pop();
+        Router.pop();
       },
     };
   }

@@ -57,7 +57,7 @@ export class SigningForm {
   /** Says what is wrong with the first value that fails. */
   checkParam() {
     const { info, rules } = this;
-    const { loadable, onRoad, arrived, acceptance, signCode } = info;
+    const { loadable, onRoad, arrived, acceptance } = info;
     const lacks = (node: TransportNode) => PoundPicSetting.lacksPictures(node, rules);
     const fault =
       (lacks(onRoad) && `请上传${rules.onRoad.limitText}张装车图片`) ||
@@ -66,7 +66,7 @@ export class SigningForm {
       (lacks(arrived) && '请上传一张到站图片') ||
       acceptance.quantityFault('卸车') ||
       onRoad.quantityFault('装车') ||
-      (!signCode && AuthFieldSettingStore.signNumIsRequire && '请输入签收单号');
+      (!acceptance.signCode && AuthFieldSettingStore.signNumIsRequire && '请输入签收单号');
     if (fault) Toast.info(fault);
     return !fault && info.checkTimes();
   }
@@ -95,19 +95,23 @@ export class SigningForm {
     if (!this.checkParam()) return;
     Toast.loading('加载中...');
     const { consignmentId, info } = this;
-    const { signCode: acceptanceCode, transportList, unusedFiles } = info;
+    const { acceptance, transportList, unusedFiles } = info;
     return {
       requestPromise: () =>
         BillReview.getConsignmentService().addCarrierAcceptance({
-          acceptanceCode,
+          acceptanceCode: acceptance.signCode,
           consignmentId,
           transportList,
         }),
       dealResponse() {
         if (unusedFiles.length) deleteDiskImageFile(unusedFiles);
         Toast.success('签收成功');
-        if (Router.currentScene === 'ExceptiomSignOrder') Router.popTo('ExceptionTabs');
         onDone?.();
+      },
+      leadOn: () => Router.popTo('ExceptionTabs'),
+      async lookUp() {
+        const { status } = await BillReview.getConsignmentService().getDetail(consignmentId);
+        return status === 'acceptance' || undefined;
       },
     };
   }

@@ -49,7 +49,7 @@ test.each([
     ];
     const info = new TransportInfo(records, { proportion: 0.05 });
     expect(info.acceptance.quantity).toBe(shown);
-    expect(info.signCode).toBe('A7');
+    expect(info.acceptance.signCode).toBe('A7');
     const [signed, loaded, ...others] = info.transportList;
     for (const sent of [signed, loaded])
       expect(sent).toMatchObject({ ...amounts, attachs: 'f1,f2', transportTime: SIGNED, remark: undefined });

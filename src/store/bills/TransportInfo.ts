@@ -1,45 +1,67 @@
-import { makeAutoObservable } from 'mobx';
+import { runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { TransportNodeRecord } from '../../api/bill/ConsignmentServiceProxy';
 import { DateUtil } from '../../model/format/DateUtil';
 import { Toast } from '../../platform/Toast';
 import { type GoodsUnit, TransportNode, type TransportStep } from './TransportNode';
 
+/** What was recorded at one step, as people read it. */
+export interface RecordedLine {
+  name: string;
+  facts: string[];
+  /** The file ids of its pictures. */
+  pictures: string;
+}
+
 const steps = ['到装货点', '装车', '到站', '签收'];
 
 /** What was recorded on the way of a waybill: shown, corrected and sent back with its return bill. */
 export class TransportInfo {
-  /** The number of the signed bill. */
-  signCode: string;
   readonly loadable: TransportNode;
   readonly onRoad: TransportNode;
   readonly arrived: TransportNode;
   readonly acceptance: TransportNode;
 
-  /** Of two records of one node the later one counts. */
-  constructor(records: TransportNodeRecord[] | null = [], goods: GoodsUnit = {}) {
+  constructor(
+    records: TransportNodeRecord[] | null = [],
+    goods: GoodsUnit = {},
+    private readonly consignmentId = '',
+  ) {
     const unitType = records?.find(each => each.unitType)?.unitType ?? goods.unitType;
     const at = (node: TransportStep) =>
-      new TransportNode(node, { ...goods, unitType }, records?.filter(each => each.node === node).at(-1));
+      new TransportNode(node, { ...goods, unitType }, recordAt(node, records));
     this.loadable = at('loadable');
     this.onRoad = at('onRoad');
     this.arrived = at('arrived');
     this.acceptance = at('acceptance');
-    this.signCode = records?.filter(each => each.node === 'acceptance').at(-1)?.transportCode ?? '';
-    makeAutoObservable(
-      this,
-      { loadable: false, onRoad: false, arrived: false, acceptance: false },
-      { autoBind: true },
-    );
   }
 
   static async load(consignmentId: string, goods?: GoodsUnit) {
-    const records = await BillReview.getConsignmentService().getTransportInfo(consignmentId);
-    return new TransportInfo(records, goods);
+    return new TransportInfo(await read(consignmentId), goods, consignmentId);
   }
 
-  setSignCode(signCode: string) {
-    this.signCode = signCode;
+  /** Takes over what others have recorded or corrected meanwhile. */
+  async renew() {
+    const records = await read(this.consignmentId);
+    runInAction(() => {
+      for (const node of this.nodes) {
+        const record = recordAt(node.node, records);
+        if (record) node.follow(record);
+      }
+    });
+  }
+
+  /** The steps in their order, and the number of the signed bill. */
+  get lines(): RecordedLine[] {
+    const { loadable, onRoad, arrived, acceptance } = this;
+    return [
+      ...[loadable, onRoad, arrived, acceptance].map(({ facts, images }, at) => ({
+        name: steps[at],
+        facts,
+        pictures: images.map(({ uri }) => uri).join(),
+      })),
+      { name: '签收单号', facts: acceptance.signCode ? [acceptance.signCode] : [], pictures: '' },
+    ];
   }
 
   private get nodes() {
@@ -61,6 +83,12 @@ export class TransportInfo {
     return checkTimes(nodes.map(({ transportTime }) => transportTime));
   }
 }
+
+const read = (consignmentId: string) => BillReview.getConsignmentService().getTransportInfo(consignmentId);
+
+/** Of two records of one node the later one counts. */
+const recordAt = (step: TransportStep, records: TransportNodeRecord[] | null) =>
+  records?.findLast(({ node }) => node === step);
 
 /** Tests the times of the four nodes, in their order, and says what is wrong with the first that fails. */
 export function checkTimes(times: string[]) {

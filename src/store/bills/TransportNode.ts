@@ -1,8 +1,9 @@
-import { makeAutoObservable } from 'mobx';
+import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
 import type { TransportNodeRecord } from '../../api/bill/ConsignmentServiceProxy';
 import type { TransportGoods } from '../../api/bill/OrderFields';
 import type { TransportNodeInput } from '../../api/bill/ReceiptServiceProxy';
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
+import { DateUtil } from '../../model/format/DateUtil';
 
 /** How the goods of a transport are measured. */
 export type GoodsUnit = Pick<TransportGoods, 'unitType' | 'unitName'> & { proportion?: number | null };
@@ -12,33 +13,64 @@ export type TransportStep = 'loadable' | 'onRoad' | 'arrived' | 'acceptance';
 
 /** What was recorded at one node of a transport, and may be corrected. */
 export class TransportNode {
-  transportTime: string;
+  transportTime = '';
   /** The file ids of the pictures. */
-  images: { uri: string }[];
+  images: { uri: string }[] = [];
   /** As people read and type it: vehicle loads are weighed in tons, other goods counted in their own unit. */
-  quantity: string;
-  remark?: string;
+  quantity = '';
+  /** The number of the signed bill, on the last node only. */
+  signCode = '';
+  remark?: string = undefined;
   /** All pictures that ever stood here. */
   readonly files = new Set<string>();
 
   constructor(
     readonly node: TransportStep,
     private readonly goods: GoodsUnit,
-    private readonly record?: TransportNodeRecord,
+    private record?: TransportNodeRecord,
   ) {
-    this.transportTime = record?.transportTime ?? '';
-    this.images = (record?.attachs ?? '')
-      .split(',')
-      .filter(Boolean)
-      .map(uri => ({ uri }));
-    for (const { uri } of this.images) this.files.add(uri);
-    this.quantity = this.recordedQuantity;
-    this.remark = record?.remark ?? undefined;
+    Object.assign(this, this.recorded);
+    this.setImages(this.images);
     makeAutoObservable<this, 'goods' | 'record'>(
       this,
-      { node: false, files: false, goods: false, record: false },
+      { node: false, files: false, goods: false, record: observableRef },
       { autoBind: true },
     );
+  }
+
+  /** The fields as the server has them. */
+  private get recorded() {
+    const { transportTime, attachs, tonNumber, unitAmount, transportCode, remark } = this.record ?? {};
+    const files = (attachs ?? '').split(',').filter(Boolean);
+    return {
+      transportTime: transportTime ?? '',
+      images: files.map(uri => ({ uri })),
+      quantity: String((this.goods.unitType === 'cube' ? tonNumber : unitAmount) ?? 0),
+      signCode: transportCode ?? '',
+      remark: remark ?? undefined,
+    };
+  }
+
+  /** Takes over the fields that others have corrected meanwhile; what was typed into the others stays. */
+  follow(record: TransportNodeRecord) {
+    const before = this.recorded;
+    this.record = record;
+    const corrected = Object.entries(this.recorded).filter(
+      ([field, value]) => !compareStructural(value, before[field as keyof typeof before]),
+    );
+    Object.assign(this, Object.fromEntries(corrected));
+    this.setImages(this.images);
+  }
+
+  /** All of it, as people read it. */
+  get facts(): string[] {
+    const { transportTime, isWeighed, quantity, unit, images, remark } = this;
+    return [
+      DateUtil.serviceTimeConvertTimeWithoutSecond(transportTime),
+      isWeighed && Number(quantity) > 0 && Number(quantity) + unit,
+      images.length > 0 && `${images.length}张图片`,
+      remark && `备注：${remark}`,
+    ].filter(fact => !!fact) as string[];
   }
 
   /** Goods are weighed when they are loaded and when they are unloaded. */
@@ -56,11 +88,6 @@ export class TransportNode {
     return CardDataBuilder.getInputLimit(this.goods.unitType, this.goods.proportion);
   }
 
-  private get recordedQuantity() {
-    const { tonNumber, unitAmount } = this.record ?? {};
-    return String((this.goods.unitType === 'cube' ? tonNumber : unitAmount) ?? 0);
-  }
-
   setImages(images: { uri: string }[]) {
     this.images = images;
     for (const { uri } of images) this.files.add(uri);
@@ -75,9 +102,9 @@ export class TransportNode {
 
   /** As it is sent. What nobody touched goes back as it came. */
   get input(): TransportNodeInput {
-    const { node, transportTime, images, quantity, remark, record, goods, isWeighed } = this;
+    const { node, transportTime, images, quantity, remark, record, recorded, goods, isWeighed } = this;
     const { unitType, proportion } = goods;
-    const isTyped = isWeighed && quantity !== this.recordedQuantity;
+    const isTyped = isWeighed && quantity !== recorded.quantity;
     return {
       node,
       transportTime,
@@ -89,7 +116,7 @@ export class TransportNode {
       attachs: images.map(({ uri }) => uri).join(','),
       comment: '',
       serialNumber: 1,
-      remark: remark === (record?.remark ?? undefined) ? undefined : remark,
+      remark: remark === recorded.remark ? undefined : remark,
     };
   }
 }

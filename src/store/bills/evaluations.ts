@@ -1,8 +1,9 @@
 import { BillReview } from '../../api/BillReview';
 import type { EvaluateDetail } from '../../api/bill/EvaluateServiceServiceProxy';
-import { MISSING_RECORD, TROUBLE, untoldText } from '../../api/Refusal';
+import { MISSING_RECORD, TROUBLE, untold, untoldText } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import type { EvaluateDirectionEnum } from '../../enums/SharedEnums';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 
 export type Evaluation = Partial<EvaluateDetail>;
@@ -20,8 +21,8 @@ export async function findEvaluation(
   }
 }
 
-/** Says the user's part to a driver's complaint. */
-export function appeal(evaluateId: string, text: string, onDone: () => void): DealData | undefined {
+/** Says the user's part to a driver's complaint about a waybill. */
+export function appeal(waybillId: string, evaluateId: string, text: string): DealData | undefined {
   const fault = (!text && '请填写申述理由') || (!evaluateId && '评价id不存在，请返回后重试');
   if (fault) {
     Toast.show(fault);
@@ -31,9 +32,13 @@ export function appeal(evaluateId: string, text: string, onDone: () => void): De
   return {
     requestPromise: () => BillReview.getEvaluateService().updateEvaluateInfo({ evaluateId, cotent: text }),
     dealResponse(isDone) {
-      if (!isDone) return Toast.fail(TROUBLE);
+      if (!isDone) throw untold(TROUBLE);
       Toast.success('申述成功');
-      onDone();
+    },
+    leadOn: Router.pop,
+    async lookUp() {
+      const { statement } = await findEvaluation(waybillId, 'driverToShipper');
+      return statement === text || undefined;
     },
   };
 }

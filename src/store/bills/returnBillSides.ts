@@ -12,7 +12,7 @@ const carrier = {
   mayRefuse: () => GetUserAppLimitStore.ReceiptLimitUpdateStatusToCarrierRefusing,
   confirm: (input: ConfirmReceiptInput) => receipts().updateStatusToCarrierConfirm(input),
   refuse: (input: RefuseReceiptInput) => receipts().updateStatusToCarrierRefusing(input),
-  /** Said when it has confirmed. The other side is next, and the return bill stays in the same list. */
+  /** Said when it has confirmed. */
   confirmed: '已确认，待货主确认',
   /** What this side cannot do with the return bill of a load of sand or gravel. */
   refusal: (pattern: SourceOrderPattern) => (pattern === 'dinas' ? '回单无法打回' : ''),
@@ -25,7 +25,7 @@ const shipper: typeof carrier = {
   mayRefuse: () => GetUserAppLimitStore.ReceiptLimitUpdateStatusToShipperRefusing,
   confirm: input => receipts().updateStatusToShipperConfirm(input),
   refuse: input => receipts().updateStatusToShipperRefusing(input),
-  confirmed: '',
+  confirmed: '回单已确认',
   refusal: () => '',
   correction: pattern => (pattern === 'dinas' ? '回单无法编辑' : ''),
 };

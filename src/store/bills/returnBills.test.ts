@@ -2,7 +2,7 @@ import { playSandbox } from '../../../jest/playSandbox';
 import { waybillsOf } from '../../../sandbox/world/lists';
 import { callerOf } from '../../../sandbox/world/rights';
 import { returnBillOf, sourceOf } from '../../../sandbox/world/state';
-import { Router } from '../../platform/Router';
+import { BusinessSettings } from '../../model/settings/BusinessSettings';
 import { Toast } from '../../platform/Toast';
 import { ReturnBillReview } from './ReturnBillReview';
 import { ReturnOrderEditStore } from './ReturnOrderEditStore';
@@ -11,9 +11,6 @@ const CARRIER = '13800000002';
 const SHIPPER = '13800000001';
 
 const sandbox = playSandbox();
-beforeAll(async () => {
-  jest.spyOn(Router, 'close').mockImplementation();
-});
 beforeEach(() => sandbox.platform.reset());
 afterEach(Toast.hide);
 
@@ -45,7 +42,7 @@ test('the first fault of a correction is told: times, code, pictures, quantities
   const faults: [mend: () => void, left: string][] = [
     [() => {}, '请选择到站时间'],
     [() => Object.assign(arrived, { transportTime: onRoad.transportTime }), '请输入0-20位数字/字母/符号'],
-    [() => form.info.setSignCode('A7'), '请上传1-3张装车图片'],
+    [() => Object.assign(acceptance, { signCode: 'A7' }), '请上传1-3张装车图片'],
     [() => onRoad.setImages(picture), '请上传1-3张签收图片'],
     [() => acceptance.setImages(picture), '请输入正确装车数量(0<数量<=99吨)'],
     [() => Object.assign(onRoad, { quantity: '99' }), '请输入正确卸车数量(0<数量<=99吨)'],
@@ -56,8 +53,7 @@ test('the first fault of a correction is told: times, code, pictures, quantities
   ];
   Object.assign(arrived, { transportTime: '' });
   Object.assign(onRoad, { images: none, quantity: '99.01' });
-  Object.assign(acceptance, { images: none, quantity: '0' });
-  form.info.setSignCode('!');
+  Object.assign(acceptance, { images: none, quantity: '0', signCode: '!' });
   for (const [mend, left] of faults) {
     mend();
     const isSent = !!form.submit();
@@ -107,25 +103,28 @@ test('goods that are counted by the thousand can be corrected too', async () => 
   expect(signed).toMatchObject({ unitAmount: 12790, tonNumber: 31.975 });
 });
 
-test('what was corrected while somebody looked at it is shown before it is confirmed', async () => {
+test('what others correct meanwhile comes into the form, and what was typed beside it stays', async () => {
   const { waybill, form } = await edit();
+  await BusinessSettings.initSetting();
+  const containers = [{ containerId: 'container-1', containerName: '20 英尺普柜', number: '2' }];
+  Object.assign(form, { containerList: containers });
+  Object.assign(form.info.acceptance, { quantity: '31.07', signCode: 'A7' });
   sandbox.logIn(SHIPPER);
-  const review = new ReturnBillReview(waybill.id);
-  expect([await review.isCorrected(), Toast.current?.text]).toEqual([
-    undefined,
-    '回单信息为空！请稍等或者返回重试！',
-  ]);
-  await review.load();
+  const other = await ReturnOrderEditStore.load(waybill.id, 'shipper');
+  Object.assign(other.info.acceptance, { quantity: '30', remark: '包装破损' });
+  other.info.onRoad.quantity = '32.1';
 
   sandbox.logIn(CARRIER);
-  form.info.acceptance.quantity = '31.07';
   await form.submit()!.requestPromise();
-
   sandbox.logIn(SHIPPER);
-  expect(await review.isCorrected()).toBe(true);
-  expect(review.info?.acceptance.quantity).toBe('31.07');
-  expect(await review.isCorrected()).toBe(false);
-  await review.confirm('shipper', () => {}).requestPromise();
-  expect(waybill.nodes.find(({ node }) => node === 'acceptance')?.unitAmount).toBe(31.07);
-  expect(returnBillOf(sandbox.platform.world, waybill).status).toBe('shipperConfirm');
+  await other.renew();
+  expect(other.info.acceptance).toMatchObject({ quantity: '31.07', signCode: 'A7', remark: '包装破损' });
+  expect(other.info.onRoad.quantity).toBe('32.1');
+  expect(other.containerList).toEqual(containers);
+});
+
+test('nothing is confirmed before it is known', async () => {
+  const review = new ReturnBillReview(newReturnBill().id);
+  sandbox.logIn(SHIPPER);
+  expect([review.isLoaded(), Toast.current?.text]).toEqual([false, '回单信息为空！请稍等或者返回重试！']);
 });

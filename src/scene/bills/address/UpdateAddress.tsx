@@ -52,7 +52,13 @@ export class UpdateAddress extends BaseScreen<Props> {
           <AddressMapPage ref={this.map} names={names} onPick={this.form.pick} />
         </View>
         <BottomBar>
-          <ActionButton text="保存" type="main" action={() => this.form.submit(this.props.update)} />
+          <ActionButton
+            text="保存"
+            type="main"
+            subject={`waybill/${this.props.info?.id}`}
+            seen={this.form.seen}
+            action={() => this.form.submit(this.props.update)}
+          />
         </BottomBar>
       </View>
     );

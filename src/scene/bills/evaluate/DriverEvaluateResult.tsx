@@ -6,7 +6,6 @@ import { PageRecord } from '../../../components/frame/PageRecord';
 import { RecordPage } from '../../../components/frame/RecordPage';
 import { InfoBlock } from '../../../components/order/InfoBlock';
 import { InfoLine } from '../../../components/order/InfoLine';
-import { Router } from '../../../platform/Router';
 import { appeal, type Evaluation, findEvaluation } from '../../../store/bills/evaluations';
 import { ComplaintOutcome } from './ComplaintOutcome';
 import type { EvaluationContext } from './Evaluate';
@@ -56,7 +55,7 @@ export class DriverEvaluateResult extends BaseScreen<Props, State> {
               text="提交申述"
               type="main"
               subject={`evaluation/${id}`}
-              action={() => appeal(id, statement, () => Router.close('EvaluateTab'))}
+              action={() => appeal(this.props.ConsignmentId, id, statement)}
             />
           </BottomBar>
         )}

@@ -11,8 +11,6 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { DateUtil } from '../../../model/format/DateUtil';
-import { Router } from '../../../platform/Router';
-import type { SceneKey } from '../../../platform/SceneTable';
 import { EvaluationForm } from '../../../store/bills/EvaluationForm';
 import { OpinionField } from './OpinionField';
 import { StarRow } from './StarRow';
@@ -35,11 +33,7 @@ export class Evaluate extends BaseScreen<EvaluationContext> {
 
   private submit = (form: EvaluationForm) => {
     const { ConsignmentId, evaluateOver } = this.props;
-    const scene = Router.currentScene as SceneKey;
-    return form.submit(ConsignmentId, () => {
-      evaluateOver?.(ConsignmentId);
-      Router.close(scene);
-    });
+    return form.submit(ConsignmentId, () => evaluateOver?.(ConsignmentId));
   };
 
   private renderForm = (form: EvaluationForm) => {

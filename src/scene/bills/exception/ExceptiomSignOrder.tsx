@@ -14,6 +14,7 @@ import { DateUtil } from '../../../model/format/DateUtil';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { SigningForm } from '../../../store/bills/SigningForm';
 import type { TransportNode } from '../../../store/bills/TransportNode';
+import { seenTransport } from '../seenTransport';
 import { TransportPictures } from '../TransportPictures';
 
 interface Props {
@@ -54,13 +55,12 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
       regular: NumberFormatRules.estimateWeightNumber,
       unit,
     });
-    const signCode: RowConfig = {
+    const signCode: RowConfig<TransportNode> = {
       rowType: 'input',
+      name: 'signCode',
       label: '签收单号',
       placeholder: '请输入签收单号',
       maxLength: 50,
-      initValue: info.signCode,
-      onChange: info.setSignCode,
     };
     const stop = (pictures: string, node: TransportNode, rows: RowConfig[]) => (
       <View style={styles.stop}>
@@ -92,6 +92,8 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
             text="一键签收"
             type="main"
             subject={`waybill/${ConsignmentId}`}
+            isCanRequest={form.checkParam}
+            seen={() => seenTransport(info, '运单信息已变更，是否按以下信息签收？')}
             action={() => form.submit(dispatchCallBack)}
           />
         </BottomBar>

@@ -1,11 +1,10 @@
 import { useRef } from 'react';
 import { ActionButton } from '../../../components/buttons/ActionButton';
-import { useConfirm } from '../../../components/buttons/useConfirm';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { Toast } from '../../../platform/Toast';
 import type { ReturnBillReview } from '../../../store/bills/ReturnBillReview';
 import { type ReturnBillSide, returnBillSides } from '../../../store/bills/returnBillSides';
-import { RecordedTransport } from './RecordedTransport';
+import { CORRECTED, seenTransport } from '../seenTransport';
 import { RefusalReasons } from './RefusalReasons';
 
 interface Props {
@@ -17,41 +16,30 @@ interface Props {
   blockReason?: string;
   showInfo: (text: string) => void;
   onEdit: () => void;
-  /** It was refused or confirmed. */
+  /** Called when it has been refused or confirmed. */
   onDone: () => void;
 }
 
 /** What the side for which a return bill waits can do with it. */
 export function ReturnBillButtons({ review, side, subject, blockReason, showInfo, onEdit, onDone }: Props) {
   const reasons = useRef<RefusalReasons>(null);
-  const correction = useConfirm({
-    hideTitle: false,
-    title: '回单信息已变更，是否按以下信息确认？',
-    content: () => review.info && <RecordedTransport info={review.info} />,
-  });
+  const reason = useRef('');
   const { mayConfirm, mayRefuse } = returnBillSides[side];
 
   const mayFinish = () => {
     if (blockReason) Toast.show(blockReason);
     return !blockReason;
   };
-  /** Whatever stands in the way is told. */
+  /** Takes the reason why something cannot be done, and tells it. Nothing means that it is not known yet. */
   const mayDo = (text: string | undefined) => {
     if (text) showInfo(text);
     return text === '';
   };
-
-  const confirm = async () => {
-    const isCorrected = await review.isCorrected();
-    if (isCorrected === undefined) return;
-    Toast.hideLoading();
-    if (isCorrected && !(await correction.confirmed())) return;
-    return review.confirm(side, onDone);
+  const askReason = async () => {
+    reason.current = (await reasons.current?.ask()) ?? '';
+    return !!reason.current;
   };
-  const refuse = async () => {
-    const reason = await reasons.current?.ask();
-    return reason ? review.refuse(side, reason, onDone) : undefined;
-  };
+  const seen = (question: string) => () => review.info && seenTransport(review.info, question);
 
   return (
     <BottomBar>
@@ -61,9 +49,12 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
         subject={subject}
         confirmModalConfig={{ content: '是否进行回单拒绝？' }}
         isCanRequest={() =>
-          mayDo(mayRefuse() ? '' : '你没有权限拒绝回单') && mayDo(review.refusalOf(side, 'refusal'))
+          mayDo(mayRefuse() ? '' : '你没有权限拒绝回单') &&
+          mayDo(review.refusalOf(side, 'refusal')) &&
+          askReason()
         }
-        action={refuse}
+        seen={seen('回单信息已变更，是否仍要拒绝？')}
+        action={() => review.refuse(side, reason.current, onDone)}
       />
       <ActionButton
         text="编辑"
@@ -76,11 +67,13 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
         type="main"
         subject={subject}
         confirmModalConfig={{ content: '是否进行回单确认？' }}
-        isCanRequest={() => mayFinish() && mayDo(mayConfirm() ? '' : '你没有权限确认回单')}
-        action={confirm}
+        isCanRequest={() =>
+          mayFinish() && mayDo(mayConfirm() ? '' : '你没有权限确认回单') && review.isLoaded()
+        }
+        seen={seen(CORRECTED)}
+        action={() => review.confirm(side, onDone)}
       />
       <RefusalReasons ref={reasons} />
-      {correction.host}
     </BottomBar>
   );
 }

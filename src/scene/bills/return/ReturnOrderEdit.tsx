@@ -20,6 +20,7 @@ import { AuthFieldSettingStore } from '../../../model/settings/AuthFieldSettingS
 import { ReturnOrderEditStore } from '../../../store/bills/ReturnOrderEditStore';
 import { type ReturnBillSide, returnBillSides } from '../../../store/bills/returnBillSides';
 import { BillImages } from '../BillImages';
+import { CORRECTED, seenTransport } from '../seenTransport';
 import { TransportPictures } from '../TransportPictures';
 
 interface Props {
@@ -27,6 +28,7 @@ interface Props {
   /** The side that corrects and confirms. */
   role: ReturnBillSide;
   receiptStatus?: ReceiptStatusEnum;
+  /** Called when the return bill has been confirmed. */
   refreshData?: () => void;
 }
 
@@ -92,11 +94,10 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
                 { ...weight, label: '签收数量', placeholder: '请输入签收数量', unit: acceptance.unit },
                 {
                   rowType: 'input',
+                  name: 'signCode',
                   label: '签收单号',
                   placeholder: '请输入签收单号',
                   maxLength: 50,
-                  initValue: info.signCode,
-                  onChange: info.setSignCode,
                 },
                 { ...note, placeholder: '请输入签收备注' },
               ]}
@@ -121,6 +122,8 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
           {AuthFieldSettingStore.IsOpenConteiner && (
             <View style={styles.band}>
               <CommonRow
+                // The row keeps its own lines; when others have corrected them, it begins anew.
+                key={JSON.stringify(detail.containerList)}
                 array={[
                   { rowType: 'container', selectItem: detail.containerList, onChange: form.setContainers },
                 ]}
@@ -134,7 +137,8 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
             type="main"
             subject={`returnBill/${this.props.consignmentId}`}
             confirmModalConfig={{ content: '是否进行回单确认？' }}
-            isCanRequest={this.mayConfirm}
+            isCanRequest={() => this.mayConfirm() && form.checkParam()}
+            seen={() => seenTransport(form, CORRECTED)}
             action={() => form.submit(this.props.refreshData)}
           />
         </BottomBar>

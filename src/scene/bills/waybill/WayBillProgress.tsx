@@ -7,7 +7,6 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import type { ReceiptStatusEnum } from '../../../enums/SharedEnums';
 import { Router } from '../../../platform/Router';
-import { Toast } from '../../../platform/Toast';
 import { ReturnBillReview } from '../../../store/bills/ReturnBillReview';
 import { returnBillSides } from '../../../store/bills/returnBillSides';
 import { ReturnBillButtons } from '../return/ReturnBillButtons';
@@ -25,6 +24,8 @@ interface Props {
 
 interface State {
   progress?: ConsignmentProgress;
+  /** The return bill has been refused or confirmed from here. */
+  isAnswered?: boolean;
 }
 
 type Step = ConsignmentProgress['items'][number];
@@ -34,23 +35,23 @@ export class WayBillProgress extends BaseScreen<Props, State> {
   state: State = {};
   private review = new ReturnBillReview(this.props.consignmentId);
 
-  /** What is looked through is as new as the steps above it. */
-  private load = async () => {
-    const { consignmentId, isFromReturnbill } = this.props;
-    if (isFromReturnbill) this.review.load().catch(() => {});
-    return (await BillReview.getConsignmentService().getConsignmentProgress(consignmentId)) ?? {};
-  };
+  fetchData() {
+    if (this.props.isFromReturnbill) this.review.load().catch(() => {});
+  }
+
+  private load = async () =>
+    (await BillReview.getConsignmentService().getConsignmentProgress(this.props.consignmentId)) ?? {};
 
   private refreshData = () => {
-    Toast.hideLoading();
+    this.setState({ isAnswered: true });
     this.props.refreshCallback?.();
-    Router.close('WayBillProgress');
   };
 
   private renderButtons() {
     const { consignmentId, isFromReturnbill, receiptStatus, isAllowFinish, blockReason } = this.props;
-    const side = this.state.progress?.orderIdentity ?? 'none';
-    if (!isFromReturnbill || !receiptStatus || side === 'none') return null;
+    const { progress, isAnswered } = this.state;
+    const side = progress?.orderIdentity ?? 'none';
+    if (!isFromReturnbill || !receiptStatus || isAnswered || side === 'none') return null;
     if (!returnBillSides[side].answers.includes(receiptStatus)) return null;
     return (
       <ReturnBillButtons

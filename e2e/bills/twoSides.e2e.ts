@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../app';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openReturnBill(page: Page, billCode: string) {
+  await page.getByRole('button', { name: /^未确认/ }).click();
+  const search = page.getByRole('textbox', { name: '请输入关键词进行搜索' });
+  await search.fill(billCode);
+  await search.press('Enter');
+  const card = page.getByRole('button', { name: /鲁/ });
+  await expect(card).toHaveCount(1);
+  await card.click();
+}
+
+test('a return bill is corrected while the shipper edits, confirms and refuses it', async ({
+  door,
+  openAs,
+}) => {
+  const { billCode: waybill } = await door<{ billCode: string }>('driver', { do: 'accept' });
+  for (const quantity of [undefined, 32.4, undefined, 32.36])
+    await door('driver', { do: 'next', waybill, quantity });
+  const shipper = await openAs('13800000001');
+  const carrier = await openAs('13800000003');
+  for (const page of [shipper, carrier]) await page.getByRole('tab', { name: '单据' }).click();
+  await openReturnBill(shipper, waybill);
+  const signed = (page: Page) => page.getByRole('textbox', { name: '签收数量' });
+
+  /** The carrier sends it back, and the driver weighs again. */
+  const weighAgain = async (quantity: number) => {
+    await openReturnBill(carrier, waybill);
+    await press(carrier, '拒绝');
+    await press(carrier, '确定');
+    await carrier.getByRole('checkbox', { name: '数据有误' }).click();
+    await press(carrier, '确定');
+    await expect(carrier.getByText('暂无数据')).toBeVisible();
+    await press(carrier, '返回');
+    await door('driver', { do: 'resend', waybill, quantity });
+  };
+  /** The shipper is shown the new figure, and takes his answer back. */
+  const learns = async (question: string, figure: string, before: string) => {
+    await press(shipper, '确定');
+    await expect(shipper.getByText(question)).toBeVisible();
+    await expect(shipper.getByText(figure)).toBeVisible();
+    await expect(shipper.getByText(`原为：${before}`)).toBeVisible();
+    await press(shipper, '取消');
+  };
+
+  await press(shipper, '编辑');
+  await expect(signed(shipper)).toHaveValue('32.36');
+  await shipper.getByPlaceholder('请输入签收备注').fill('包装破损');
+  await weighAgain(33.1);
+  await press(shipper, '确认');
+  await learns('回单信息已变更，是否按以下信息确认？', '33.1吨', '32.36吨');
+  await expect(signed(shipper)).toHaveValue('33.1');
+  await expect(shipper.getByPlaceholder('请输入签收备注')).toHaveValue('包装破损');
+  await press(shipper, '返回');
+
+  await press(shipper, '确认');
+  await weighAgain(34.9);
+  await learns('回单信息已变更，是否按以下信息确认？', '34.9吨', '32.36吨');
+
+  await press(shipper, '拒绝');
+  await press(shipper, '确定');
+  await shipper.getByRole('checkbox', { name: '数据有误' }).click();
+  await openReturnBill(carrier, waybill);
+  await press(carrier, '编辑');
+  await signed(carrier).fill('32.38');
+  await press(carrier, '确认');
+  await press(carrier, '确定');
+  await expect(carrier.getByText('已确认，待货主确认')).toBeVisible();
+  await learns('回单信息已变更，是否仍要拒绝？', '32.38吨', '34.9吨');
+
+  for (const path of ['UpdateStatusToShipperConfirm', 'UpdateStatusToShipperRefusing'])
+    expect(await door('requests', { path })).toHaveLength(0);
+  await press(shipper, '确认');
+  await press(shipper, '确定');
+  await expect(shipper.getByText('暂无数据')).toBeVisible();
+  const [{ body }] = await door<{ body: object }[]>('requests', { path: 'UpdateStatusToShipperConfirm' });
+  expect(body).toMatchObject({ transportList: [{ node: 'acceptance', unitAmount: 32.38 }, {}, {}, {}] });
+});
