@@ -67,6 +67,7 @@ test('money is put in and arrives when the bank has finished', async ({ page, lo
   await expect(page.getByText('充值金额100.5元')).toBeVisible();
   await typePassword(page, '123456');
   await press('完成');
+  await expect(page.getByText('充值申请已提交')).toBeVisible();
   await expect(page.getByText('￥100.50')).toBeVisible();
   await press('确定');
   await expect(page.getByText('¥502300.00')).toBeVisible();

@@ -19,7 +19,8 @@ test('a load finds a bidder, goes in two trucks before the eyes of both sides, a
   door,
   openAs,
 }) => {
-  const shipper = await openAs('13800000001');
+  // Nobody has to ask for what the other side does.
+  const [shipper, carrier] = [await openAs('13800000001'), await openAs('13800000002')];
   await fillIn(shipper, '螺纹钢');
   await choose(shipper, '发布模式', '承运竞价');
   await shipper.getByRole('checkbox').click();
@@ -27,8 +28,6 @@ test('a load finds a bidder, goes in two trucks before the eyes of both sides, a
   await offer(shipper, '60', '91');
   await buttonOf(card(shipper, '螺纹钢', '竞价中', '91元'), '竞价池').click();
 
-  // Nobody has to ask for what the other side does.
-  const carrier = await openAs('13800000002');
   await card(carrier, '青岛海源', '60吨', '91元').click();
   await press(carrier, '竞价');
   await carrier.getByRole('textbox', { name: '竞价' }).fill('86.5');
@@ -109,7 +108,7 @@ test('a load finds a bidder, goes in two trucks before the eyes of both sides, a
     await balance(page).click();
     await press(page, '余额明细');
     await page.getByText(entry, { exact: true }).click();
-    for (const money of ['+2800.87', '+2378.75'])
-      await expect(page.getByText(money, { exact: true })).toBeVisible();
+    for (const money of ['2800.87', '2378.75'])
+      await expect(page.getByText(entry[0] + money, { exact: true })).toBeVisible();
   }
 });

@@ -72,9 +72,7 @@ test('carriers bid while the shipper looks on; one wins the order, the other see
   await expect(page.getByRole('img', { name: '中标' })).toBeVisible();
   await expect(page.getByRole('button', { name: '确定承运商' })).toHaveCount(0);
 
-  await press(winner, '刷新');
   await expect(winner.getByRole('img', { name: '已中标' }).first()).toBeVisible();
-  await press(loser, '刷新');
   await expect(loser.getByRole('img', { name: '未中标' }).first()).toBeVisible();
 });
 

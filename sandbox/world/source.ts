@@ -66,9 +66,14 @@ export function visibleSource(world: World, caller: Caller, id: string) {
 
 function take(world: World, caller: Caller, id: string, step: keyof typeof steps) {
   const source = ownSource(world, caller, id);
-  check<SourceOrderStatusEnum>(caller, steps[step], stateOfSource(world, source).status);
-  // Who publishes for others does not do it behind their backs.
-  for (const enterpriseId of [source.ownerId, source.makerId])
+  const { status } = stateOfSource(world, source);
+  check<SourceOrderStatusEnum>(caller, steps[step], status);
+  // Who publishes for others does not do it behind their backs, and carriers see what they can bid for come and go.
+  const isInMarket = step === 'openBidding' || status === 'bidding';
+  const watching = isInMarket
+    ? world.enterprises.all().filter(({ carrierState }) => carrierState === 'audited')
+    : [];
+  for (const enterpriseId of new Set([source.ownerId, source.makerId, ...watching.map(({ id }) => id)]))
     if (enterpriseId !== caller.enterpriseId) world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
   return source;
 }

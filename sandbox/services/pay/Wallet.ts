@@ -98,7 +98,7 @@ export const Wallet: Service = {
     },
     Recharge({ world, caller, input }: Call<RechargeInput>) {
       recharge(world, caller.enterpriseId, input);
-      return { isOK: true, message: '' };
+      return { isOK: true, message: '充值申请已提交' };
     },
     Withdraw: ({ world, caller, input }: Call<WithdrawInput>) => ({
       isOK: true,
