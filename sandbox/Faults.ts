@@ -1,12 +1,25 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
-/** How the next answers to a path go wrong. */
+/**
+ * How the next answers to a path go wrong. What is sent to `POST /sandbox/fault` plays, with SubmitConsignmentPay for
+ * example as the path:
+ *
+ * - a change that was made, whose answer comes late: {path, isDone: true, delay: 7000}
+ * - a change that was made, whose answer is lost: {path, isDone: true, cut: true}
+ * - a change that is made late: {path, delay: 7000}
+ * - a request that never arrives: {path, cut: true}
+ * - a refusal: {path, body: {success: false, error: {message: "账户余额不足"}}}
+ * - a broken answer: {path, body: "<html>"}, or with isDone, when the change was made all the same
+ * - a server that fails: {path, status: 500}
+ */
 export interface Fault {
   /** The end of the path, "Login/PostLogin" for example. */
   path: string;
   /** How many answers; 1 when not given. */
   times?: number;
+  /** The request is carried out first, so that only its answer goes wrong. */
+  isDone?: boolean;
   /** Milliseconds before anything is answered. Alone, it only makes a good answer late. */
   delay?: number;
   status?: number;
@@ -24,8 +37,11 @@ export interface SeenRequest {
   body: unknown;
 }
 
+const textOf = (body: unknown) => (typeof body === 'string' ? body : JSON.stringify(body)) ?? '';
+
 export class Faults {
   private faults: (Fault & { times: number })[] = [];
+  private readonly late = new WeakMap<FastifyRequest, Fault>();
 
   add(fault: Fault) {
     this.faults.push({ times: 1, ...fault });
@@ -43,7 +59,11 @@ export class Faults {
     fault.times--;
     if (fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
 
-    const { delay, status, body, cut } = fault;
+    const { isDone, delay, status, body, cut } = fault;
+    if (isDone) {
+      this.late.set(request, fault);
+      return;
+    }
     if (delay) await wait(delay);
     if (cut) {
       reply.hijack();
@@ -55,7 +75,18 @@ export class Faults {
         ...reply.getHeaders(),
         'content-type': 'application/json',
       } as never);
-      reply.raw.end(typeof body === 'string' ? body : JSON.stringify(body));
+      reply.raw.end(textOf(body));
     }
+  }
+
+  /** Spoils the answer to a request that was carried out. */
+  async applyToAnswer(request: FastifyRequest, reply: FastifyReply, payload: unknown) {
+    const fault = this.late.get(request);
+    if (!fault) return payload;
+    const { delay, status, body, cut } = fault;
+    if (delay) await wait(delay);
+    if (cut) request.raw.socket.destroy();
+    if (status) reply.code(status);
+    return status || body !== undefined ? textOf(body) : payload;
   }
 }

@@ -121,6 +121,27 @@ test('the door spoils the next answer to a path, and only that one', async () =>
   await expect(call(path)).rejects.toThrow();
 });
 
+test('a change is made though its answer comes late, broken or not at all', async () => {
+  const token = await login();
+  const send = () =>
+    call('Auth/FeedBack/AddFeedBackInfo', {
+      token,
+      body: { contents: '一', feedBackID: '', feedBackFrom: 'fromEnterprise', picID: [] },
+    });
+  const count = async () => (await call('Auth/FeedBack/GetList', { token })).json.result.totalCount;
+  const before = await count();
+  const spoil = (fault: object) => door('fault', { path: 'AddFeedBackInfo', isDone: true, ...fault });
+  await spoil({ delay: 30 });
+  expect((await send()).json.success).toBe(true);
+  await spoil({ body: '<html>' });
+  expect((await send()).text).toBe('<html>');
+  await spoil({ status: 502 });
+  expect(await send()).toMatchObject({ status: 502, text: '' });
+  await spoil({ cut: true });
+  await expect(send()).rejects.toThrow();
+  expect(await count()).toBe(before + 4);
+});
+
 test('settings change for everybody at once and come back with a reset', async () => {
   const limit = async () => (await call('Bill/Setting/GetSettingByTop?Key=CarLoadUpper')).json.result;
   await door('settings', { business: { CarLoadUpper: '31' } });

@@ -86,6 +86,8 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
     await faults.apply(request, reply);
   });
 
+  app.addHook('onSend', (request, reply, payload) => faults.applyToAnswer(request, reply, payload));
+
   serveApi(app, platform);
   serveHub(app, platform);
   serveUpdates(app, platform);
