@@ -7,6 +7,9 @@ interface Parent {
   sourceId?: string;
 }
 
+const anyText = '';
+const anyState = 'none';
+
 type Query = Omit<ListQuery, 'search'>;
 
 const newest = (): Query => ({ ...ListDateUtils.getDetaultDate('三个月'), skip: 0, take: 20 });
@@ -21,8 +24,8 @@ export const waybillsOf = (
     sourceId,
     startTime,
     endTime,
-    '',
-    'none',
+    anyText,
+    anyState,
     skip,
     take,
   );
