@@ -33,6 +33,10 @@ class Locks {
     return this.overdue.has(subject);
   }
 
+  isDoubtful(subject: string) {
+    return this.doubtful.has(subject);
+  }
+
   lock(subject: string) {
     this.running.set(subject, true);
   }

@@ -16,6 +16,8 @@ interface Place {
   showInfo: (text: string) => void;
   /** Called after each deed; a dispatch names none. */
   onDone: (deed?: OrderAction) => void;
+  /** Where a deed leads the user. */
+  leadOn?: (deed: OrderAction) => void;
   /** The order's own page leads to no reservations. */
   isDetail?: boolean;
 }
@@ -33,7 +35,7 @@ const heights: Partial<Record<OrderAction, number>> = { refuse: 300, over: 200 }
 /** What a carrier can do with his order as it stands: second buttons first, the main one last. */
 export function carrierButtons(
   order: CarrierOrderRecord,
-  { showInfo, onDone, isDetail }: Place,
+  { showInfo, onDone, leadOn, isDetail }: Place,
 ): OfferedButton[] {
   const { id, status, publicMode, assignableQty } = order;
   const [isScramble, isAssign] = getPatternSet();
@@ -66,7 +68,11 @@ export function carrierButtons(
       content: close => <CarrierOrderActionDialog hideModal={close} />,
       faultOf: CarrierOrderStore.faultOf,
     },
-    action: () => CarrierOrderStore.onsubmit(() => onDone(deed)),
+    action: () =>
+      CarrierOrderStore.onsubmit(
+        () => onDone(deed),
+        () => leadOn?.(deed),
+      ),
   });
 
   if (status === 'waitAccept')

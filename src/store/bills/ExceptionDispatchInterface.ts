@@ -1,15 +1,28 @@
 import { BillReview } from '../../api/BillReview';
 import type { DispatchInput } from '../../api/bill/Dispatch';
+import { given } from '../../api/given';
 import { Router } from '../../platform/Router';
 import type { DispatchInterface } from '../carrier/DispatchInterface';
 import { checkDispatch } from '../carrier/dispatchFaults';
-import type { DispatchForm } from '../carrier/dispatchForm';
+import type { DispatchedOrder, DispatchForm } from '../carrier/dispatchForm';
+import { waybillsOf } from '../carrier/waybillsOf';
 
 /** Sends another truck for the load of one that is in trouble. */
 export class ExceptionDispatchInterface implements DispatchInterface {
   constructor(private readonly exceptionId: string) {}
 
-  getDetail = () => BillReview.getCarrierOrderService().getCarrierOrderDetailForException(this.exceptionId);
+  private order?: Promise<DispatchedOrder>;
+
+  getDetail = () => {
+    this.order = BillReview.getCarrierOrderService().getCarrierOrderDetailForException(this.exceptionId);
+    return this.order;
+  };
+
+  /** The truck in trouble was sent for a carrier order, or by the shipper himself for a goods source. */
+  getWaybills = async () => {
+    const { id, runStatus } = await given(this.order ?? this.getDetail());
+    return waybillsOf(runStatus ? { sourceId: id } : { orderId: id });
+  };
 
   assginTurck =
     ({ id: carrierId, truckList }: DispatchInput) =>

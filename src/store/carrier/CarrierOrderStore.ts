@@ -91,7 +91,8 @@ class CarrierOrders {
     return this.currentOrder?.publicMode === 'share';
   }
 
-  onsubmit(callback?: () => void): DealData<boolean> | undefined {
+  /** `leadOn` is for where the deed leads from the scene in which it was done. */
+  onsubmit(callback?: () => void, leadOn?: () => void): DealData<boolean> | undefined {
     const { type, currentOrder } = this;
     if (!type || !currentOrder) return;
     const requestPromise = this.requestFor(currentOrder.id, type);
@@ -104,6 +105,9 @@ class CarrierOrders {
         if (currentOrder === this.currentOrder) this.isUnderWay = false;
         Toast.info(done[type]);
         callback?.();
+      },
+      leadOn(isDone) {
+        if (isDone) leadOn?.();
       },
     };
   }

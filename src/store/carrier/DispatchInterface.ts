@@ -9,8 +9,8 @@ export interface DispatchInterface {
   assginTurck(body: DispatchInput): () => Promise<DispatchAnswer>;
   /** Tells whether the form may be sent, and says why not. */
   filterData(form: DispatchForm): boolean;
-  /** The trucks that were sent already: a dispatch without an answer is looked for among them. */
-  getWaybills?(): Promise<{ items: ConsignmentRow[] }>;
+  /** The trucks that were sent already, the newest first. */
+  getWaybills(): Promise<{ items: ConsignmentRow[] }>;
   /** Closes the form when the truck has left, where that does not lead to the scene below. */
   leave?(): void;
 }

@@ -1,53 +1,122 @@
+import { compareStructural } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import type { DispatchAnswer, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
+import { given } from '../../api/given';
 import { untold } from '../../api/Refusal';
 import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
+import type { Seen } from '../../components/buttons/Seen';
+import { showUnitNameText } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import type { DispatchInterface } from './DispatchInterface';
 import { dispatchBody } from './dispatchBody';
-import type { DispatchForm } from './dispatchForm';
+import type { DispatchedOrder, DispatchForm } from './dispatchForm';
 import { SentTrucks } from './SentTrucks';
 
-const scenes = { 1: 'ShiperDispatch', 2: 'Dispatch', 3: 'ExceptionDispatch' } as const;
-
-/** 1 goods source, 2 carrier order, 3 a load whose truck is in trouble. */
-export type CallType = keyof typeof scenes;
-
-/** The form as long as it is open, with what an answer does to it. */
+/** The form, with what an answer does to it. */
 interface OpenForm extends DispatchForm {
+  /** Another one for each opening, and none once it was left. */
   readonly dispathInterface?: DispatchInterface;
   readonly subject: string;
+  renew(order: DispatchedOrder): void;
+  clearLoad(): void;
   reload(): void;
   submitActionHandlerCB(): void;
   submitActionHandlerAgainCB(): void;
 }
 
+/** What others may have changed since the form was filled in. */
+interface Standing {
+  /** Those in which quantity and price count. */
+  units: unknown[];
+  /** What has left since then with the same driver or the same car. */
+  trips: Pick<ConsignmentRow, 'id' | 'driverName' | 'carNo' | 'planQty'>[];
+}
+
+const unitsOf = ({ unitType, unitName, priceUnit, freightUnit }: DispatchedOrder) => [
+  unitType,
+  unitName,
+  priceUnit || freightUnit,
+];
+
 /**
- * Sends the truck of the form. By the time an answer comes, the form may be gone or filled in for another truck; and
- * when none comes, the truck is looked for before it is sent again.
+ * Sends the truck of the form, once: a colleague may have sent it meanwhile, and where no answer comes, it is looked for
+ * before it is sent again. By the time an answer comes, the form may be gone, or filled in for another truck.
  */
 export class DispatchSending {
+  /** The waybills of the order as the form was opened, and as they were read last. */
+  private shown: ConsignmentRow[] = [];
+  private latest: ConsignmentRow[] = [];
+  private readonly answers = new LatestAnswer();
   private readonly sentTrucks = new SentTrucks();
 
   constructor(private readonly form: OpenForm) {}
 
+  /** The form begins with an order, or anew for its next truck. */
+  begin(flow: DispatchInterface) {
+    return this.answers.take(flow.getWaybills(), ({ items }) => {
+      this.shown = items;
+      this.latest = items;
+    });
+  }
+
+  seen(): Seen<Standing> | undefined {
+    const { dispathInterface: flow, dataSource, selectDriver, selectCar, subject } = this.form;
+    if (!flow) return;
+    const units = unitsOf(dataSource);
+    return {
+      record: { units, trips: [] },
+      read: async () => {
+        const [order, { items }] = await Promise.all([given(flow.getDetail()), flow.getWaybills()]);
+        this.form.renew(order);
+        this.latest = items;
+        const known = [...this.shown];
+        // The user's own truck, of which no answer has told, is no surprise.
+        const own = ActionLocks.isDoubtful(subject) && this.sentTrucks.waybillOf(order.id ?? '', items);
+        if (own) known.push(own);
+        const trips = items
+          .filter(({ id }) => known.every(waybill => waybill.id !== id))
+          .filter(
+            ({ driverName, carNo }) =>
+              driverName === selectDriver.driverName || carNo === selectCar.plateNumber,
+          )
+          .map(({ id, driverName, carNo, planQty }) => ({ id, driverName, carNo, planQty }));
+        return { units: unitsOf(order), trips };
+      },
+      differs: now => {
+        if (!compareStructural(now.units, units)) {
+          this.form.clearLoad();
+          Toast.info('单位已变更，请重新填写');
+          return;
+        }
+        const [{ driverName, carNo, planQty }] = now.trips;
+        const quantity = `${planQty}${showUnitNameText(dataSource, dataSource.unitType_Text)}`;
+        return { content: `${driverName}（${carNo}）刚刚已派出${quantity}，是否再派一车？` };
+      },
+    };
+  }
+
   /** `isPop` keeps the form open for the next truck. */
   submit(
     flow: DispatchInterface,
-    callType: CallType,
     dispatchCallBack: (() => void) | undefined,
     isPop: boolean,
   ): DealData<DispatchAnswer> {
-    const dispatch = this.send(flow, null);
+    const { truck, ...dispatch } = this.send(flow, null);
     return {
       ...dispatch,
       dealResponse: () =>
-        this.finish(flow, dispatch.truck, dispatchCallBack, () => {
-          // A late answer may find the user choosing the next driver.
-          if (isPop || Router.currentScene !== scenes[callType]) this.form.submitActionHandlerAgainCB();
-          else this.form.submitActionHandlerCB();
-        }),
+        this.finish(
+          flow,
+          truck,
+          dispatchCallBack,
+          isPop ? this.form.submitActionHandlerAgainCB : this.form.submitActionHandlerCB,
+        ),
+      leadOn: () => {
+        if (!isPop && this.holds(truck)) (flow.leave ?? Router.pop)();
+      },
     };
   }
 
@@ -59,20 +128,26 @@ export class DispatchSending {
     onPaid: () => void,
   ): DealData<DispatchAnswer> {
     const { subject } = this.form;
-    const dispatch = this.send(flow, prePayInfo);
-    const payOk = () =>
-      this.finish(flow, dispatch.truck, dispatchCallBack, () => {
+    const { truck, ...dispatch } = this.send(flow, prePayInfo);
+    const tellPaid = () =>
+      this.finish(flow, truck, dispatchCallBack, () => {
         this.form.submitActionHandlerAgainCB();
         Toast.success('支付成功');
-        onPaid();
       });
     return {
       ...dispatch,
       dealResponse: answer => {
-        if (!answer?.redirectUrl) return payOk();
+        if (!answer?.redirectUrl) return tellPaid();
         Toast.hideLoading();
         ActionLocks.doubt(subject);
-        Router.push('CommonWebPage', { url: answer.redirectUrl, title: '单车结算', callBack: payOk });
+      },
+      leadOn: answer => {
+        if (!answer?.redirectUrl) return onPaid();
+        const callBack = () => {
+          tellPaid();
+          onPaid();
+        };
+        Router.push('CommonWebPage', { url: answer.redirectUrl, title: '单车结算', callBack });
       },
     };
   }
@@ -80,16 +155,15 @@ export class DispatchSending {
   private send(flow: DispatchInterface, prePayInfo: PrePayInfo | null) {
     const body = dispatchBody(this.form, prePayInfo);
     const send = flow.assginTurck(body);
-    const order = this.form.dataSource;
     const [truck] = body.truckList;
     Toast.loading('请稍后···');
     return {
       truck,
       requestPromise: () => {
-        this.sentTrucks.note(body.id, { truck, order, flow });
+        this.sentTrucks.note(body.id, { truck, flow, earlier: this.latest });
         return send();
       },
-      lookUp: flow.getWaybills && (() => this.findSent(body.id, flow)),
+      lookUp: () => this.findSent(body.id, flow),
     };
   }
 
@@ -110,7 +184,8 @@ export class DispatchSending {
 
   /** A truck that has left though no answer came is the answer, unless the form is filled in for another one. */
   private async findSent(orderId: string, flow: DispatchInterface): Promise<DispatchAnswer | undefined> {
-    const sent = await this.sentTrucks.find(orderId, flow);
+    const { items } = await flow.getWaybills();
+    const sent = this.sentTrucks.find(orderId, items);
     if (!sent) return;
     if (flow === sent.flow && this.holds(sent.truck)) return {};
     throw untold(this.noteSent(sent.truck));

@@ -4,6 +4,7 @@ import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { BillReview } from '../../api/BillReview';
 import type { DispatchAnswer, PrePayInfo } from '../../api/bill/Dispatch';
+import { given } from '../../api/given';
 import { PayCenter } from '../../api/PayCenter';
 import type { DealData } from '../../components/buttons/DealData';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
@@ -18,7 +19,7 @@ import { ConsignmentPayStore, oilCardOffer, payWays } from '../pay/ConsignmentPa
 import { PayStore } from '../pay/PayStore';
 import { certificateExpired } from './certificateExpired';
 import type { DispatchInterface } from './DispatchInterface';
-import { type CallType, DispatchSending } from './DispatchSending';
+import { DispatchSending } from './DispatchSending';
 import { type DispatchedOrder, type DispatchForm, noForm } from './dispatchForm';
 import { TruckAndDriver } from './TruckAndDriver';
 
@@ -27,6 +28,9 @@ export const payNames = ['余额支付', '电子油卡支付', '线下支付'];
 
 const carInfo = ({ plateNumber, carryCapacity }: Partial<DispatchCar>) =>
   plateNumber && carryCapacity ? `${plateNumber}  ${carryCapacity}吨` : '';
+
+/** 1 goods source, 2 carrier order, 3 a load whose truck is in trouble. */
+export type CallType = 1 | 2 | 3;
 
 /** The form of one truck: who drives it, what it carries and for how much. All dispatch screens share it. */
 class Dispath implements DispatchForm {
@@ -142,13 +146,13 @@ class Dispath implements DispatchForm {
     if (this.dispathInterface && this.dispathInterface !== flow) this.dataSource = {};
     this.dispathInterface = flow;
     const endLoading = Toast.loading('请稍后···');
-    const isLoaded = await this.answers.dataSource.take(flow.getDetail(), order => {
-      if (!order) return;
+    this.sending.begin(flow);
+    const isLoaded = await this.answers.dataSource.take(given(flow.getDetail()), order => {
       this.dataSource = order;
       if (fillWeight) this.weight = String(order.residueQty ?? '');
     });
     endLoading();
-    if (flow === this.dispathInterface) this.setFailed(!isLoaded || !this.dataSource.id);
+    if (flow === this.dispathInterface) this.setFailed(!isLoaded);
   }
 
   private setFailed(isFailed: boolean) {
@@ -157,6 +161,10 @@ class Dispath implements DispatchForm {
 
   reload() {
     if (this.dispathInterface) this.getDetail(this.dispathInterface);
+  }
+
+  renew(order: DispatchedOrder) {
+    this.dataSource = order;
   }
 
   /** Shows what is known of the order until it has been loaded anew. */
@@ -270,6 +278,11 @@ class Dispath implements DispatchForm {
     this.totlePrice = load.total;
   }
 
+  /** What the user answers when he sends the truck. */
+  seen() {
+    return this.sending.seen();
+  }
+
   /**
    * Gives a submit button what it sends. A truck with a prepayment is paid first: the payment screen then sends it.
    * `isPop` keeps the form open for the next truck.
@@ -285,7 +298,7 @@ class Dispath implements DispatchForm {
       Router.push('PrePay', { callType, dispatchCallBack, isPop });
       return;
     }
-    return this.sending.submit(flow, callType, dispatchCallBack, isPop);
+    return this.sending.submit(flow, dispatchCallBack, isPop);
   }
 
   /** The same for a truck whose prepayment was confirmed. `onPaid` leads on, when need be from a page of the bank. */
@@ -295,26 +308,31 @@ class Dispath implements DispatchForm {
     onPaid: () => void,
   ): DealData<DispatchAnswer> | undefined {
     const flow = this.dispathInterface;
-    return flow && this.sending.pay(flow, prePayInfo, dispatchCallBack, onPaid);
+    if (flow?.filterData(this)) return this.sending.pay(flow, prePayInfo, dispatchCallBack, onPaid);
   }
 
   submitActionHandlerCB() {
-    Toast.info('提交成功');
     this.isAdd = true;
-    (this.dispathInterface?.leave ?? Router.pop)();
+    Toast.info('提交成功');
+  }
+
+  clearLoad() {
+    this.weight = '';
+    this.unitPrice = '';
+    this.totlePrice = '';
   }
 
   /** Empties the form for the next truck of the same order. */
   submitActionHandlerAgainCB() {
-    const { unitPrice, weight, totlePrice, preMoney, comment } = noForm();
-    Object.assign(this, { unitPrice, weight, totlePrice, preMoney, comment });
+    this.clearLoad();
+    this.preMoney = '';
+    this.comment = '';
     this.clearDriver();
     this.clearCar(true);
     this.clearCar(false);
     this.clearContainer();
-    this.isAdd = true;
     this.reload();
-    Toast.info('提交成功');
+    this.submitActionHandlerCB();
   }
 
   clearData() {

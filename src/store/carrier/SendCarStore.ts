@@ -7,6 +7,7 @@ import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { StoredPicture } from '../../components/pictures/PictureUploader';
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 
 /** A driver's reservation, laid over the load that it is for. */
@@ -74,6 +75,19 @@ export class SendCarStore {
         Toast.info('派车成功!');
         callback();
       },
+      leadOn: Router.pop,
+      lookUp: () => this.hasLeft(),
     };
+  }
+
+  /** A reservation is answered with one truck. */
+  private async hasLeft() {
+    const reservations = await BillReview.getScrambleService().getDriverScrambleListByBillId({
+      condition: { scrambleInfoId: this.data.scrambleInfoId ?? '' },
+      skipCount: 0,
+      maxResultCount: 1000,
+    });
+    const { status } = reservations.items.find(({ id }) => id === this.data.id) ?? {};
+    return status === 'assginTurcked' || undefined;
   }
 }

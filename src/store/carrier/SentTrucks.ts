@@ -1,13 +1,13 @@
+import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import type { TruckListItem } from '../../api/bill/Dispatch';
 import type { DispatchInterface } from './DispatchInterface';
-import type { DispatchedOrder } from './dispatchForm';
 
 interface SentTruck {
   truck: TruckListItem;
-  /** As it stood before. */
-  order: DispatchedOrder;
-  /** Tells the openings of the form apart. */
+  /** The opening of the form from which it was sent. */
   flow: DispatchInterface;
+  /** What had left before. */
+  earlier: ConsignmentRow[];
 }
 
 /** The last truck that was sent for each order, for when no answer tells whether it has left. */
@@ -22,19 +22,24 @@ export class SentTrucks {
     this.last.clear();
   }
 
-  /** Asks the server, and answers a truck that has left once. */
-  async find(orderId: string, flow: DispatchInterface) {
-    const found = this.last.get(orderId);
-    if (!found) return;
-    const { truck, order } = found;
-    const [now, waybills] = await Promise.all([flow.getDetail(), flow.getWaybills?.()]);
-    const isAsBefore = now.residueQty === order.residueQty && now.dispatchQty === order.dispatchQty;
-    const hasLeft = waybills?.items.some(
-      ({ driverName, carNo, planQty }) =>
-        driverName === truck.driverName && carNo === truck.plateNumber && planQty === truck.planQty,
+  /** The waybill of that truck, if there is one. It is none of those that were there before. */
+  waybillOf(orderId: string, waybills: ConsignmentRow[]) {
+    const sent = this.last.get(orderId);
+    if (!sent) return;
+    const { truck, earlier } = sent;
+    return waybills.find(
+      ({ id, driverName, carNo, planQty }) =>
+        earlier.every(waybill => waybill.id !== id) &&
+        driverName === truck.driverName &&
+        carNo === truck.plateNumber &&
+        planQty === truck.planQty,
     );
-    if (isAsBefore || !hasLeft) return;
-    this.last.delete(orderId);
-    return found;
+  }
+
+  /** Answers that truck once, if it has left. */
+  find(orderId: string, waybills: ConsignmentRow[]) {
+    const sent = this.waybillOf(orderId, waybills) && this.last.get(orderId);
+    if (sent) this.last.delete(orderId);
+    return sent;
   }
 }

@@ -23,6 +23,7 @@ function truckFaults(form: DispatchForm, isRestLimit: boolean): Fault[] {
     [!isByCar && isRestLimit && quantity > residueQty, `派车不能超过剩余${unit}数，请重新输入`],
     [unitType === 'ton' && price >= 10000, '运输单价不能大于9999.99元，请重新输入！'],
     [isByCar && price > 100000000, '运输单价不能大于100000000元！'],
+    [!(price > 0), '运输单价无效！'],
   ];
 }
 

@@ -71,6 +71,7 @@ export class ExceptionDispatch extends BaseScreen<Props> {
             form={this.form}
             subject={subject}
             isCanRequest={DispathStore.checkDriver}
+            seen={DispathStore.seen}
             action={() => DispathStore.submitActionHandler(3, dispatchCallBack)}
           />
         </BottomBar>

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
 import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
+import { given } from '../../../api/given';
 import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -36,6 +37,9 @@ interface State {
   hasWaybills: boolean;
 }
 
+/** Refused and finished orders leave the list that the user came from. */
+const isLast = (deed?: OrderAction) => deed === 'refuse' || deed === 'over';
+
 /** A carrier order with the trucks that were sent for it. */
 export class CarrierDetail extends BaseScreen<Props, State> {
   state: State = { contract: '', hasWaybills: false };
@@ -49,17 +53,19 @@ export class CarrierDetail extends BaseScreen<Props, State> {
 
   private loadOrder = async () => {
     const { orderId, agreementStatus } = this.props;
-    const record = await BillReview.getCarrierOrderService().getDetail(orderId);
+    const record = await given(BillReview.getCarrierOrderService().getDetail(orderId));
     const order = { ...record, agreementStatus: agreementStatus ?? record.agreementStatus };
     this.setState({ order });
-    if (!this.state.contract) this.setState({ contract: await findContract(order.billCode) });
+    if (!this.state.contract) findContract(order.billCode).then(contract => this.setState({ contract }));
   };
 
-  /** Refused and finished orders leave the list that the user came from. */
   private onDone = (deed?: OrderAction) => {
-    if (deed === 'refuse' || deed === 'over') Router.close('CarrierDetail');
-    else this.list.current?.onRefresh();
+    if (!isLast(deed)) this.list.current?.onRefresh();
     this.props.dispatchCallBack?.();
+  };
+
+  private leadOn = (deed: OrderAction) => {
+    if (isLast(deed)) Router.pop();
   };
 
   private showCode = () => {
@@ -78,7 +84,12 @@ export class CarrierDetail extends BaseScreen<Props, State> {
     const { order, contract, hasWaybills } = this.state;
     const buttons =
       order && orderIdentity === 'carrier'
-        ? carrierButtons(order, { showInfo: this.showInfo, onDone: this.onDone, isDetail: true })
+        ? carrierButtons(order, {
+            showInfo: this.showInfo,
+            onDone: this.onDone,
+            leadOn: this.leadOn,
+            isDetail: true,
+          })
         : [];
     return (
       <View style={styles.scene}>

@@ -3,8 +3,7 @@ import type { RefObject } from 'react';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import type { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { BottomBar } from '../../../components/frame/BottomBar';
-import type { CallType } from '../../../store/carrier/DispatchSending';
-import { DispathStore } from '../../../store/carrier/DispathStore';
+import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
 
 interface Props {
   form: RefObject<CommonRow | null>;
@@ -20,6 +19,8 @@ export const DispatchButtons = observer(({ form, callType, dispatchCallBack, isL
     form,
     subject: DispathStore.subject,
     isCanRequest: DispathStore.checkDriver,
+    // A prepaid truck is sent from the next page, which looks again.
+    seen: () => (DispathStore.isPrepaid ? undefined : DispathStore.seen()),
     action: () => DispathStore.submitActionHandler(callType, dispatchCallBack, isPop),
   });
   return (

@@ -12,7 +12,6 @@ import { PictureUploader } from '../../../components/pictures/PictureUploader';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
-import { Router } from '../../../platform/Router';
 import { type ReservedLoad, SendCarStore } from '../../../store/carrier/SendCarStore';
 import { DriverScrambleCard } from './DriverScrambleCard';
 
@@ -25,11 +24,6 @@ interface Props {
 export class SendCar extends BaseScreen<Props> {
   private store = new SendCarStore(this.props.data);
   private form = createRef<CommonRow>();
-
-  private onSent = () => {
-    this.props.refreshList();
-    Router.close('SendCar');
-  };
 
   renderView() {
     const { data, sendCarRow, imageList, setImageList, sendCar } = this.store;
@@ -48,7 +42,12 @@ export class SendCar extends BaseScreen<Props> {
           <CommonRow ref={this.form} values={this.store} array={sendCarRow} />
         </FormScroll>
         <BottomBar>
-          <ActionButton type="main" text="派车" form={this.form} action={() => sendCar(this.onSent)} />
+          <ActionButton
+            type="main"
+            text="派车"
+            form={this.form}
+            action={() => sendCar(this.props.refreshList)}
+          />
         </BottomBar>
       </View>
     );

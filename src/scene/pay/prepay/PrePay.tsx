@@ -11,8 +11,7 @@ import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingS
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
-import type { CallType } from '../../../store/carrier/DispatchSending';
-import { DispathStore } from '../../../store/carrier/DispathStore';
+import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
 import { PrePayStore } from '../../../store/carrier/PrePayStore';
 import { choosePayMode } from '../choosePayMode';
 import { PayBottomBar } from '../PayBottomBar';
@@ -57,8 +56,7 @@ export class PrePay extends BaseScreen<Props> {
     DispathStore.payActionHandler(PrePayStore.getPayInfo(), this.props.dispatchCallBack, this.goOn);
 
   private goOn = () => {
-    if (this.isLeft) return;
-    if (this.props.isPop) return Router.close('PrePay');
+    if (this.props.isPop) return Router.pop();
     if (this.props.callType === 2) return Router.popTo('CarrierTabs', { Status: 'running' });
     Router.reset('MainScreen', { selectedTab: GetUserAppLimitStore.SourceOrderIndexForShipper ? 0 : 1 });
   };
@@ -80,6 +78,7 @@ export class PrePay extends BaseScreen<Props> {
           subject={DispathStore.subject}
           form={this.rows}
           isCanRequest={this.mayPay}
+          seen={DispathStore.seen}
           action={this.pay}
         />
       </View>

@@ -1,0 +1,73 @@
+import type { DispatchCar } from '../../api/auth/CarServiceProxy';
+import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
+import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
+import { stillStands } from '../../components/buttons/Seen';
+import { Toast } from '../../platform/Toast';
+import { DispathStore } from './DispathStore';
+import type { DispatchedOrder } from './dispatchForm';
+
+const trip = (id: string, driverName: string, carNo: string) =>
+  ({ id, driverName, carNo, planQty: 32 }) as ConsignmentRow;
+const own = trip('1', '马守信', '鲁AE9524');
+const again = { ...own, id: '2' };
+const other = trip('3', '杨德胜', '鲁AZ5853');
+const sameCar = trip('4', '杨德胜', '鲁AE9524');
+
+const tons: DispatchedOrder = { id: '1', unitType: 'ton', unitName: '吨', priceUnit: 'ton', residueQty: 180 };
+
+/** What everybody sees of the order. */
+let platform = { order: tons, waybills: [own] };
+
+const sendTruck = async () => {
+  const flow = {
+    getDetail: async () => platform.order,
+    getWaybills: async () => ({ items: platform.waybills }),
+    assginTurck: () => async () => ({}),
+    filterData: () => true,
+  };
+  platform = { order: tons, waybills: [own] };
+  await DispathStore.getDetail(flow);
+  DispathStore.selectDriver = { driverId: '1', driverName: '马守信' } as DispatchDriver;
+  DispathStore.selectCar = { carId: '1', plateNumber: '鲁AE9524' } as DispatchCar;
+  DispathStore.onChangeText('weight', '32');
+  DispathStore.onChangeText('price', '61');
+};
+
+afterEach(() => {
+  DispathStore.clearData();
+  Toast.hide();
+});
+
+const byCar: DispatchedOrder = { ...tons, unitType: 'cube', unitName: '车', priceUnit: 'vehicle' };
+
+test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
+  ['nothing', {}, 'sent', '32'],
+  ['another truck', { waybills: [other, own] }, 'sent', '32'],
+  ['the same truck', { waybills: [again, own] }, '马守信（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
+  ['the same car', { waybills: [sameCar, own] }, '杨德胜（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
+  ['goods by the car', { order: byCar }, '单位已变更，请重新填写', ''],
+])('who sends a truck hears of what a colleague has changed: %s', async (_, change, answer, weight) => {
+  await sendTruck();
+  const seen = DispathStore.seen()!;
+  Object.assign(platform, change);
+  let question: unknown;
+  const isSent = await stillStands(seen, async ({ content }) => {
+    question = content;
+    return false;
+  });
+  expect([isSent ? 'sent' : (question ?? Toast.current?.text), DispathStore.weight]).toEqual([
+    answer,
+    weight,
+  ]);
+});
+
+test.each([
+  ['was there before', [own], undefined],
+  ['is new', [again, own], {}],
+])('a truck of which no answer tells has left only when its waybill %s', async (_, waybills, answer) => {
+  await sendTruck();
+  const { requestPromise, lookUp } = DispathStore.submitActionHandler(2)!;
+  await requestPromise();
+  Object.assign(platform, { order: { ...tons, residueQty: 100 }, waybills });
+  expect(await lookUp?.()).toEqual(answer);
+});
