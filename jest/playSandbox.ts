@@ -1,18 +1,40 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { startSandbox } from '../sandbox/server';
 import { serviceConfig } from '../src/api/ServiceConfig';
 import { Toast } from '../src/platform/Toast';
+
+/** How many requests are on their way, until their answers have been read. */
+let running = 0;
+const { fetch: send, setImmediate: nextTurn } = globalThis;
+globalThis.fetch = (...request) => {
+  running++;
+  const end = () => void running--;
+  const reply = send(...request);
+  reply.then(answer => answer.clone().arrayBuffer()).then(end, end);
+  return reply;
+};
+
+/** Waits until all requests are answered, those too that an answer leads to, and the app has dealt with the answers. */
+export async function settled() {
+  for (let quiet = 0; quiet < 5; quiet = running ? 0 : quiet + 1)
+    await new Promise(resolve => nextTurn(resolve));
+}
 
 /** A platform for the tests of one file, which the app's clients speak to. */
 export function playSandbox() {
   let sandbox: Awaited<ReturnType<typeof startSandbox>>;
   beforeAll(async () => {
     sandbox = await startSandbox({ port: 0 });
-    serviceConfig.serviceURL = sandbox.url;
+    // On a busy machine an answer may take longer than a user would wait.
+    Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 20_000 });
   });
-  afterAll(() => {
+  afterAll(async () => {
+    // Without a line nothing that is missing is asked for again.
+    NetWorkStore.updateConnectStatus(false);
+    await settled();
+    await sandbox.close();
     Toast.hide();
-    return sandbox.close();
   });
   /** An answer of the platform, whole. */
   async function ask(path: string, token = '', body?: object) {
@@ -31,7 +53,12 @@ export function playSandbox() {
     get url() {
       return sandbox.url;
     },
-    logIn: (phone: string) => ApiTokenService.setToken(login(phone)),
+    /** Answers the token with which the app's requests go out from now on. */
+    logIn(phone: string) {
+      const token = login(phone);
+      ApiTokenService.setToken(token);
+      return token;
+    },
     /** What an endpoint answers the sample account of this number, or the sentence with which it refuses. */
     as(account: number) {
       const token = login(`1380000000${account}`);

@@ -1,7 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
 import { when } from 'mobx';
-import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../sandbox/server';
-import { serviceConfig } from './api/ServiceConfig';
+import { playSandbox } from '../jest/playSandbox';
 import { Validator } from './model/checks/Validator';
 import { AuthFieldSettingStore } from './model/settings/AuthFieldSettingStore';
 import { GetAppInfoUtils } from './model/settings/GetAppInfoUtils';
@@ -9,35 +8,17 @@ import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
 import { Hub } from './platform/Hub';
 import { Toast } from './platform/Toast';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
-import { StartupData } from './StartupData';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
+const set = (settings: object) => sandbox.door('settings', settings);
+
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.setImageUrlByPrex(sandbox.url);
-  const token = sandbox.platform.login(sandbox.platform.records.accounts[0]);
-  ApiTokenService.setToken(token);
+  const token = sandbox.logIn('13800000001');
   Hub.onMessage(message => ServerEventDispatcher.handleEvent(message.method, message, () => {}));
   Hub.connect({ url: `${sandbox.url}/ws/hubs/app`, token });
-  while (!sandbox.platform.push('Auth.Car.GetCarDetail'))
-    await new Promise(resolve => setTimeout(resolve, 20));
+  await waitFor(() => expect(sandbox.platform.push('Auth.Car.GetCarDetail')).toBe(1));
 });
-afterAll(async () => {
-  Hub.stop();
-  // Nothing is missing any more, and nothing is asked for again.
-  ApiTokenService.removeToken();
-  StartupData.loadMissing();
-  await new Promise(resolve => setTimeout(resolve, 300));
-  Toast.hide();
-  await sandbox.close();
-});
-
-const set = (settings: object) =>
-  fetch(`${sandbox.url}/sandbox/settings`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(settings),
-  });
+afterAll(Hub.stop);
 
 test('what the platform changes shows in the running app', async () => {
   await set({

@@ -1,37 +1,25 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { startSandbox } from '../sandbox/server';
-import { serviceConfig } from './api/ServiceConfig';
+import { playSandbox, settled } from '../jest/playSandbox';
 import { BuildConfig } from './platform/BuildConfig';
 import { Router } from './platform/Router';
 import { Screen } from './platform/Screen';
 import { Toast } from './platform/Toast';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
-import { StartupData } from './StartupData';
 import { LoginStore } from './store/account/LoginStore';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+const sandbox = playSandbox();
 beforeAll(async () => {
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
   BuildConfig.auto_update_url = sandbox.url;
   Screen.isIOS = false;
-  ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed('13800000003')!));
+  sandbox.logIn('13800000003');
   await LoginStore.getUserInfo();
-  await settle();
-});
-afterAll(async () => {
-  StartupData.loadMissing();
-  await settle();
-  Toast.hide();
-  await sandbox.close();
 });
 
 /** The names of all requests so far. */
 async function requested(): Promise<string[]> {
-  const answer = await fetch(`${sandbox.url}/sandbox/requests`, { method: 'POST' });
-  return (await answer.json()).map(({ path }: { path: string }) => path.split('/').pop());
+  await settled();
+  return (await sandbox.door('requests')).map(({ path }: { path: string }) => path.split('/').pop());
 }
-const settle = () => new Promise(resolve => setTimeout(resolve, 200));
 
 const showModal = jest.fn();
 const event = (method: string, data?: unknown) =>
@@ -55,7 +43,6 @@ test.each([
 ])('%s without data asks the server for %j', async (method, requests) => {
   const before = await requested();
   event(method);
-  await settle();
   const names = (await requested()).slice(before.length);
   expect(names).toEqual(expect.arrayContaining(requests));
   if (!requests.length) expect(names).toEqual([]);

@@ -3,12 +3,10 @@ import { join } from 'node:path';
 import { waitFor } from '@testing-library/react-native';
 import { isComputedProp, isObservable, isObservableMap, isObservableSet, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
-import { startSandbox } from '../sandbox/server';
-import { serviceConfig } from './api/ServiceConfig';
+import { playSandbox, settled } from '../jest/playSandbox';
 import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
 import { Router } from './platform/Router';
 import { Toast } from './platform/Toast';
-import { StartupData } from './StartupData';
 import { LoginStore } from './store/account/LoginStore';
 import { MessageStore } from './store/mine/MessageStore';
 import { PayStore } from './store/pay/PayStore';
@@ -70,20 +68,10 @@ function use(store: Store, whole?: Store) {
   }
 }
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
+const sandbox = playSandbox();
+beforeAll(() => {
   jest.spyOn(Router, 'reset').mockImplementation(() => {});
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
 });
-afterAll(async () => {
-  // Nothing is missing any more, and nothing is asked for again.
-  StartupData.loadMissing();
-  await settle();
-  await sandbox.close();
-});
-
-const settle = () => new Promise(resolve => setTimeout(resolve, 300));
 
 test('a session that ends leaves nothing of its user behind, in any store', async () => {
   const guest = held();
@@ -99,7 +87,7 @@ test('a session that ends leaves nothing of its user behind, in any store', asyn
   });
   Toast.loading('正在上传...');
   LoginStore.cleanUserInfo();
-  await settle();
+  await settled();
   expect(held()).toEqual(guest);
   expect([GlobalDataUtils.getAudited(), Toast.current]).toEqual(['none', undefined]);
 });

@@ -1,7 +1,6 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { startSandbox } from '../sandbox/server';
-import { serviceConfig } from './api/ServiceConfig';
+import { playSandbox, settled } from '../jest/playSandbox';
 import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
 import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
 import { SysConfigUtils } from './model/settings/SysConfigUtils';
@@ -15,30 +14,14 @@ import { TaxStore } from './store/pay/TaxStore';
 
 const CARRIER = '13800000002';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
-beforeAll(async () => {
+const sandbox = playSandbox();
+beforeAll(() => {
   jest.spyOn(Router, 'reset').mockImplementation(() => {});
-  sandbox = await startSandbox({ port: 0 });
-  serviceConfig.serviceURL = sandbox.url;
+  // The clocks of the app stand still, while answers come.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'performance', 'queueMicrotask', 'setImmediate'] });
 });
-afterAll(() => {
-  LoginStore.cleanUserInfo();
-  return sandbox.close();
-});
 
-const fault = (how: object) =>
-  fetch(`${sandbox.url}/sandbox/fault`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify(how),
-  });
-
-/** Lets the answers come, while the clocks of the app stand still. */
-async function answers(ms = 400) {
-  for (const end = performance.now() + ms; performance.now() < end; )
-    await new Promise(resolve => setImmediate(resolve));
-}
+const fault = (how: object) => sandbox.door('fault', how);
 
 /** What the first screens show, and what the forms rely on. */
 const known = () => ({
@@ -71,14 +54,14 @@ test('a start without network is whole as soon as the network is there, and what
   NetWorkStore.updateConnectStatus(false);
   ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(CARRIER)!));
   restoreSession();
-  await answers(50);
+  await settled();
   expect(LoginStore.isSettled).toBe(true);
   expect(known()).toMatchObject({ name: undefined, papers: '', wallet: undefined, balance: undefined });
 
   for (const path of ['GetUserAppLimit', 'GetEnterpriseDetail', 'GetLogisticsSetting', 'HasWallet'])
     await fault({ path, status: 500 });
   NetWorkStore.updateConnectStatus(true);
-  await answers();
+  await settled();
   expect(known()).toEqual({
     ...whole,
     tabs: [true, true],
@@ -87,7 +70,7 @@ test('a start without network is whole as soon as the network is there, and what
     hasSettings: false,
   });
   jest.advanceTimersByTime(10_000);
-  await answers();
+  await settled();
   expect(known()).toEqual(whole);
 });
 
@@ -96,9 +79,9 @@ test('a login that fails half-way is whole ten seconds later', async () => {
   await fault({ path: 'GetUserInfo', status: 500 });
   const tokenValue = sandbox.platform.login(sandbox.platform.accountNamed(CARRIER)!);
   await LoginStore.handleAfterLogin({ tokenValue }, CARRIER);
-  await answers();
+  await settled();
   expect(known().name).toBeUndefined();
   jest.advanceTimersByTime(10_000);
-  await answers();
+  await settled();
   expect(known()).toEqual(whole);
 });

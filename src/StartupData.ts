@@ -133,7 +133,7 @@ function ask(asked: Datum[]) {
   }
   if (running.size) return;
   clearTimeout(timer);
-  if (data.some(isMissing)) timer = setTimeout(StartupData.loadMissing, PERIOD);
+  if (NetWorkStore.isConnected && data.some(isMissing)) timer = setTimeout(StartupData.loadMissing, PERIOD);
 }
 
 async function run(datum: Datum) {
@@ -146,6 +146,7 @@ async function run(datum: Datum) {
 /** Keeps the data whole: what did not come is asked for again every ten seconds, and at once when the network returns. */
 export const StartupData = {
   loadMissing() {
+    clearTimeout(timer);
     if (!NetWorkStore.isConnected) return;
     askedAs ??= ApiTokenService.getToken();
     ask(data.filter(isMissing));
