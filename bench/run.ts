@@ -69,7 +69,7 @@ async function measureStart(browser: Browser, app: string, empty: string): Promi
       unit: '×',
       atMost: 1.3,
     },
-    { what: 'script before the login screen, compressed', measured: ratio('bytes'), unit: '×', atMost: 1.3 },
+    { what: 'script before the login screen, compressed', measured: ratio('bytes'), unit: '×', atMost: 1.25 },
   ];
 }
 
@@ -113,7 +113,7 @@ async function measureKeystroke(browser: Browser, app: string, what: string, for
     what: `a keystroke in ${what}, slowed six times`,
     measured: median(times),
     unit: 'ms',
-    atMost: 10,
+    atMost: 5,
   };
 }
 
@@ -164,7 +164,7 @@ async function measureFling(browser: Browser, app: string, what: string, list: s
     what: `longest frame while 2,000 ${what} fly by, slowed four times`,
     measured: longestOf(times),
     unit: 'ms',
-    atMost: 50,
+    atMost: 34,
   };
 }
 
@@ -178,13 +178,13 @@ async function measureOpening(browser: Browser, app: string): Promise<Row[]> {
       what: `opening the slowest scene (${slowest.name}), slowed four times`,
       measured: slowest.time,
       unit: 'ms',
-      atMost: 200,
+      atMost: 100,
     },
     {
       what: 'memory after opening all scenes ten times, against twice',
       measured: growth,
       unit: '×',
-      atMost: 1.1,
+      atMost: 1.06,
     },
   ];
 }

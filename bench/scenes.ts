@@ -121,7 +121,10 @@ async function openAll() {
   return times;
 }
 
-/** What the page holds, but for the code that the engine compiles as it gets to know the app. */
+/** What the inspector notes of each request as long as it watches the page. */
+const NOTES = 'blink::NetworkResourcesData::ResourceData';
+
+/** What the page holds, but for the tools' notes and the code that the engine compiles as it gets to know the app. */
 async function heldBytes(devtools: CDPSession) {
   let text = '';
   const take = ({ chunk }: { chunk: string }) => {
@@ -131,11 +134,13 @@ async function heldBytes(devtools: CDPSession) {
   await devtools.send('HeapProfiler.collectGarbage');
   await devtools.send('HeapProfiler.takeHeapSnapshot');
   devtools.off('HeapProfiler.addHeapSnapshotChunk', take);
-  const { snapshot, nodes } = JSON.parse(text);
+  const { snapshot, nodes, strings } = JSON.parse(text);
   const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [type, name, size] = ['type', 'name', 'self_size'].map(field => fields.indexOf(field));
+  const notes = strings.indexOf(NOTES);
   let bytes = 0;
   for (let at = 0; at < nodes.length; at += fields.length)
-    if (types[0][nodes[at]] !== 'code') bytes += nodes[at + fields.indexOf('self_size')];
+    if (types[type][nodes[at + type]] !== 'code' && nodes[at + name] !== notes) bytes += nodes[at + size];
   return bytes;
 }
 
