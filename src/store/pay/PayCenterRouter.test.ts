@@ -124,6 +124,19 @@ test('a step without a card asks for one, and nobody takes a step without certif
   expect(await take(PayCenterRouter.jump2MyBank)).toBe('请先进行资料认证');
 });
 
+test.each<[string, EWalletChannel, boolean, boolean, scene: string | undefined, pays: number]>([
+  ['the balance', '衡舟驿', true, false, 'CheckPayPwd', 0],
+  ['a balance with a page of its bank', '宝付', true, false, undefined, 1],
+  ['the platform', '衡舟驿', true, true, undefined, 1],
+  ['another purse', '衡舟驿', false, false, undefined, 1],
+])('before %s pays', async (_, channel, isFromBalance, isPlatformPaying, scene, pays) => {
+  sandbox.logIn('13800000003');
+  sandbox.platform.world.settings.wallet.channel = channel;
+  const pay = jest.fn();
+  await PayCenterRouter.jump2AccountAdjustment(isFromBalance, isPlatformPaying, pay);
+  expect([push.mock.calls[0]?.[0], pay.mock.calls.length]).toEqual([scene, pays]);
+});
+
 test('a look-up that leads in circles ends, and only the newest one opens anything', async () => {
   sandbox.logIn('13800000003');
   const getView = jest.spyOn(PayCenter.getWalletViewService(), 'getView');

@@ -22,6 +22,8 @@ interface Wish {
   screen?: SceneKey;
   /** Runs in place of a step that needs a card, when there is none. */
   dataCall?: () => void;
+  /** Pays, once the pay password was given where the channel asks for it. */
+  pay?: () => void;
 }
 
 /** The steps with a screen of the app's own, by the node that the server answers; every other node opens a wallet. */
@@ -33,6 +35,14 @@ const scenes: Partial<Record<EPayCenterViewNode, (wish: Wish) => unknown>> = {
   银行卡管理: () => Router.push('BankList'),
   // Answered to a step that needs a card when there is none: that one says itself what comes next.
   银行绑卡: ({ dataCall, screen }) => (dataCall ? dataCall() : Router.push('AddBankCardTab', { screen })),
+  支付: ({ pay }) =>
+    Router.push('CheckPayPwd', {
+      pwdType: 4,
+      checkPwdSuccess() {
+        Router.close('CheckPayPwd');
+        pay?.();
+      },
+    }),
   设置支付密码: ({ belong }) => Router.push('CheckPayPwd', { pwdType: 2, screen: 'MineWallet', belong }),
   验证支付密码: ({ screen }) =>
     Router.push('CheckPayPwd', {
@@ -156,6 +166,11 @@ class PayCenterRoutes {
   jump2ResetPwd(wish: Pick<Wish, 'belong'>) {
     return this.jump(EPayCenterViewNode.重置密码, wish);
   }
+  /** The channel is asked only for the user's own balance; what else pays needs no password of a wallet. */
+  jump2AccountAdjustment(isFromBalance: boolean, isPlatformPaying: boolean, pay?: () => void) {
+    if (isFromBalance && !isPlatformPaying) return this.jump(EPayCenterViewNode.支付, { pay });
+    pay?.();
+  }
 
   /** Only the newest step is taken, and only where it was asked for. */
   private async jump(step: EPayCenterViewNode, wish: Wish = {}) {
@@ -194,6 +209,7 @@ class PayCenterRoutes {
     const refuse = () => Toast.info('当前渠道不支持该操作!');
     if (walletChannel === EWalletChannel.宝付) {
       if (isHome) return this.openAppWallet();
+      if (node === EPayCenterViewNode.支付) return wish.pay?.();
       if (scenes[node]) return refuse();
       return this.setNextNodeInfo(walletChannel, EPayCenterViewNode.开通, OPEN_ON_COMPUTER);
     }

@@ -13,6 +13,7 @@ import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
 import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
 import { PrePayStore } from '../../../store/carrier/PrePayStore';
+import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
 import { choosePayMode } from '../choosePayMode';
 import { PayBottomBar } from '../PayBottomBar';
 import { PlatformPayTick } from '../PlatformPayTick';
@@ -25,6 +26,7 @@ interface Props {
   isPop?: boolean;
 }
 
+const BALANCE = 0;
 const OFFLINE = 2;
 
 /** Pays a part of a driver's freight before he starts; with it, the truck is sent. */
@@ -49,7 +51,10 @@ export class PrePay extends BaseScreen<Props> {
       return false;
     }
     if (!checkParam() || !(await DispathStore.getWalletInfo(getPayWay())) || this.isLeft) return false;
-    return isCheckAgree || payType === OFFLINE || askPayPassword();
+    if (!isCheckAgree && payType !== OFFLINE) return askPayPassword();
+    return new Promise<boolean>(resolve =>
+      PayCenterRouter.jump2AccountAdjustment(payType === BALANCE, isCheckAgree, () => resolve(true)),
+    );
   };
 
   private pay = () =>
