@@ -160,7 +160,9 @@ export class DispatchSending {
     return {
       truck,
       requestPromise: () => {
-        this.sentTrucks.note(body.id, { truck, flow, earlier: this.latest });
+        // Whatever had to be asked was answered.
+        this.shown = this.latest;
+        this.sentTrucks.note(body.id, { truck, flow, earlier: this.shown });
         return send();
       },
       lookUp: () => this.findSent(body.id, flow),
