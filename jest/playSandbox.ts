@@ -2,7 +2,6 @@ import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { startSandbox } from '../sandbox/server';
 import { serviceConfig } from '../src/api/ServiceConfig';
-import { Toast } from '../src/platform/Toast';
 
 /** How many requests are on their way, until their answers have been read. */
 let running = 0;
@@ -34,7 +33,6 @@ export function playSandbox() {
     NetWorkStore.updateConnectStatus(false);
     await settled();
     await sandbox.close();
-    Toast.hide();
   });
   /** An answer of the platform, whole. */
   async function ask(path: string, token = '', body?: object) {

@@ -14,8 +14,10 @@ jest.mock('expo-constants', () => {
 // Longer than anything takes on a busy machine, and shorter than a test, which then says what it waited for.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 });
 
-// What a test leaves unread would be asked for again after its end, and a toast that stands holds the process.
+// What a test leaves unread would be asked for again after its end, and a toast holds the process as long as it stands.
 afterAll(() => {
   require('qmt-app-basic-module/src/DataChanges').DataChanges.rest();
-  require('../src/platform/Toast').Toast.hide();
+  const { Toast } = require('../src/platform/Toast');
+  Toast.isShow = false;
+  Toast.hide();
 });
