@@ -5,14 +5,30 @@ import { serviceConfig } from '../src/api/ServiceConfig';
 
 /** How many requests are on their way, until their answers have been read. */
 let running = 0;
+/** The answers that are kept back, by the ends of their paths. */
+const held: [path: string, until: Promise<void>][] = [];
+
 const { fetch: send, setImmediate: nextTurn } = globalThis;
-globalThis.fetch = (...request) => {
+globalThis.fetch = (url, init) => {
+  const [path] = String(url).split('?');
+  const at = held.findIndex(([end]) => path.endsWith(end));
+  const [, until] = at < 0 ? [] : held.splice(at, 1)[0];
+  const reply = send(url, init).then(answer => (until ? until.then(() => answer) : answer));
   running++;
   const end = () => void running--;
-  const reply = send(...request);
   reply.then(answer => answer.clone().arrayBuffer()).then(end, end);
   return reply;
 };
+
+/** Keeps back what the next requests for a path are answered, until the function that comes back is called. */
+export function holdAnswers(path: string, times = 1) {
+  let letThrough = () => {};
+  const until = new Promise<void>(resolve => {
+    letThrough = resolve;
+  });
+  for (let count = 0; count < times; count++) held.push([path, until]);
+  return letThrough;
+}
 
 /** Waits until all requests are answered, those too that an answer leads to, and the app has dealt with the answers. */
 export async function settled() {

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { makeAutoObservable } from 'mobx';
-import { playSandbox } from '../../../jest/playSandbox';
+import { playSandbox, settled } from '../../../jest/playSandbox';
 import { resetImageURL } from '../../api/ServiceConfig';
 import { Toast } from '../../platform/Toast';
 import { AuthFieldSettingStore } from '../settings/AuthFieldSettingStore';
@@ -46,7 +46,7 @@ function stored(id: string, sample = 'licence-shipper') {
   return id;
 }
 const left = async () => {
-  await new Promise(resolve => setTimeout(resolve, 50));
+  await settled();
   return sandbox.platform.records.files.map(({ id }) => id).join(' ');
 };
 
@@ -129,10 +129,12 @@ test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>
   [
     'changed and left while it is sent',
     async send => {
-      const answer = send();
+      let store = () => {};
+      const answer = send(() => new Promise<void>(resolve => (store = resolve)));
       pictures.remove('licenceId', 'portraitId');
       pictures.leave();
       expect(await left()).toBe('old new spare');
+      store();
       await answer;
     },
     'new spare',
@@ -152,9 +154,7 @@ test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>
   pictures.put('licenceId', stored('new'));
   pictures.put('portraitId', stored('spare'));
   const body = { licence: form.licenceId, attachs: `${form.portraitId},x` };
-  await end((request = async () => new Promise(resolve => setTimeout(resolve, 100))) =>
-    pictures.send(request, body).catch(() => {}),
-  );
+  await end((request = async () => {}) => pictures.send(request, body).catch(() => {}));
   expect(await left()).toBe(kept);
 });
 

@@ -1,6 +1,6 @@
 import { runInAction, when } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
-import { playSandbox } from '../../../jest/playSandbox';
+import { holdAnswers, playSandbox } from '../../../jest/playSandbox';
 import { serviceConfig } from '../../api/ServiceConfig';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Storage } from '../../platform/Storage';
@@ -79,10 +79,12 @@ test.each<[path: string, requests: number, load: () => Promise<unknown>, old: un
 )('a late answer of %s does not bring old settings back', async (path, requests, load, result, isOld) => {
   const asked = async () => (await sandbox.door('requests', { path })).length;
   await sandbox.door('reset', {});
-  await sandbox.door('fault', { path, times: requests, delay: 300, body: { success: true, result } });
+  await sandbox.door('fault', { path, times: requests, body: { success: true, result } });
+  const letThrough = holdAnswers(path, requests);
   const late = load();
   while ((await asked()) < requests);
   await load();
+  letThrough();
   await late;
   expect(isOld()).toBe(false);
 });

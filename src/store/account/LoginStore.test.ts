@@ -1,4 +1,4 @@
-import { playSandbox } from '../../../jest/playSandbox';
+import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { selectItem } from '../source/selectItem';
@@ -33,8 +33,11 @@ test.each([
 );
 
 test('a login counts though an earlier one is still loading its user', async () => {
-  await sandbox.door('fault', { path: 'GetUserInfo', delay: 300 });
-  await Promise.all([logIn('13800000001'), logIn('13800000002')]);
+  const letThrough = holdAnswers('GetUserInfo');
+  const earlier = logIn('13800000001');
+  await logIn('13800000002');
+  letThrough();
+  await earlier;
   expect(LoginStore.userInfo.accountName).toBe('13800000002');
   expect(reset).toHaveBeenCalledTimes(1);
 });
@@ -42,9 +45,9 @@ test('a login counts though an earlier one is still loading its user', async () 
 test('a logout that fails at the server leaves no word on the login screen', async () => {
   await logIn('13800000001');
   Toast.hide();
-  await sandbox.door('fault', { path: 'LoginOut', status: 500, delay: 50 });
+  await sandbox.door('fault', { path: 'LoginOut', status: 500 });
   LoginStore.loginOut();
-  await new Promise(resolve => setTimeout(resolve, 150));
+  await settled();
   expect(Toast.current).toBeUndefined();
 });
 

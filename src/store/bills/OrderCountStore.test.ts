@@ -1,10 +1,10 @@
-import { playSandbox } from '../../../jest/playSandbox';
+import { waitFor } from '@testing-library/react-native';
+import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { AccountSession } from '../../model/AccountSession';
 import { OrderCountStore } from './OrderCountStore';
 
 const sandbox = playSandbox();
 
-const settle = (ms = 200) => new Promise(resolve => setTimeout(resolve, ms));
 const shown = () =>
   [
     OrderCountStore.exceptionDataList,
@@ -12,26 +12,27 @@ const shown = () =>
     OrderCountStore.waybillDataList,
   ].flatMap(tiles => tiles.map(({ Count }) => Count));
 const isUnknown = () => shown().every(count => count === undefined);
-const slowly = (path: string) => sandbox.door('fault', { path, delay: 400 });
 
 test('no number of other days or of another user is ever shown', async () => {
   sandbox.logIn('13800000003');
   OrderCountStore.load('2020-01-01', '2099-12-31');
-  await settle();
+  await settled();
   const all = shown();
   expect(all.every(count => count! > 0)).toBe(true);
 
   // The answer of the longer range comes last.
-  await slowly('GetAppReceiptStatistics');
+  const letThrough = holdAnswers('GetAppReceiptStatistics');
   OrderCountStore.load('2020-01-01', '2099-12-31');
   expect(shown()).toEqual(all);
   OrderCountStore.load('2020-01-01', '2020-01-02');
   expect(isUnknown()).toBe(true);
-  await settle(600);
+  await waitFor(() => expect(shown().every(count => count === 0)).toBe(true));
+  letThrough();
+  await settled();
   expect(shown().every(count => count === 0)).toBe(true);
 
   OrderCountStore.load('2020-01-01', '2099-12-31');
   AccountSession.end();
-  await settle();
+  await settled();
   expect(isUnknown()).toBe(true);
 });

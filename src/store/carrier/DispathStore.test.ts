@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { playSandbox } from '../../../jest/playSandbox';
+import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
@@ -112,8 +112,6 @@ test('a paper that has run out keeps a truck from leaving', async () => {
   expect(await DispathStore.checkDriver()).toBe(true);
 });
 
-const settled = () => new Promise(resolve => setTimeout(resolve, 250));
-
 test.each<[string, late: string, choose: () => void, instead: () => void, shown: string]>([
   [
     'another car',
@@ -151,9 +149,10 @@ test.each<[string, late: string, choose: () => void, instead: () => void, shown:
     ' ',
   ],
 ])('who chooses %s is not overruled by a late answer', async (_, path, choose, instead, shown) => {
-  await sandbox.door('fault', { path, delay: 100 });
+  const letThrough = holdAnswers(path);
   choose();
   instead();
+  letThrough();
   await settled();
   const { selectDriver, selectCar } = DispathStore;
   expect(`${selectDriver.driverName ?? ''} ${selectCar.plateNumber ?? ''}`).toBe(shown);
@@ -183,14 +182,14 @@ test('the form holds the order that was opened last, and none once it was left',
     .all()
     .filter(({ carrierId }) => carrierId === 'enterprise-2');
   const load = (id: string) => DispathStore.getDetail(new CarrierOrderDispatchInterface(id));
-  await sandbox.door('fault', { path: 'CarrierOrder/GetDetail', delay: 150 });
+  const letThrough = holdAnswers('CarrierOrder/GetDetail');
   const late = load(first.id);
   expect(DispathStore.dataSource).toEqual({});
   await load(second.id);
+  letThrough();
   await late;
   expect(DispathStore.dataSource.id).toBe(second.id);
 
-  await sandbox.door('fault', { path: 'CarrierOrder/GetDetail', delay: 50 });
   const left = load(first.id);
   DispathStore.clearData();
   await left;

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { playSandbox } from '../../../jest/playSandbox';
+import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { openWallet, tradeAtBank } from '../../../sandbox/world/wallet';
 import { BillReview } from '../../api/BillReview';
 import type { WaitPayConsignment } from '../../api/bill/SettleAccountServiceProxy';
@@ -144,20 +144,20 @@ test('without a way of paying nothing is paid', async () => {
 test('late answers reach neither another way of paying nor the next payment', async () => {
   const [first, second] = await toPay();
   const form = formOf(first);
-  await sandbox.door('fault', { path: 'GetPayData', delay: 200 });
   form.choosePayWay('银行卡支付');
   expect(form.isCheckAgree).toBe(true);
   form.choosePayWay('线下支付');
-  await new Promise(resolve => setTimeout(resolve, 400));
+  await settled();
   expect([form.receiver, form.isCheckAgree]).toEqual([undefined, false]);
 
-  await sandbox.door('fault', { path: 'GetPayData', delay: 200 });
+  const letThrough = holdAnswers('GetPayData');
   form.choosePayWay('电子油卡支付');
   form.leave();
   expect(ConsignmentPayStore.payType).toBe('');
   const next = formOf(second);
   await next.load();
-  await new Promise(resolve => setTimeout(resolve, 400));
+  letThrough();
+  await settled();
   expect(next.payType).toBe('余额支付');
   expect(next.receiver?.receiverId).toBe(second.driverId);
   expect(form.receiver).toBeUndefined();

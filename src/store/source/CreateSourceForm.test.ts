@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { runInAction } from 'mobx';
-import { playSandbox } from '../../../jest/playSandbox';
+import { runInAction, when } from 'mobx';
+import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -33,13 +33,9 @@ async function set(settings: object) {
   await Promise.all([LogisticsSettingStore.getServerConfig(), AuthFieldSettingStore.getServerConfig()]);
 }
 
-async function until(isTrue: () => unknown) {
-  while (!isTrue()) await new Promise(resolve => setTimeout(resolve, 5));
-}
-
 async function choose(side: SourceSide, at = 0) {
   side.choose(side.units.value![at]);
-  await until(() => side.person && side.address);
+  await when(() => !!(side.person && side.address));
 }
 
 /** What has to be filled in, and nothing else. */
@@ -48,7 +44,7 @@ async function filled(goodsAt = 0, target = 'carrierOrder') {
   await form.open();
   const { items } = await AuthApi.getGoodsServiceService().getCombox('', 0, 20);
   form.chooseBack(items![goodsAt]);
-  await until(() => form.goodsUnits.value);
+  await when(() => !!form.goodsUnits.value);
   form.chooseUnit(form.goodsUnits.value![0]);
   await Promise.all([choose(form.delivery), choose(form.receiving)]);
   form.chooseTarget(form.targets.find(({ value }) => value === target));
@@ -286,19 +282,18 @@ test('of two parties chosen at once the second one counts, whatever answers firs
   await form.open();
   const { receiving } = form;
   const [first, second] = receiving.units.value!;
-  for (const path of ['ContactPerson/GetCombox', 'ContactAddress/GetCombox'])
-    await sandbox.door('fault', { path, delay: 150 });
+  const late = ['ContactPerson/GetCombox', 'ContactAddress/GetCombox'].map(path => holdAnswers(path));
   receiving.choose(first);
-  await new Promise(resolve => setTimeout(resolve, 50));
   await choose(receiving, 1);
   const chosen = [receiving.person!.id, receiving.address!.id];
-  await new Promise(resolve => setTimeout(resolve, 250));
+  for (const letThrough of late) letThrough();
+  await settled();
   expect([receiving.person!.id, receiving.address!.id]).toEqual(chosen);
   expect(chosen.every(id => id.startsWith(second.id))).toBe(true);
 
   receiving.choose(first);
   form.leave();
-  await new Promise(resolve => setTimeout(resolve, 50));
+  await settled();
   expect([receiving.person, receiving.address]).toEqual([undefined, undefined]);
 });
 
@@ -315,16 +310,17 @@ test('a quantity goes with its unit, and a known unit comes with its goods', asy
   const next = new CreateSourceForm();
   await next.open();
   next.chooseBack({ ...form.goods!, typeCode: '', lossRate: 1.29, lossUnit_Text: '?' });
-  await until(() => next.unit);
+  await when(() => !!next.unit);
   expect([next.unit?.unitName, next.lossRate, next.lossUnit]).toEqual(['车', '1.2', '‰']);
 
   // Those of the goods before come too late.
-  await sandbox.door('fault', { path: 'GetGoodUnitInTypeByTypeId', delay: 150 });
+  const letThrough = holdAnswers('GetGoodUnitInTypeByTypeId');
   const { items } = await AuthApi.getGoodsServiceService().getCombox('猪饲料', 0, 20);
   next.chooseBack({ ...form.goods!, typeCode: '', lossRate: 2, lossUnit_Text: '‰' });
-  await new Promise(resolve => setTimeout(resolve, 50));
   next.chooseBack(items![0]);
-  await new Promise(resolve => setTimeout(resolve, 200));
+  await when(() => !!next.goodsUnits.value);
+  letThrough();
+  await settled();
   expect([next.unit, next.goodsUnits.value?.[0].unitName]).toEqual([undefined, '袋']);
 
   const [source] = sandbox.platform.world.sources

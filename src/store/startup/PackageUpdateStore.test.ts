@@ -1,4 +1,5 @@
-import { playSandbox } from '../../../jest/playSandbox';
+import { when } from 'mobx';
+import { playSandbox, settled } from '../../../jest/playSandbox';
 import { releaseApp } from '../../../sandbox/updates';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { Screen } from '../../platform/Screen';
@@ -30,22 +31,13 @@ beforeEach(() => {
   mockInstall.mockClear();
 });
 
-async function until(isTrue: () => unknown) {
-  for (const end = Date.now() + 4000; !isTrue(); ) {
-    if (Date.now() > end) throw new Error(`Never came true: ${isTrue}`);
-    await new Promise(resolve => setTimeout(resolve, 5));
-  }
-}
-
-const answered = () => new Promise(resolve => setTimeout(resolve, 150));
-
 const fault = (how: object) => sandbox.door('fault', how);
 
 let version = 1;
 async function offer(given = {}) {
   releaseApp(sandbox.platform, { appVersion: `2.${version++}`, ...given });
   UpdateStore.checkUpdate();
-  await until(() => PackageUpdateStore.offer);
+  await settled();
 }
 
 test('a package whose digest is right goes to the installer, and with a wrong or missing one it does not', async () => {
@@ -75,17 +67,18 @@ test('a download that fails can be tried again', async () => {
 test('a download that the user ends installs nothing, and the offer returns only when asked for', async () => {
   await offer();
   const download = PackageUpdateStore.install();
-  await until(() => PackageUpdateStore.isUpdating);
+  await when(() => PackageUpdateStore.isUpdating);
   PackageUpdateStore.refuse();
   await download;
   expect(mockInstall).not.toHaveBeenCalled();
   expect(Toast.current).toBeUndefined();
 
   UpdateStore.checkUpdate();
-  await answered();
+  await settled();
   expect(PackageUpdateStore.offer).toBeUndefined();
   UpdateStore.checkUpdate(true);
-  await until(() => PackageUpdateStore.offer);
+  await settled();
+  expect(PackageUpdateStore.offer).toBeDefined();
 });
 
 test.each`
@@ -102,7 +95,7 @@ test.each`
       await fault({ path: 'GetVersion', ...answer });
     }
     UpdateStore.checkUpdate(manual);
-    await answered();
+    await settled();
     expect(Toast.current?.text).toBe(toast);
     expect(PackageUpdateStore.offer).toBeUndefined();
   },

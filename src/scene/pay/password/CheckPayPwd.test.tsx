@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import type { ComponentProps } from 'react';
-import { playSandbox } from '../../../../jest/playSandbox';
+import { playSandbox, settled } from '../../../../jest/playSandbox';
 import { untold } from '../../../api/Refusal';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
@@ -62,11 +62,10 @@ test('a refused password, a failed check and a failure of what follows can all b
 
 test('an answer that comes after the page was left lets nothing go on', async () => {
   const checkPwdSuccess = jest.fn();
-  await sandbox.door('fault', { path: 'ValidPayPassword', delay: 200 });
   const { unmount } = open({ pwdType: 4, checkPwdSuccess });
   type('123456');
   unmount();
-  await new Promise(resolve => setTimeout(resolve, 400));
+  await settled();
   expect(checkPwdSuccess).not.toHaveBeenCalled();
 });
 
