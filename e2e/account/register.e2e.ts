@@ -17,9 +17,13 @@ async function fill(page: Page, { phone = NEW_PHONE, code = SMS_CODE } = {}) {
 
 const submit = (page: Page) => page.getByRole('button', { name: '注册', exact: true }).click();
 
-test('a new user registers with a partner’s code and lands on the tabs', async ({ page }) => {
+test('a new user registers with a partner’s code and lands on the tabs', async ({ page, door }) => {
   await openForm(page);
   await fill(page);
+  // A code that was not sent costs no minute.
+  await door('fault', { path: 'SendVerifyCode', status: 500 });
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('验证码发送成功')).toBeVisible();
   await page.getByPlaceholder(/推广码/).fill('1001');

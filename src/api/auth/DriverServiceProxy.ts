@@ -142,6 +142,12 @@ export interface UpdateDriverInput extends CreateEnterpriseDriverInput {
   isCarrierOper: true;
 }
 
+/** How long a driver has driven for the platform, and in what. */
+export interface DriverSupplement {
+  countDuration: number;
+  bindCarNumber: string;
+}
+
 export class DriverServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/Driver';
 
@@ -227,10 +233,7 @@ export class DriverServiceProxy extends ServiceProxyBase {
     required('DriverId'),
     required('orderReceivStatus'),
   );
-  appDriverDetail = this.get<[id?: string], { countDuration: number; bindCarNumber: string }>(
-    'AppDriverDetail',
-    nonNull('Id'),
-  );
+  appDriverDetail = this.get<[id?: string], DriverSupplement>('AppDriverDetail', nonNull('Id'));
   getBindDriverList = this.get<[carId?: string, ...Page], Items<BindableDriver>>(
     'GetBindDriverList',
     nonNull('Condition.CarId'),

@@ -23,7 +23,7 @@ const modes = [
   { type: LoginType.sms, title: '验证码登录' },
 ];
 
-/** Whether phone and password are the pair that opens the server addresses; without a pair nothing is. */
+/** Whether phone and password are the pair that opens the server addresses; a build without one opens nothing. */
 const isEditorPair = (phone: string, password: string) =>
   !!BuildConfig.editorPhone &&
   !!BuildConfig.editorPassword &&

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AuthStore } from '../../store/auth/AuthStore';
-import type { CertificationKind } from '../../store/auth/CertificationForm';
+import type { CertificationKind } from '../../store/auth/Certification';
 import { CertificationPage, type CertificationParams } from './CertificationPage';
 
 export function CarrierEnterpriseAuth(params: CertificationParams) {

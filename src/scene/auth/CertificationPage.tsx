@@ -14,7 +14,8 @@ import { QualificationImagePicker } from '../../components/pictures/Qualificatio
 import { Styles } from '../../components/Styles';
 import { TestIds } from '../../components/TestIds';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
-import { CertificationForm, type CertificationKind } from '../../store/auth/CertificationForm';
+import type { CertificationKind } from '../../store/auth/Certification';
+import { CertificationForm } from '../../store/auth/CertificationForm';
 import type { CertificationValues } from '../../store/auth/CertificationValues';
 import { operators } from '../../store/auth/operators';
 
@@ -52,13 +53,7 @@ export class CertificationPage extends BaseScreen<Props> {
           {form.showFailView && <NoticeBar yellowBackgroundText={`认证失败原因：${form.failReason}`} />}
           <QualificationImagePicker pictures={form.pictures} imageConfig={form.imageConfig} />
           <DividerLine thickness={8} />
-          <CommonRow
-            ref={this.rows}
-            array={form.rows}
-            values={values}
-            editable={isCanEdit}
-            valueChangedHandler={form.setText}
-          />
+          <CommonRow ref={this.rows} array={form.rows} values={values} editable={isCanEdit} />
           {form.isAttachmentAsked && (
             <>
               <DividerLine thickness={8} />

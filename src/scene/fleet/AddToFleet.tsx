@@ -10,7 +10,7 @@ import { addToFleet } from '../../store/fleet/Fleet';
 import type { Outsiders } from '../../store/fleet/FleetKind';
 
 export interface AddToFleetParams {
-  /** The fleet has grown. */
+  /** Called when a member has been added. */
   updateList: () => void;
 }
 

@@ -72,7 +72,7 @@ class Login {
   /** Runs once for each token, when its user is known. */
   onSessionStart(handler: () => void) {
     this.sessionStarts.push(handler);
-    // A quick user may have logged in before the others were there to follow.
+    // The user may have logged in before this handler was there.
     if (this.started) handler();
   }
   /** Runs with the user info of an enterprise account each time that it was loaded. */
@@ -255,7 +255,7 @@ class Login {
   /** Turns the answer of a login into a running session and leaves the login screen. */
   async handleAfterLogin({ tokenValue }: LoginAnswer, account: string) {
     Toast.hide();
-    // One that an earlier login began half-way.
+    // An earlier login may have left a session whose user never became known.
     AccountSession.end();
     ApiTokenService.setToken(tokenValue);
     resetImageURL();

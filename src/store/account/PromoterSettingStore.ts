@@ -16,7 +16,7 @@ class PromoterSetting {
         this.open = !!open;
       });
     } catch {
-      // The last answer stays.
+      // A failed request leaves the last answer.
     }
   }
 }

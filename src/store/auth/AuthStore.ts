@@ -45,7 +45,7 @@ class Auth {
     return this.authData?.carrierDetail ?? this.authData?.shipperDetail;
   }
 
-  /** Whether it has been learnt what there is, be it nothing. A driver's account has no enterprise. */
+  /** Whether the certification has been loaded, be it that there is none. A driver's account has no enterprise. */
   get isKnown() {
     return (
       !AccountSession.isLogin || GlobalDataUtils.getIsDriver() || !!this.authData || this.loads.isAnswered
@@ -110,12 +110,12 @@ class Auth {
     if (!enterpriseId) return undefined;
     const ask = () => AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
     return new Promise<EnterpriseDetailAnswer>((resolve, fail) =>
-      // There may be nothing: that is an answer too.
+      // `null` is an answer: there is no such enterprise.
       TimeoutRetry.handleRetry(ask, answer => (answer === undefined ? fail([]) : resolve(answer))),
     );
   }
 
-  /** Before anything is decided by it: asks again for what is not known, and says so when there is no answer. */
+  /** To be awaited before the certification decides anything: loads it where it is not known, and tells of a failure. */
   async learn() {
     if (this.isKnown) return true;
     if (!LoginStore.isUserKnown) await LoginStore.getUserInfo();

@@ -8,7 +8,8 @@ import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { Router } from '../../platform/Router';
 import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from './AuthStore';
-import { CertificationForm, type CertificationKind } from './CertificationForm';
+import type { CertificationKind } from './Certification';
+import { CertificationForm } from './CertificationForm';
 
 const sandbox = playSandbox();
 const reset = jest.spyOn(Router, 'reset').mockImplementation(() => {});

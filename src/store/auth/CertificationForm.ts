@@ -2,7 +2,6 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { ValidationError } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
-import type { RowChange } from '../../components/forms/CommonRow/RowConfig';
 import { OcrTyle } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { QMTScope } from '../../enums/SharedEnums';
@@ -15,6 +14,7 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from './AuthStore';
+import type { Certification, CertificationKind } from './Certification';
 import { type CertificationValues, valuesOf } from './CertificationValues';
 import { certificationPapers } from './certificationPapers';
 import { enterpriseRows } from './enterpriseRows';
@@ -22,12 +22,9 @@ import { operators } from './operators';
 import { personRows } from './personRows';
 import { sendCertification } from './sendCertification';
 
-/** What an enterprise or a person can be certified as. */
-export type CertificationKind = Exclude<EnterpriseAuthTypeEnum, 'none'>;
-
 const { filterOcrData } = OcrFieldFilter;
 
-/** What was typed or stored stays in these, in two of them only while they are asked for. */
+/** What was typed or stored in these fields stays; in those with a rule, while it asks for them. */
 const kept: KeptFields<CertificationValues> = {
   legalpersonName: true,
   name: true,
@@ -37,16 +34,12 @@ const kept: KeptFields<CertificationValues> = {
   transportationlicenseNo: 'roadCertificateNumberForEnterprise',
 };
 
-const dates = ['registerDate', 'businesslicenseEndTime', 'legalpersonIdCardEndTime'];
-
 /** One open form in which an enterprise or a person asks to be certified. */
-export class CertificationForm {
+export class CertificationForm implements Certification {
   values: CertificationValues;
   auditStatus: AuditState = AuditState.None;
   failReason = '';
-  /** The promoter who brought the user. */
   recommendCode = '';
-  /** The enterprise, when it mends what it has asked for before. */
   readonly enterpriseId: string = '';
   private isLeft = false;
   readonly pictures: FormPictures<CertificationValues>;
@@ -66,7 +59,7 @@ export class CertificationForm {
       this.auditStatus = certification.auditState;
       this.failReason = certification.refuseInfo ?? '';
     }
-    // A person who starts anew is asked for as if for the first time.
+    // A person who starts anew is submitted as if for the first time.
     if (detail?.enterpriseAuthType === kind && !(isFromAuth && this.isPerson))
       this.enterpriseId = detail.enterpriseId;
 
@@ -119,17 +112,12 @@ export class CertificationForm {
     return !this.isPerson && !!AuthFieldSettingStore.enclosureConfig.isRequired;
   }
 
-  /** The operating organisation; the platform itself until another one is chosen. */
+  /** The platform itself until another one is chosen. */
   get operator() {
     const { parentName, parentOrgcode, parentId } = this.values;
     const [platform] = operators();
     if (parentOrgcode || !platform) return { parentName, parentOrgcode, parentId };
     return { parentName: platform.name, parentOrgcode: platform.orgcode, parentId: platform.id };
-  }
-
-  /** A wheel writes its date in its own way. */
-  setText(...[name, value]: RowChange<CertificationValues>) {
-    if (dates.includes(name)) this.values[name] = DateUtil.handleRegisterTime(value) ?? '';
   }
 
   setOperator(position: number) {
@@ -188,7 +176,7 @@ export class CertificationForm {
     };
   }
 
-  /** What the platform asks for once is asked for from then on; an end date that it refuses is chosen anew. */
+  /** What the server missed is asked for from now on; an end date that it refuses is emptied, to be chosen again. */
   private dealCatch(reason: unknown) {
     for (const { MemberNames } of Array.isArray(reason) ? (reason as Partial<ValidationError>[]) : []) {
       const member = MemberNames?.[0]?.toLowerCase();

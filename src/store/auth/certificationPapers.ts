@@ -3,7 +3,7 @@ import { TestIds } from '../../components/TestIds';
 import { CameraMantleType, OcrTyle } from '../../enums/AppEnums';
 import { DocumentImages } from '../../model/DocumentImages';
 import type { AuthFieldName } from '../../model/settings/AuthFieldSettingStore';
-import type { CertificationKind } from './CertificationForm';
+import type { CertificationKind } from './Certification';
 import type { CertificationValues } from './CertificationValues';
 
 type Paper = AskedPicture<CertificationValues>;

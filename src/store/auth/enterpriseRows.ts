@@ -4,55 +4,16 @@ import { TestIds } from '../../components/TestIds';
 import { RegularTypeEnum } from '../../enums/AppEnums';
 import { RegexVerifier } from '../../model/checks/RegexVerifier';
 import { Validator } from '../../model/checks/Validator';
-import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
-import { PickerDataStore } from '../../model/settings/PickerDataStore';
-import type { CertificationForm } from './CertificationForm';
+import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import type { Certification } from './Certification';
 import type { CertificationValues } from './CertificationValues';
-import { operators } from './operators';
+import { ahead, asked, operatorRow, text, tips } from './certificationRows';
+import { ruledDate } from './ruled';
 
-/** An empty value is asked for, by the placeholder unless told otherwise. */
-const rule = (submitReg: (value: string) => boolean, wrong: string, missing = '') => ({
-  submitReg,
-  submitTip: (value: string) => (value ? wrong : missing),
-});
-
-/** A field that the platform may ask for, with its test; without being asked for it is not there. */
-export function asked(field: AuthFieldName, missing?: string) {
-  const { isRequired = false, checkRule, checkMessage, maxLength } = AuthFieldSettingStore[field];
-  return {
-    isRequired,
-    hideRow: !isRequired,
-    maxLength,
-    ...rule(value => RegexVerifier.verifyDataReg(value, checkRule), checkMessage ?? '', missing),
-  };
-}
-
-export const endDate = { rowType: 'date', futureTime: 50, showLongTerm: true } as const;
-
-export function operatorRow({ operator, setOperator }: CertificationForm) {
-  return {
-    rowType: 'picker',
-    label: '运营机构',
-    serverName: 'parentOrgcode',
-    placeholder: '请选择运营机构',
-    isRequired: true,
-    select: operator.parentName,
-    selectItem: operators().length ? operators() : undefined,
-    loadItems: async () => {
-      await PickerDataStore.getOperators();
-      return operators();
-    },
-    onChange: (_name: string, position: number) => setOperator(position),
-  } as const;
-}
-
-const text = { rowType: 'input', multiline: true } as const;
 const chinese = { ...text, isChineseInput: true, isRequired: true } as const;
 
-const isLongEnough = (address: string) => address.length >= 2 && address.length <= 256;
-
 /** The rows of a certification as shipper, as carrier, or as both. */
-export function enterpriseRows(form: CertificationForm): RowConfig<CertificationValues>[] {
+export function enterpriseRows(form: Certification): RowConfig<CertificationValues>[] {
   const { kind, isCarrier, values } = form;
   const ids: Partial<typeof TestIds.TestOwnerSendAuth> = isCarrier ? {} : TestIds.TestOwnerSendAuth;
   const permit: RowConfig<CertificationValues> = {
@@ -65,7 +26,8 @@ export function enterpriseRows(form: CertificationForm): RowConfig<Certification
   return [
     {
       ...chinese,
-      ...rule(Validator.name, '企业联系人姓名请输入2-30位，可输入中文、英文、圆点'),
+      submitReg: Validator.name,
+      ...tips('企业联系人姓名请输入2-30位，可输入中文、英文、圆点'),
       name: 'contact',
       label: '企业联系人姓名',
       maxLength: 30,
@@ -82,10 +44,8 @@ export function enterpriseRows(form: CertificationForm): RowConfig<Certification
     },
     {
       ...chinese,
-      ...rule(
-        value => RegexVerifier.verifyNoTip(value, RegularTypeEnum.ChineseEnterprise),
-        RegexVerifier.messageOf(RegularTypeEnum.ChineseEnterprise),
-      ),
+      submitReg: value => RegexVerifier.verifyNoTip(value, RegularTypeEnum.ChineseEnterprise),
+      ...tips(RegexVerifier.messageOf(RegularTypeEnum.ChineseEnterprise)),
       name: 'name',
       label: '企业名称',
       maxLength: 50,
@@ -93,7 +53,8 @@ export function enterpriseRows(form: CertificationForm): RowConfig<Certification
     },
     {
       ...chinese,
-      ...rule(Validator.name, '法人代表请输入2-30位，可输入中文、英文、圆点'),
+      submitReg: Validator.name,
+      ...tips('法人代表请输入2-30位，可输入中文、英文、圆点'),
       name: 'legalpersonName',
       label: '法人代表',
       maxLength: 30,
@@ -115,24 +76,18 @@ export function enterpriseRows(form: CertificationForm): RowConfig<Certification
       testID: ids.socialCreditCodeInput,
     },
     {
+      ...ruledDate(values, 'registerDate', 'enterpriseRegisterDate', '营业执照注册日期'),
       ...asked('enterpriseRegisterDate'),
-      rowType: 'date',
-      name: 'registerDate',
-      label: '营业执照注册日期',
       testID: ids.enterpriseRegisterDatePicker,
     },
-    {
-      ...asked('registerEndDateConfig'),
-      ...endDate,
-      name: 'businesslicenseEndTime',
-      label: '营业执照有效期至',
-    },
-    {
-      ...asked('legalPersionIdCardEndTimeConfig'),
-      ...endDate,
-      name: 'legalpersonIdCardEndTime',
-      label: '法人身份证有效期至',
-    },
+    ruledDate(values, 'businesslicenseEndTime', 'registerEndDateConfig', '营业执照有效期至', ahead),
+    ruledDate(
+      values,
+      'legalpersonIdCardEndTime',
+      'legalPersionIdCardEndTimeConfig',
+      '法人身份证有效期至',
+      ahead,
+    ),
     ...(isCarrier ? [permit] : []),
     {
       rowType: 'pickerAddr',
@@ -152,7 +107,8 @@ export function enterpriseRows(form: CertificationForm): RowConfig<Certification
     },
     {
       ...chinese,
-      ...rule(isLongEnough, '营业执照住所输入2-256位长度的详细地址信息'),
+      submitReg: address => address.length >= 2 && address.length <= 256,
+      ...tips('营业执照住所输入2-256位长度的详细地址信息'),
       name: 'address',
       label: '营业执照住所',
       maxLength: 256,

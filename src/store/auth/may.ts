@@ -14,7 +14,7 @@ interface Refusals {
   returns?: boolean;
 }
 
-/** Whether the user may do what no guest may; the texts say who else may not. Everybody learns why not. */
+/** Whether the user may go on: never as a guest, and not as one of those for whom there is a text. Says why not. */
 export async function may({ driver, uncertified, returns }: Refusals = {}) {
   if (!AccountSession.isLogin) {
     if (returns) Router.push('LoginScreen', { showBack: true });

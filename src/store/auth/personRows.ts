@@ -2,14 +2,13 @@ import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { Validator } from '../../model/checks/Validator';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LoginStore } from '../account/LoginStore';
-import type { CertificationForm } from './CertificationForm';
+import type { Certification } from './Certification';
 import type { CertificationValues } from './CertificationValues';
-import { asked, endDate, operatorRow } from './enterpriseRows';
-
-const text = { rowType: 'input', multiline: true } as const;
+import { ahead, asked, operatorRow, text } from './certificationRows';
+import { ruledDate } from './ruled';
 
 /** The rows of a person who ships without a company. */
-export function personRows(form: CertificationForm): RowConfig<CertificationValues>[] {
+export function personRows(form: Certification): RowConfig<CertificationValues>[] {
   const { isRequired: isPhoneAsked, maxLength = 20 } = AuthFieldSettingStore.PhoneNumber;
   return [
     {
@@ -41,12 +40,13 @@ export function personRows(form: CertificationForm): RowConfig<CertificationValu
       isRequired: true,
       submitReg: Validator.IDNoTip,
     },
-    {
-      ...asked('naturalPersonIdCardPhotoEndTime'),
-      ...endDate,
-      name: 'legalpersonIdCardEndTime',
-      label: '身份证有效期至',
-    },
+    ruledDate(
+      form.values,
+      'legalpersonIdCardEndTime',
+      'naturalPersonIdCardPhotoEndTime',
+      '身份证有效期至',
+      ahead,
+    ),
     {
       ...text,
       ...asked('naturalPersonBankAccount'),

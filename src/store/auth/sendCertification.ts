@@ -6,12 +6,12 @@ import type {
 import { CreateChannel } from '../../enums/AuthEnums';
 import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from './AuthStore';
-import type { CertificationForm } from './CertificationForm';
+import type { Certification } from './Certification';
 
 const NO_AREA = '00000000-0000-0000-0000-000000000000';
 
 /** Asks for a certification, or for another look at the one that `enterpriseId` has asked for before. */
-export function sendCertification({ kind, values, operator, pictures, enterpriseId }: CertificationForm) {
+export function sendCertification({ kind, values, operator, pictures, enterpriseId }: Certification) {
   const service = AuthApi.getEnterpriseService();
   const { accountId, accountName = '' } = LoginStore.userInfo;
   const { parentName, ...parent } = operator;

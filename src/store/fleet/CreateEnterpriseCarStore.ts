@@ -1,7 +1,8 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { CarDetail, CreateEnterpriseCarInput } from '../../api/auth/CarServiceProxy';
-import type { CarDictionaries, DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
+import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { AscriptionType, CarBzOrIdCardAuditEunm, CarCreateChannel } from '../../enums/AuthEnums';
 import { Validator } from '../../model/checks/Validator';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
@@ -14,14 +15,12 @@ import { AuthStore } from '../auth/AuthStore';
 import { type CarValues, carValuesOf, transportFields } from './CarValues';
 import { carFleet } from './carFleet';
 import { carPapers } from './carPapers';
-import { carRows, carRules } from './carRows';
+import { carRows, carRules, type PlateColor } from './carRows';
 import type { FormParams } from './FleetKind';
 import { MemberForm } from './MemberForm';
 import { checkPlateNumber, isNewEnergy } from './plateNumber';
 import { keptCarFields, readCarPaper } from './readCarPaper';
 import { takeOut } from './takeOut';
-
-type PlateColor = CarDictionaries['colorList'][number];
 
 const NO_ENERGY = '00000000-0000-0000-0000-000000000000';
 /** Up to this mass, in kilograms, a vehicle needs no road-transport certificate. */
@@ -73,7 +72,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     });
   }
 
-  get rows() {
+  get rows(): RowConfig<CarValues>[] {
     return carRows(this);
   }
 
@@ -114,7 +113,6 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     return this.isLight && Validator.numTwoMax9999(this.values.totalMass);
   }
 
-  /** What the platform may want to know of light vehicles alone, whatever its rules say. */
   get askedOfLight() {
     if (!BusinessSettings.isOn('ValidTotalMass')) return {};
     return { isRequired: this.isLight, hideRow: !this.isLight };
@@ -139,7 +137,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   readonly setCarType = ({ id, name }: DictionaryEntry) => {
     if (id === this.values.carTypeID) return;
     Object.assign(this.values, { carTypeID: id, carType: name, energyTypeName: '', energyTypeId: NO_ENERGY });
-    // A trailer is not asked for it.
+    // The form asks no load of a trailer.
     if (this.isTrailer) this.values.carryCapacity = '';
   };
 
@@ -160,7 +158,6 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     Object.assign(this.values, { plateTypeID: id, plateType: name });
   };
 
-  /** A colour brings its usual kind of plate. */
   colored({ id, name, carNoTypeList }: PlateColor): Partial<CarValues> {
     const plate = carNoTypeList?.findLast(({ isDefault }) => isDefault);
     return {

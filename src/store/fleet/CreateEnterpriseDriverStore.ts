@@ -1,6 +1,11 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
-import type { CreateEnterpriseDriverInput, DriverDetail } from '../../api/auth/DriverServiceProxy';
+import type {
+  CreateEnterpriseDriverInput,
+  DriverDetail,
+  DriverSupplement,
+} from '../../api/auth/DriverServiceProxy';
+import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { AscriptionType, DriverBzOrIdCardAuditEnum, DriverCreateChannel } from '../../enums/AuthEnums';
 import { Validator } from '../../model/checks/Validator';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
@@ -18,10 +23,6 @@ import type { FormParams } from './FleetKind';
 import { MemberForm } from './MemberForm';
 import { keptDriverFields, readDriverPaper } from './readDriverPaper';
 import { takeOut } from './takeOut';
-
-type Supplement = Awaited<
-  ReturnType<ReturnType<typeof AuthApi.getDriverServiceProxyService>['appDriverDetail']>
->;
 
 /** One open form with the papers of a driver. */
 export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, DriverDetail> {
@@ -46,9 +47,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
     'sincerityAssessmentEndTime',
   ] as const;
 
-  /** How long the driver has driven for the platform, and in what. */
-  supplementData?: Supplement = undefined;
-  /** The promoter's code is that of the user's own promoter. */
+  supplementData?: DriverSupplement = undefined;
   isCodeGiven = false;
 
   constructor(params: FormParams<DriverDetail>) {
@@ -58,7 +57,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
     makeObservable(this, { supplementData: observableRef, isCodeGiven: observable });
   }
 
-  get rows() {
+  get rows(): RowConfig<DriverValues>[] {
     return driverRows(this);
   }
 
@@ -88,7 +87,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
     });
   }
 
-  /** Who was brought by a promoter brings drivers for the same one. */
+  /** The promoter who brought the user is entered for his drivers too. */
   async getEnterPriseRecommendCode() {
     try {
       const code = await AuthApi.getPromoterService().validateCurrentUser();

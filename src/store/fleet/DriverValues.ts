@@ -55,7 +55,7 @@ export const qualificationFields = [...qualificationPapers, ...qualificationTime
 type TextField =
   | 'name'
   | 'qualificationTypeName'
-  /** The promoter's. */
+  /** The promoter's code. */
   | 'code'
   | (typeof fields)[number]
   | (typeof idCardTimes)[number]

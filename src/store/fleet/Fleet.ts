@@ -8,7 +8,7 @@ import type { FleetKind, Outsiders } from './FleetKind';
 
 /** The cars or the drivers of the enterprise, as their list shows them. */
 export class Fleet<Row, Detail> {
-  /** Those who are to be removed. */
+  /** The rows that are ticked for removal. */
   readonly choice: Choice<Row>;
   private readonly details = new LatestAnswer();
 
@@ -18,7 +18,7 @@ export class Fleet<Row, Detail> {
 
   getList = async (query: ListQuery) => {
     const answer = await this.kind.getList(query);
-    // Whoever goes on to other rows begins anew.
+    // Ticks outlast a renewal, but not a search, a next page or a pull.
     this.choice.keep(query.isRenewal ? answer.items : []);
     return answer;
   };

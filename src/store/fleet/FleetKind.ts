@@ -4,21 +4,21 @@ import type { Items } from '../../api/ServiceProxyBase';
 export interface FormParams<Detail> {
   /** What is to be shown or corrected; nothing for a new member. */
   data?: Detail;
-  /** Only to be looked at. */
+  /** The form cannot be edited. */
   isDetails?: boolean;
-  /** The fleet has changed. */
+  /** Called when the fleet has changed. */
   refreshCallback?: () => void;
 }
 
 /** What cars and drivers have in common as members of a fleet. */
 export interface FleetKind<Row, Detail> {
   name: '车辆' | '司机';
-  /** What a removal names. */
+  /** The id by which a member is removed. */
   idOf: (row: Row) => string;
   getList: (query: ListQuery) => Promise<Items<Row>>;
   getDetail: (row: Row) => Promise<Detail>;
   remove: (ids: string[]) => Promise<unknown>;
-  /** What the form says of a request that runs, and of one that was carried out. */
+  /** The toasts of the form: while it is being saved, once it is, and once the member is removed. */
   texts: { saving: string; saved?: string; removed: string };
   form: 'CreateEnterpriseCar' | 'CreateEnterpriseDriver';
   openForm: (params: FormParams<Detail>) => void;

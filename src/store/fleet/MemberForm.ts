@@ -41,28 +41,28 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
   protected abstract readonly papers: readonly MemberPaper<Values>[];
   /** The rules of the fields that are typed. */
   protected abstract readonly rules: Partial<{ [Field in keyof Values]: AuthFieldName }>;
-  /** The fields that a document may have filled without being shown: refused, they are left out. */
+  /** Fields that a picture may have filled though no row shows them: what the server refuses there is emptied. */
   protected abstract readonly dispensable: readonly (keyof Values)[];
-  /** The fields whose refusal concerns this member alone; any other is asked for of later ones too. */
+  /** Fields that stay optional for later members though the server has refused this one without them. */
   protected abstract readonly askedOnce: readonly (keyof Values)[];
 
   /** The user may choose between IC card and paper certificate. */
   abstract get isOpenCardZAuth(): boolean;
   abstract get rows(): RowConfig<Values>[];
   protected abstract read(...document: ReadDocument): Partial<Values> | undefined;
-  /** Says what else is wrong. */
+  /** Tests what the rows cannot, and says what is wrong. */
   protected abstract checkParam(): boolean;
   protected abstract send(): Promise<unknown>;
-  /** What the wheels offer; the common lists are there unless the start could not load them. */
+  /** Loads the choices of the wheels. */
   abstract loadChoices(): void;
 
-  /** For a wheel that has nothing to offer. */
+  /** Runs when a wheel without choices is pressed. */
   readonly askAgain = () => {
     Toast.fail('暂无数据');
     this.loadChoices();
   };
 
-  /** A picture that may be handed in, though the rules ask for it. */
+  /** Whether a picture may be missing though the rules ask for it. */
   protected isOptional(_picture: string) {
     return false;
   }
@@ -150,7 +150,7 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
     if (!this.isLeft) Router.close(this.kind.form);
   }
 
-  /** Sends the papers, and once more without what was refused and nobody sees. */
+  /** Sends the form. Where the server refuses only values that no row shows, they are emptied and it is sent again. */
   private async handIn(): Promise<unknown> {
     try {
       return await this.send();
@@ -163,7 +163,7 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
     }
   }
 
-  /** Most of what the platform asks for is asked for from now on; a value that no row shows is dropped. */
+  /** Whether the user has to see to a fault. If not, it lay in a value that no row shows, which is emptied here. */
   private readonly isForUser = ({ MemberNames: [member = ''] }: ValidationError) => {
     const { values, papers, rules, dispensable, askedOnce } = this;
     const name = member.split('.').at(-1)?.toLowerCase();

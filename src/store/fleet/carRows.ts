@@ -1,10 +1,11 @@
-import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
+import type { CarDetail } from '../../api/auth/CarServiceProxy';
+import type { CarDictionaries, DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { ruled, ruledDate } from '../auth/ruled';
 import type { CarValues } from './CarValues';
-import type { CreateEnterpriseCarStore } from './CreateEnterpriseCarStore';
-import { ruled, ruledDate } from './ruled';
+import type { MemberForm } from './MemberForm';
 
 type Row = RowConfig<CarValues>;
 
@@ -36,10 +37,36 @@ export const carRules = {
 
 type RuledField = keyof typeof carRules;
 
+export type PlateColor = CarDictionaries['colorList'][number];
+
+/** The lists to choose from, with what a choice changes in the form. */
+export interface CarChoices {
+  carTypeList: DictionaryEntry[];
+  setCarType: (type: DictionaryEntry) => void;
+  carEnergySourceTypeList: DictionaryEntry[];
+  setEnergySourceType: (energy: DictionaryEntry) => void;
+  curColorTypeList: PlateColor[];
+  setPlateColor: (color: PlateColor) => void;
+  /** A colour brings its usual kind of plate. */
+  colored: (color: PlateColor) => Partial<CarValues>;
+  carNoTypeList: DictionaryEntry[];
+  setPlateType: (type: DictionaryEntry) => void;
+}
+
+interface CarForm extends MemberForm<CarValues, CarDetail>, CarChoices {
+  isTrailer: boolean;
+  isWithoutTransportCertificate: boolean;
+  /** What the platform may want to know of light vehicles alone, whatever its rules say. */
+  askedOfLight: { isRequired?: boolean; hideRow?: boolean };
+  showCustomKeyBoard: () => void;
+  /** Another field has the focus. */
+  onFocusEvent: () => void;
+}
+
 const future = { futureTime: 50 };
 
 /** The rows of a car's form, and of its detail page. */
-export function carRows(form: CreateEnterpriseCarStore): Row[] {
+export function carRows(form: CarForm): Row[] {
   const { values, isDetails, isTrailer, data } = form;
 
   const choice = <Entry extends DictionaryEntry>(

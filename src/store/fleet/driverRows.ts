@@ -1,12 +1,13 @@
+import type { DriverDetail, DriverSupplement } from '../../api/auth/DriverServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
 import { Validator } from '../../model/checks/Validator';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { PromoterSettingStore } from '../account/PromoterSettingStore';
-import type { CreateEnterpriseDriverStore } from './CreateEnterpriseDriverStore';
+import { demanded, ruled, ruledDate } from '../auth/ruled';
 import type { DriverValues } from './DriverValues';
-import { demanded, ruled, ruledDate } from './ruled';
+import type { MemberForm } from './MemberForm';
 
 type Row = RowConfig<DriverValues>;
 
@@ -32,10 +33,16 @@ export const driverRules = {
 
 type RuledField = Exclude<keyof typeof driverRules, 'qualificationType'>;
 
+interface DriverForm extends MemberForm<DriverValues, DriverDetail> {
+  supplementData?: DriverSupplement;
+  /** The promoter's code is that of the user's own promoter. */
+  isCodeGiven: boolean;
+}
+
 const future = { futureTime: 50 };
 
 /** The rows of a driver's form, and of the detail page. */
-export function driverRows(form: CreateEnterpriseDriverStore): Row[] {
+export function driverRows(form: DriverForm): Row[] {
   const { values, isDetails, data, supplementData } = form;
 
   const text = (name: RuledField, label: string, placeholder = `请输入${label}`): Row => ({

@@ -6,12 +6,11 @@ import { DateUtil } from '../../model/format/DateUtil';
 import type { KeptFields } from '../../model/pictures/FormPictures';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import type { CarValues } from './CarValues';
-import type { CreateEnterpriseCarStore } from './CreateEnterpriseCarStore';
-import { carRules } from './carRows';
+import { type CarChoices, carRules } from './carRows';
 
 const { filterOcrData } = OcrFieldFilter;
 
-/** What was typed or stored stays in these, some of them only while they are asked for. */
+/** What was typed or stored in these fields stays; in those with a rule, while it asks for them. */
 export const keptCarFields: KeptFields<CarValues> = {
   plateNumber: true,
   carType: true,
@@ -43,12 +42,12 @@ const named = <Entry extends DictionaryEntry>(list: readonly Entry[], name: stri
 
 /** What a photographed document says about a car. What it does not say stays as it is. */
 export function readCarPaper(
-  form: CreateEnterpriseCarStore,
+  choices: CarChoices,
   [kind, fields]: ReadDocument,
 ): Partial<CarValues> | undefined {
   switch (kind) {
     case OcrTyle.DrivingLicense: {
-      const type = named(form.carTypeList, fields.vehicle_type);
+      const type = named(choices.carTypeList, fields.vehicle_type);
       return {
         belonger: filterOcrData(fields.name, '所有人'),
         natureOfUsage: filterOcrData(fields.use_character, '使用性质'),
@@ -64,10 +63,10 @@ export function readCarPaper(
       };
     }
     case OcrTyle.DrivingLicenseDeputy: {
-      const energy = named(form.carEnergySourceTypeList, fields.fuelType);
+      const energy = named(choices.carEnergySourceTypeList, fields.fuelType);
       const totalMass = filterOcrData(unitConversion(fields.totalMass), '总质量');
       const approvedLoadCapacity = filterOcrData(unitConversion(fields.tractionCapacity), '核定载质量');
-      // A tractor draws more than it weighs.
+      // Negative for a tractor, which may draw more than it weighs.
       const rest = totalMass && approvedLoadCapacity ? difference(totalMass, approvedLoadCapacity) : 0;
       const curbWeight = filterOcrData(unitConversion(fields.curbWeight), '总质量');
       return {
@@ -85,14 +84,14 @@ export function readCarPaper(
       };
     }
     case OcrTyle.RoadLicense: {
-      const color = named(form.curColorTypeList, fields.vehicleColor);
+      const color = named(choices.curColorTypeList, fields.vehicleColor);
       return {
         transportationlicenseNo: filterOcrData(fields.transportationlicenseNo, '道路运输证号') || undefined,
         operationlicenseNo: filterOcrData(fields.licenseNumber, '道路经营许可证号') || undefined,
         houserName: filterOcrData(fields.houserName, '道路运输证业户名称') || undefined,
         registerLocal: filterOcrData(fields.address, '注册地') || undefined,
         transportationlicenseEndTime: DateUtil.dateIsValid(fields.endTime),
-        ...(color && form.colored(color)),
+        ...(color && choices.colored(color)),
       };
     }
   }

@@ -11,7 +11,7 @@ import { driverRules } from './driverRows';
 
 const { filterOcrData } = OcrFieldFilter;
 
-/** What was typed or stored stays in these; the number of the licence follows that of the person until it is asked for. */
+/** What was typed or stored in these fields stays; in the one with a rule, while it asks for it. */
 export const keptDriverFields: KeptFields<DriverValues> = {
   name: true,
   idNo: true,

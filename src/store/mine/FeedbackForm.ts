@@ -32,7 +32,7 @@ export class FeedbackForm {
     this.images = images;
   }
 
-  /** The notice of a new reply goes with the form, until the next check. */
+  /** The form is closed, and with it the notice of a new reply, until the next check. */
   leave() {
     this.isLeft = true;
     FeedbackStore.cleanData();

@@ -118,7 +118,7 @@ export function BaseInputText({
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
       autoCorrect={!isVerbatim}
-      // The older word for it, which is the browser's: otherwise its return key begins a new line.
+      // The browser knows only this older name of it; without it the return key would begin a new line.
       blurOnSubmit={field.submitBehavior && true}
       spellCheck={!isVerbatim}
       ref={input}

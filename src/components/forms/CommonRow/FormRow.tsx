@@ -59,7 +59,7 @@ export const FormRow = observer(
         )}
         <View
           style={styles.line}
-          // What is touched beside the widget touches the widget.
+          // A touch beside the widget counts as one on it.
           onStartShouldSetResponder={() => editable}
           onResponderRelease={() => widget.current?.focus()}
         >

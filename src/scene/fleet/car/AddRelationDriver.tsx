@@ -9,7 +9,7 @@ import { BindDriverItem } from './BindDriverItem';
 
 interface Props {
   carId: string;
-  /** The car has one driver more. */
+  /** Called when a driver has been bound. */
   refreshCall?: () => void;
 }
 

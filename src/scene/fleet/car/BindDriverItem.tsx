@@ -6,7 +6,7 @@ import { PhoneNumber } from '../../../components/order/PhoneNumber';
 
 interface Props {
   item: BindableDriver;
-  /** Can be bound; without it, can be let go. */
+  /** The button binds the driver; without it, it lets him go. */
   supportBind?: boolean;
   action: SubmitButtonProps['action'];
 }

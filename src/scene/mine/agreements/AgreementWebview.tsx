@@ -6,7 +6,7 @@ interface Props {
   /** The text of the page, escaped. */
   html?: string;
   title?: string;
-  /** The page was closed, whatever closed it. */
+  /** Called when the page has been closed. */
   callBack?: () => void;
 }
 

@@ -23,7 +23,7 @@ interface Props {
   /** A text of the help centre, or with `agreenMent` a kind of contract. */
   TypeId?: string;
   agreenMent?: boolean;
-  /** The page was closed, whatever closed it. */
+  /** Called when the page has been closed. */
   callBack?: () => void;
 }
 
@@ -47,7 +47,7 @@ export function ComAgreement(props: Props) {
     setFailed(false);
     const endLoading = Toast.loading('加载中...');
     const page = await findPage(props).catch(() => undefined);
-    // What was found takes its own time to load.
+    // Otherwise the page takes the toast down, once it has loaded.
     if (!page) endLoading();
     setUrl(page);
     setFailed(!page);

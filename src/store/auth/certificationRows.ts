@@ -1,0 +1,39 @@
+import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { PickerDataStore } from '../../model/settings/PickerDataStore';
+import type { Certification } from './Certification';
+import { operators } from './operators';
+import { ruled } from './ruled';
+
+/** What the rows of enterprises and of persons have in common. */
+export const text = { rowType: 'input', multiline: true } as const;
+
+/** What the wheel of an end date offers. */
+export const ahead = { futureTime: 50, showLongTerm: true };
+
+/** An empty value is asked for, by the placeholder unless told otherwise. */
+export const tips = (wrong: string, missing = '') => ({
+  submitTip: (value: string) => (value ? wrong : missing),
+});
+
+/** A field that the platform may ask for. */
+export const asked = (field: AuthFieldName, missing?: string) => ({
+  ...ruled(field),
+  ...tips(AuthFieldSettingStore[field].checkMessage ?? '', missing),
+});
+
+export function operatorRow({ operator, setOperator }: Certification) {
+  return {
+    rowType: 'picker',
+    label: '运营机构',
+    serverName: 'parentOrgcode',
+    placeholder: '请选择运营机构',
+    isRequired: true,
+    select: operator.parentName,
+    selectItem: operators().length ? operators() : undefined,
+    loadItems: async () => {
+      await PickerDataStore.getOperators();
+      return operators();
+    },
+    onChange: (_name: string, position: number) => setOperator(position),
+  } as const;
+}
