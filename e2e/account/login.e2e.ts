@@ -114,3 +114,20 @@ test('after a time without network the login works at once', async ({ page, cont
   await page.getByRole('button', { name: '登录', exact: true }).click();
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
 });
+
+test('whoever types another number while a login is under way is not logged in as the first', async ({
+  page,
+  door,
+}) => {
+  const phone = page.getByPlaceholder('请输入登录手机号');
+  await page.goto('/');
+  await door('fault', { path: 'PostLogin', delay: 1500 });
+  const answer = page.waitForResponse(/PostLogin/);
+  await enterPassword(page, '13800000001');
+  await expect(page.getByText('正在登录···')).toBeVisible();
+  await phone.fill('13800000002');
+  await answer;
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText(/13800000002/)).toBeVisible();
+});

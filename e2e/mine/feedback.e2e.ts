@@ -67,3 +67,20 @@ test('whoever leaves the thread while the rating is on its way loses no other sc
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect(page.getByText('反馈记录')).toBeVisible();
 });
+
+test('the answer to a feedback does not close the next one', async ({ page, login, door }) => {
+  await login(PHONE);
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('反馈客服').click();
+  await page.getByText('在线反馈').click();
+  const box = page.getByPlaceholder('请输入6-200字的反馈内容');
+  await box.fill('第一条反馈内容');
+  await door('fault', { path: 'AddFeedBackInfo', delay: 1500 });
+  await page.getByRole('button', { name: '提交反馈' }).click();
+  await expect(page.getByText('提交中...')).toBeVisible();
+  await page.goBack();
+  await page.getByText('在线反馈').click();
+  await box.fill('第二条反馈内容');
+  await expect(page.getByText('反馈成功')).toBeVisible();
+  await expect(box).toHaveValue('第二条反馈内容');
+});

@@ -33,6 +33,7 @@ class Locks {
     return this.overdue.has(subject);
   }
 
+  /** The next action on it begins with `lookUp`. */
   isDoubtful(subject: string) {
     return this.doubtful.has(subject);
   }

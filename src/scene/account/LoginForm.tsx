@@ -33,10 +33,12 @@ const isEditorPair = (phone: string, password: string) =>
 interface Props {
   account?: string;
   openStore: () => Promise<typeof LoginStore>;
+  /** Told when another number is typed. */
+  onNumber: () => void;
   onServerAddress: () => void;
 }
 
-export function LoginForm({ account, openStore, onServerAddress }: Props) {
+export function LoginForm({ account, openStore, onNumber, onServerAddress }: Props) {
   const [phone, setPhone] = useState('');
   const [password, setPassword] = useState('');
   const [code, setCode] = useState('');
@@ -83,7 +85,10 @@ export function LoginForm({ account, openStore, onServerAddress }: Props) {
         <LoginInput
           placeholder="请输入登录手机号"
           value={phone}
-          onChangeText={setPhone}
+          onChangeText={number => {
+            setPhone(number);
+            onNumber();
+          }}
           keyboardType="numeric"
           autoComplete="username"
           secLength={11}

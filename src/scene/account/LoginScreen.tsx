@@ -7,6 +7,7 @@ import { Text } from '../../components/Text';
 import { ThemeColors } from '../../components/ThemeColors';
 import { Router } from '../../platform/Router';
 import { whenIdle } from '../../platform/whenIdle';
+import type { LoginStore } from '../../store/account/LoginStore';
 import { LoginForm } from './LoginForm';
 import { LoginImages } from './LoginImages';
 
@@ -19,6 +20,8 @@ interface Props {
 }
 
 export class LoginScreen extends BaseScreen<Props> {
+  private store?: typeof LoginStore;
+
   fetchData() {
     whenIdle().then(this.openStore);
   }
@@ -27,6 +30,7 @@ export class LoginScreen extends BaseScreen<Props> {
   private openStore = async () => {
     const { LoginStore } = await import('../../store/account/LoginStore');
     LoginStore.setLoginBack(!!this.props.showBack, this.props.callBack);
+    this.store = LoginStore;
     return LoginStore;
   };
 
@@ -56,6 +60,7 @@ export class LoginScreen extends BaseScreen<Props> {
           <LoginForm
             account={this.props.phone}
             openStore={this.openStore}
+            onNumber={() => this.store?.abandonLogin()}
             onServerAddress={this.editServer}
           />
         </FormScroll>

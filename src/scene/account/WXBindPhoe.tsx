@@ -14,6 +14,7 @@ import { HelpCenterEnum } from '../../enums/AuthEnums';
 import { QMTScope } from '../../enums/SharedEnums';
 import { Validator } from '../../model/checks/Validator';
 import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../../store/account/LoginStore';
 import { WeChatLogin } from '../../store/account/WeChatLogin';
 import { phoneRows } from './accountRows';
 import { LoginStyles } from './LoginStyles';
@@ -45,6 +46,7 @@ export class WXBindPhoe extends BaseScreen<{ openId: string }> {
             ref={this.fields}
             submit={this.button}
             values={this.form}
+            valueChangedHandler={LoginStore.abandonLogin}
             array={phoneRows(this.form, QMTScope.Logon)}
           />
           <AgreementCheck

@@ -71,8 +71,9 @@ export class CertificationPage extends BaseScreen<Props> {
             <ActionButton
               type="main"
               text={form.submitText}
-              subject="certification"
+              subject={form.subject}
               form={this.rows}
+              seen={form.seen}
               action={form.submitEvent}
               testID={
                 form.kind === 'shipper' ? TestIds.TestOwnerSendAuth.submitOwnerSendAuthButton : undefined

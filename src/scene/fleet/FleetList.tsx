@@ -14,11 +14,12 @@ import { Fleet } from '../../store/fleet/Fleet';
 import type { FleetKind } from '../../store/fleet/FleetKind';
 
 interface Member {
+  id: string;
   auditState: AuditState;
   auditState_Text: string;
 }
 
-interface Props<Row, Detail> {
+interface Props<Row extends Member, Detail> {
   title: string;
   kind: FleetKind<Row, Detail>;
   emptyView: DefaultEnum;

@@ -12,7 +12,7 @@ import { QualificationImagePicker } from '../../components/pictures/Qualificatio
 import { Styles } from '../../components/Styles';
 import type { MemberDetail, MemberForm } from '../../store/fleet/MemberForm';
 
-interface Props<Values extends object, Member extends MemberDetail> {
+interface Props<Values extends { timestamp: string }, Member extends MemberDetail> {
   title: string;
   form: MemberForm<Values, Member>;
   /** Told of what is typed and chosen in the rows. */
@@ -29,7 +29,7 @@ interface Props<Values extends object, Member extends MemberDetail> {
 
 /** The papers of a car or a driver, to be filled in, corrected or looked at. */
 export const MemberPage = observer(
-  <Values extends object, Member extends MemberDetail>({
+  <Values extends { timestamp: string }, Member extends MemberDetail>({
     title,
     form,
     onChange,
@@ -77,7 +77,14 @@ export const MemberPage = observer(
               <ActionButton type="main" text="移除" action={form.remove} />
             </>
           ) : (
-            <ActionButton type="main" text="保存" form={rows} action={form.submit} />
+            <ActionButton
+              type="main"
+              text="保存"
+              subject={form.subject}
+              form={rows}
+              seen={form.seen}
+              action={form.submit}
+            />
           )}
         </BottomBar>
       </View>

@@ -44,9 +44,12 @@ export const AccountStore = {
           isDriver,
           code,
         }),
-      dealResponse: async () => {
-        Toast.success('注册成功');
-        if (Router.currentScene === 'RegScreen') Router.popTo('LoginScreen', { phone });
+      lookUp: () => LoginStore.hasPassword(phone, pwd),
+      dealResponse: () => Toast.success('注册成功'),
+      leadOn: async () => {
+        // Another number was typed meanwhile.
+        if (form.phone !== phone) return;
+        Router.popTo('LoginScreen', { phone });
         const login = LoginStore.login(phone, '', pwd, LoginType.password);
         try {
           const answer = await login?.requestPromise();
@@ -85,10 +88,9 @@ export const AccountStore = {
           scope: 'resetPassword',
           isDriver,
         }),
-      dealResponse: () => {
-        Toast.success('密码修改成功');
-        Router.reset('LoginScreen');
-      },
+      lookUp: () => LoginStore.hasPassword(phone, passwrod),
+      dealResponse: () => Toast.success('密码修改成功'),
+      leadOn: () => Router.reset('LoginScreen'),
     };
   },
 

@@ -27,6 +27,16 @@ import { GetUserAppLimitStore } from './GetUserAppLimitStore';
 import { isDriver } from './isDriver';
 import { LoginType } from './LoginType';
 
+const askForToken = (mobileNo: string, { password, smsCode }: { password?: string; smsCode?: string }) =>
+  AuthApi.getLoginService().postLogin({
+    terminalName,
+    mobileNo,
+    scope: 'enterpriseLogon',
+    terminal: 'app',
+    isDriver,
+    ...(password === undefined ? { smsCode } : { password: Encrypt(password) }),
+  });
+
 /** The login session: who is logged in and in which role, and the actions that begin and end it. */
 class Login {
   userInfo: Partial<UserInfo> = {};
@@ -43,6 +53,7 @@ class Login {
   isSettled = false;
 
   private userInfoLoad?: Promise<UserInfo | undefined>;
+  private readonly logins = new LatestAnswer();
   private readonly patterns = new LatestAnswer();
   private readonly limits = new LatestAnswer();
   /** The token whose session has started. */
@@ -53,11 +64,12 @@ class Login {
   constructor() {
     makeAutoObservable<
       this,
-      'userInfoLoad' | 'patterns' | 'limits' | 'started' | 'sessionStarts' | 'userInfos'
+      'userInfoLoad' | 'logins' | 'patterns' | 'limits' | 'started' | 'sessionStarts' | 'userInfos'
     >(
       this,
       {
         userInfoLoad: false,
+        logins: false,
         patterns: false,
         limits: false,
         started: false,
@@ -185,6 +197,7 @@ class Login {
   /** Returns the whole app to the logged-out state, without a word to the server. */
   cleanUserInfo() {
     Toast.hideLoading();
+    this.abandonLogin();
     this.setLoginBack(false);
     AccountSession.end();
   }
@@ -237,24 +250,40 @@ class Login {
       ])
     )
       return;
+    const attempt = this.beginLogin();
     Toast.loading('正在登录···');
     return {
-      requestPromise: () =>
-        AuthApi.getLoginService().postLogin({
-          terminalName,
-          mobileNo,
-          scope: 'enterpriseLogon',
-          terminal: 'app',
-          isDriver,
-          ...(loginType === LoginType.sms ? { smsCode } : { password: Encrypt(password) }),
-        }),
-      dealResponse: answer => this.handleAfterLogin(answer, mobileNo),
+      requestPromise: () => askForToken(mobileNo, loginType === LoginType.sms ? { smsCode } : { password }),
+      dealResponse: answer => this.handleAfterLogin(answer, mobileNo, attempt),
     };
   }
 
+  /** Whether an account has this password; its session does not begin. */
+  hasPassword(account: string, password: string) {
+    return askForToken(account, { password }).then(
+      () => true,
+      () => undefined,
+    );
+  }
+
+  /** A login counts until another one is begun, or another number is typed. */
+  beginLogin() {
+    return { here: Router.here(), isWanted: this.logins.ask() };
+  }
+
+  /** Nobody waits for a running login any more: another number was typed, or the user has logged out. */
+  abandonLogin() {
+    this.logins.forget();
+  }
+
   /** Turns the answer of a login into a running session and leaves the login screen. */
-  async handleAfterLogin({ tokenValue }: LoginAnswer, account: string) {
+  async handleAfterLogin(
+    { tokenValue }: LoginAnswer,
+    account: string,
+    { here, isWanted } = this.beginLogin(),
+  ) {
     Toast.hide();
+    if (!isWanted() || !here.isOnTop()) return;
     // An earlier login may have left a session whose user never became known.
     AccountSession.end();
     ApiTokenService.setToken(tokenValue);
@@ -264,20 +293,23 @@ class Login {
 
     const info = await this.getUserInfo();
     if (!info || !isCurrent()) return;
+    if (!isWanted()) return AccountSession.end();
 
     // WeChat names no account at login.
     if (!account) this.keepAccount(info.accountName);
     Toast.success('登录成功', 1);
-    this.callBack?.();
-    if (this.showBack) this.returnFromLogin();
-    else Router.reset('MainScreen', { selectedTab: this.landingTab() });
-    this.setLoginBack(false);
+    here.lead(this.leaveLogin);
   }
 
-  /** Closes the login, and the scene above it that binds a phone, unless the user has left them meanwhile. */
-  private returnFromLogin() {
-    const scenes = ['LoginScreen', 'WXBindPhoe'].indexOf(Router.currentScene) + 1;
-    for (let closed = 0; closed < scenes; closed++) Router.pop();
+  private leaveLogin() {
+    this.callBack?.();
+    if (!this.showBack) Router.reset('MainScreen', { selectedTab: this.landingTab() });
+    else {
+      // A phone is bound in a scene above the login.
+      if (Router.currentScene === 'WXBindPhoe') Router.pop();
+      Router.pop();
+    }
+    this.setLoginBack(false);
   }
 
   private landingTab() {

@@ -22,19 +22,25 @@ export const WeChatLogin = {
   async threePartLogin() {
     const wxCode = await WeChat.authorise();
     if (!wxCode) return;
+    const attempt = LoginStore.beginLogin();
     Toast.loading('登录中...');
     try {
       const { haveUser, openId = '' } = await AuthApi.getLoginService().getWxOpenId('wechatSet', wxCode);
       if (haveUser)
-        return await LoginStore.handleAfterLogin(await AuthApi.getLoginService().wxLogin({ openId }), '');
+        return await LoginStore.handleAfterLogin(
+          await AuthApi.getLoginService().wxLogin({ openId }),
+          '',
+          attempt,
+        );
       Toast.hide();
-      Router.push('WXBindPhoe', { openId });
+      if (attempt.isWanted() && attempt.here.isOnTop()) Router.push('WXBindPhoe', { openId });
     } catch (reason) {
       tellFailure(reason);
     }
   },
 
   wxSmsLogin(openId: string, accountName: string, code: string): DealData<LoginAnswer> {
+    const attempt = LoginStore.beginLogin();
     Toast.loading('登录中...');
     return {
       requestPromise: () =>
@@ -45,7 +51,7 @@ export const WeChatLogin = {
           terminalWxType: 'enterprise',
           code,
         }),
-      dealResponse: answer => LoginStore.handleAfterLogin(answer, accountName),
+      dealResponse: answer => LoginStore.handleAfterLogin(answer, accountName, attempt),
     };
   },
 };

@@ -140,7 +140,8 @@ class Auth {
 
   /** Opens the form of the certification that the enterprise has; a rejected one may also start anew. */
   async checkStatusAndPush() {
-    if (!(await this.learn())) return;
+    const here = Router.here();
+    if (!(await this.learn()) || !here.isOnTop()) return;
     runInAction(() => {
       if (this.status === AuditState.AuditReject) this.showReSetAuthModal = true;
       else this.pushToAuth();

@@ -5,14 +5,12 @@ import { AuthFieldNames } from '../../model/settings/AuthFieldNames';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { DefaultAuthFieldSettings } from '../../model/settings/DefaultAuthFieldSettings';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
-import { Router } from '../../platform/Router';
 import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from './AuthStore';
 import type { CertificationKind } from './Certification';
 import { CertificationForm } from './CertificationForm';
 
 const sandbox = playSandbox();
-const reset = jest.spyOn(Router, 'reset').mockImplementation(() => {});
 
 beforeEach(async () => {
   await sandbox.door('reset');
@@ -23,7 +21,6 @@ beforeEach(async () => {
   PickerDataStore.organizeList = {
     nodes: [{ id: 'o', name: '平台', orgcode: 'O1', parentID: '', childrens: [] }],
   };
-  reset.mockClear();
 });
 
 const demandAll = (isRequired = true) =>
@@ -176,14 +173,25 @@ test('what the platform refuses is asked for, and a wrong end date is chosen ane
   });
 });
 
-test('whoever has left the form stays where he is', async () => {
+test('who mends his papers is asked when the platform has certified him, or a colleague has sent others', async () => {
   AuthFieldSettingStore.refreshData(rules.none);
-  const form = new CertificationForm('carrier');
-  form.leave();
-  await submit(form);
-  expect(reset).not.toHaveBeenCalled();
-  expect(AuthStore.status).toBe('auditing');
-  await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
   await submit(new CertificationForm('carrier'));
-  expect(reset).toHaveBeenCalledWith('MainScreen', { selectedTab: 3 });
+  await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
+  await AuthStore.getAuthInfo();
+  const [form, colleague] = [new CertificationForm('carrier'), new CertificationForm('carrier')];
+  form.values.contact = '周海';
+  /** What is asked before the form is sent, if anything. */
+  const asked = async () => {
+    const { record, read, differs } = form.seen()!;
+    const now = await read();
+    return now === record ? '' : differs(now)?.content;
+  };
+  expect(await asked()).toBe('');
+
+  colleague.values.address = '济南市槐荫区';
+  await colleague.submitEvent()!.requestPromise();
+  await sandbox.door('audit', { phone: '13800000005' });
+  expect(await asked()).toMatch(/“已认证”.*营业执照住所/);
+  expect([form.values.contact, form.values.address]).toEqual(['周海', '济南市槐荫区']);
+  expect(await asked()).toBe('');
 });

@@ -1,6 +1,8 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
+import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServiceProxy';
 import type { ValidationError } from '../../api/Refusal';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import { OcrTyle } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
@@ -19,6 +21,7 @@ import { type CertificationValues, valuesOf } from './CertificationValues';
 import { certificationPapers } from './certificationPapers';
 import { enterpriseRows } from './enterpriseRows';
 import { operators } from './operators';
+import { seenNews, takeOver } from './othersWork';
 import { personRows } from './personRows';
 import { sendCertification } from './sendCertification';
 
@@ -41,8 +44,11 @@ export class CertificationForm implements Certification {
   failReason = '';
   recommendCode = '';
   readonly enterpriseId: string = '';
-  private isLeft = false;
+  /** The record of the enterprise as the user knows it. */
+  private known = AuthStore.authData;
   readonly pictures: FormPictures<CertificationValues>;
+  /** The form began with what was sent before. */
+  private readonly isMended: boolean;
 
   constructor(
     readonly kind: CertificationKind,
@@ -50,12 +56,12 @@ export class CertificationForm implements Certification {
   ) {
     const { authData } = AuthStore;
     const detail = authData?.enterpriseDetail;
-    const certification = this.isCarrier ? authData?.carrierDetail : authData?.shipperDetail;
-    const isEmpty = isFromAuth || !detail;
-    this.values = isEmpty
-      ? valuesOf({ contactPhone: this.isPerson ? '' : LoginStore.userInfo.accountName })
-      : valuesOf(detail, certification);
-    if (!isEmpty && certification) {
+    const certification = this.certificationOf(authData);
+    this.isMended = !isFromAuth && !!detail;
+    this.values = this.isMended
+      ? valuesOf({ ...detail }, certification)
+      : valuesOf({ contactPhone: this.isPerson ? '' : LoginStore.userInfo.accountName });
+    if (this.isMended && certification) {
       this.auditStatus = certification.auditState;
       this.failReason = certification.refuseInfo ?? '';
     }
@@ -63,13 +69,17 @@ export class CertificationForm implements Certification {
     if (detail?.enterpriseAuthType === kind && !(isFromAuth && this.isPerson))
       this.enterpriseId = detail.enterpriseId;
 
-    makeAutoObservable<this, 'isLeft'>(
+    makeAutoObservable<this, 'isMended' | 'known'>(
       this,
-      { kind: false, enterpriseId: false, isLeft: false, pictures: false },
+      { kind: false, enterpriseId: false, isMended: false, known: false, pictures: false },
       { autoBind: true },
     );
     this.pictures = new FormPictures(this.values, this.read, kept);
     if (authData) this.pictures.keep(authData);
+  }
+
+  private certificationOf(authData: typeof AuthStore.authData) {
+    return this.isCarrier ? authData?.carrierDetail : authData?.shipperDetail;
   }
 
   get isPerson() {
@@ -98,8 +108,10 @@ export class CertificationForm implements Certification {
     return this.isPerson ? personRows(this) : enterpriseRows(this);
   }
 
+  readonly subject = 'certification';
+
   /** The papers that the platform asks for. */
-  private get papers() {
+  get papers() {
     return certificationPapers[this.kind].filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
   }
 
@@ -154,12 +166,35 @@ export class CertificationForm implements Certification {
     }
   }
 
+  /** While the papers are filled in here, others may send theirs, and the platform may certify the earlier ones. */
+  seen() {
+    const { enterpriseId } = AuthStore;
+    if (!enterpriseId || ActionLocks.isDoubtful(this.subject)) return undefined;
+    const read = () => AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
+    return seenNews(async () => this.learn(await read()), '是否继续提交？');
+  }
+
+  /** Takes a newer record into the form and answers what the user should know of it. */
+  private learn(now: EnterpriseDetailAnswer) {
+    const before = this.known;
+    this.known = now;
+    this.pictures.keep(now);
+    const valuesIn = (data?: EnterpriseDetailAnswer) =>
+      valuesOf({ ...data?.enterpriseDetail }, this.certificationOf(data));
+    const corrected = this.isMended ? takeOver(this, valuesIn(before), valuesIn(now)) : '';
+    const state = (now.carrierDetail ?? now.shipperDetail)?.auditState_Text;
+    return state === (before?.carrierDetail ?? before?.shipperDetail)?.auditState_Text
+      ? corrected
+      : `认证状态已变为“${state}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${corrected}`;
+  }
+
   submitEvent(): DealData<string> | undefined {
     const lack = this.papers.find(({ slot }) => !this.values[slot.name]);
     if (lack) {
       Toast.fail(lack.missing);
       return;
     }
+    const { name } = this.values;
     Toast.loading('加载中...');
     return {
       requestPromise: () =>
@@ -167,13 +202,23 @@ export class CertificationForm implements Certification {
           this.dealCatch(reason);
           throw reason;
         }),
+      lookUp: () => this.findAttempt(name),
       dealResponse: enterpriseId => {
         Toast.success('提交成功');
         if (enterpriseId) AuthStore.setEnterpriseId(enterpriseId);
         AuthStore.getAuthInfo();
-        if (!this.isLeft) Router.reset('MainScreen', { selectedTab: 3 });
       },
+      leadOn: () => Router.reset('MainScreen', { selectedTab: 3 }),
     };
+  }
+
+  /** The enterprise that waits for its audit though nobody has said that the last attempt was carried out. */
+  private async findAttempt(name: string) {
+    await LoginStore.getUserInfo();
+    await AuthStore.getAuthInfo();
+    const isSent =
+      AuthStore.status === AuditState.Auditing && AuthStore.authData?.enterpriseDetail.name === name;
+    return isSent ? AuthStore.enterpriseId : undefined;
   }
 
   /** What the server missed is asked for from now on; an end date that it refuses is emptied, to be chosen again. */
@@ -198,7 +243,6 @@ export class CertificationForm implements Certification {
   }
 
   leave() {
-    this.isLeft = true;
     this.pictures.leave();
   }
 }

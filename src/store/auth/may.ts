@@ -26,7 +26,8 @@ export async function may({ driver, uncertified, returns }: Refusals = {}) {
     return false;
   }
   if (!uncertified) return true;
-  if (!(await AuthStore.learn())) return false;
+  const here = Router.here();
+  if (!(await AuthStore.learn()) || !here.isOnTop()) return false;
   if (AuthStore.status !== AuditState.Audited) Toast.show(uncertified);
   return AuthStore.status === AuditState.Audited;
 }

@@ -1,4 +1,5 @@
 import type { CarDetail } from '../../api/auth/CarServiceProxy';
+import { CarBzOrIdCardAuditEunm } from '../../enums/AuthEnums';
 
 const fields = [
   'drivinglicenseURL',
@@ -58,17 +59,19 @@ const transportTimes = [
 ] as const;
 
 /** What is sent apart from the rest. */
-export const transportFields = [...transportPapers, ...transportTimes];
+export const transportFields = [...transportPapers, ...transportTimes, 'carBzOrIdCardAudit'] as const;
 
 /** What a car's form holds, under the names by which the server takes it: kilograms, millimetres and file ids. */
 export type CarValues = Record<
+  /** The pictures of what the owner of the car declares: file ids with "," between them. */
+  | 'driverStatementIDs'
   | (typeof fields)[number]
   | (typeof measures)[number]
   | (typeof endTimes)[number]
   | (typeof transportPapers)[number]
   | (typeof transportTimes)[number],
   string
->;
+> & { carBzOrIdCardAudit: CarBzOrIdCardAuditEunm };
 
 export function carValuesOf(car?: CarDetail) {
   const ext = car?.carExtOutput;
@@ -78,5 +81,7 @@ export function carValuesOf(car?: CarDetail) {
     ...endTimes.map(field => [field, car?.[`${field}_Str`] ?? '']),
     ...transportPapers.map(field => [field, ext?.[field] ?? '']),
     ...transportTimes.map(field => [field, ext?.[`${field}_Str`] ?? '']),
+    ['carBzOrIdCardAudit', ext?.carBzOrIdCardAudit ?? CarBzOrIdCardAuditEunm.BzAudit],
+    ['driverStatementIDs', car?.driverStatementIDs?.join() ?? ''],
   ]) as CarValues;
 }

@@ -184,6 +184,32 @@ test('a load that was typed before the vehicle became a trailer is no longer in 
   expect(await sent()).toMatchObject([{ carryCapacity: '', isHead: false }]);
 });
 
+test('a colleague’s corrections are taken over and told, but for what was typed here too', async () => {
+  const form = await opened({ carryCapacity: '30000' });
+  const colleague = await opened({ carryCapacity: '31000', curbWeight: '9000' });
+  await colleague.submit()!.requestPromise();
+  const { record, read, differs } = form.seen()!;
+  const now = await read();
+  expect(now).not.toBe(record);
+  expect(differs(now)?.content).toMatch(/车辆载重、整备质量/);
+  expect(await read()).toBe(now);
+  expect(form.values).toMatchObject({ carryCapacity: '30000', curbWeight: '9000' });
+  await form.submit()!.requestPromise();
+  expect(await sent()).toHaveLength(2);
+});
+
+test('a car that was sent without an answer is found, whether it is new or corrected', async () => {
+  const edited = await opened({ carBrand: '解放J7' });
+  const created = new CreateEnterpriseCarStore({});
+  Object.assign(created.values, edited.values, { plateNumber: '鲁H12345', timestamp: '' });
+  for (const form of [edited, created]) {
+    const { requestPromise, lookUp } = form.submit()!;
+    expect(await lookUp!()).toBeUndefined();
+    await requestPromise();
+    expect(await lookUp!()).toBe(true);
+  }
+});
+
 const refuse = (member: string) =>
   sandbox.door('fault', {
     path: 'UpdateCarData',

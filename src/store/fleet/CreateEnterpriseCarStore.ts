@@ -3,7 +3,7 @@ import { AuthApi } from '../../api/AuthApi';
 import type { CarDetail, CreateEnterpriseCarInput } from '../../api/auth/CarServiceProxy';
 import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
-import { AscriptionType, CarBzOrIdCardAuditEunm, CarCreateChannel } from '../../enums/AuthEnums';
+import { AscriptionType, CarCreateChannel } from '../../enums/AuthEnums';
 import { Validator } from '../../model/checks/Validator';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -28,6 +28,7 @@ const LIGHT = 4500;
 
 /** One open form with the papers of a car. */
 export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
+  protected readonly certificate = 'carBzOrIdCardAudit';
   protected readonly papers = carPapers;
   protected readonly rules = carRules;
   protected readonly dispensable = [
@@ -51,19 +52,13 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
 
   carEnergySourceTypeList: DictionaryEntry[] = [];
   curColorTypeList: PlateColor[] = [];
-  /** Pictures of what the owner of the car declares. */
-  driverStatementIDs: string[];
   showKeyBord = false;
 
   constructor(params: FormParams<CarDetail>) {
-    super(carFleet, observable(carValuesOf(params.data)), params, keptCarFields);
-    const { carExtOutput, driverStatementIDs } = params.data ?? {};
-    this.isCardZ = carExtOutput?.carBzOrIdCardAudit === CarBzOrIdCardAuditEunm.IdCardAudit;
-    this.driverStatementIDs = driverStatementIDs ?? [];
+    super(carFleet, carValuesOf, params, keptCarFields);
     makeObservable(this, {
       carEnergySourceTypeList: observableRef,
       curColorTypeList: observableRef,
-      driverStatementIDs: observableRef,
       showKeyBord: observable,
       showCustomKeyBoard: action,
       onFocusEvent: action,
@@ -92,6 +87,11 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     return (
       BusinessSettings.isOn('DirverStatement') && (!this.isDetails || this.driverStatementIDs.length > 0)
     );
+  }
+
+  /** Pictures of what the owner of the car declares. */
+  get driverStatementIDs() {
+    return this.values.driverStatementIDs.split(',').filter(Boolean);
   }
 
   get carTypeList() {
@@ -183,7 +183,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
 
   readonly setDirverStatementImage = (fileIds: string[]) => {
     this.pictures.follow(this.driverStatementIDs, fileIds);
-    this.driverStatementIDs = fileIds;
+    this.values.driverStatementIDs = fileIds.join();
   };
 
   protected isOptional(picture: string) {
@@ -222,13 +222,12 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
       parentOrgcode: AuthStore.parentOrgcode,
       parentId: AuthStore.parentId,
       driverStatementIDs: this.driverStatementIDs,
-      carExtInput: {
-        ...transport,
-        carBzOrIdCardAudit: this.isCardZ
-          ? CarBzOrIdCardAuditEunm.IdCardAudit
-          : CarBzOrIdCardAuditEunm.BzAudit,
-      },
+      carExtInput: transport,
     };
+  }
+
+  protected get identity() {
+    return this.values.plateNumber;
   }
 
   protected send() {

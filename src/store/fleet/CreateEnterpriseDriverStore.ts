@@ -6,7 +6,7 @@ import type {
   DriverSupplement,
 } from '../../api/auth/DriverServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
-import { AscriptionType, DriverBzOrIdCardAuditEnum, DriverCreateChannel } from '../../enums/AuthEnums';
+import { AscriptionType, DriverCreateChannel } from '../../enums/AuthEnums';
 import { Validator } from '../../model/checks/Validator';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -26,6 +26,7 @@ import { takeOut } from './takeOut';
 
 /** One open form with the papers of a driver. */
 export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, DriverDetail> {
+  protected readonly certificate = 'driverBzOrIdCardAudit';
   protected readonly papers = driverPapers;
   protected readonly rules = driverRules;
   protected readonly dispensable = [
@@ -51,9 +52,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   isCodeGiven = false;
 
   constructor(params: FormParams<DriverDetail>) {
-    super(driverFleet, observable(driverValuesOf(params.data)), params, keptDriverFields);
-    this.isCardZ =
-      params.data?.driverExtOutput?.driverBzOrIdCardAudit === DriverBzOrIdCardAuditEnum.IdCardAudit;
+    super(driverFleet, driverValuesOf, params, keptDriverFields);
     makeObservable(this, { supplementData: observableRef, isCodeGiven: observable });
   }
 
@@ -135,13 +134,12 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
       orgCode: AuthStore.orgcode,
       parentOrgcode: AuthStore.parentOrgcode,
       parentId: AuthStore.parentId,
-      driverExtInput: {
-        ...qualification,
-        driverBzOrIdCardAudit: this.isCardZ
-          ? DriverBzOrIdCardAuditEnum.IdCardAudit
-          : DriverBzOrIdCardAuditEnum.BzAudit,
-      },
+      driverExtInput: qualification,
     };
+  }
+
+  protected get identity() {
+    return this.values.loginAccountName;
   }
 
   protected send() {

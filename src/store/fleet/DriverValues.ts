@@ -1,5 +1,5 @@
 import type { DriverDetail } from '../../api/auth/DriverServiceProxy';
-import { QualificationTypeEnum } from '../../enums/AuthEnums';
+import { DriverBzOrIdCardAuditEnum, QualificationTypeEnum } from '../../enums/AuthEnums';
 import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 
@@ -50,7 +50,11 @@ const qualificationTimes = [
 ] as const;
 
 /** What is sent apart from the rest. */
-export const qualificationFields = [...qualificationPapers, ...qualificationTimes];
+export const qualificationFields = [
+  ...qualificationPapers,
+  ...qualificationTimes,
+  'driverBzOrIdCardAudit',
+] as const;
 
 type TextField =
   | 'name'
@@ -63,7 +67,10 @@ type TextField =
   | (typeof qualificationTimes)[number];
 
 /** What a driver's form holds, under the names by which the server takes it. */
-export type DriverValues = Record<TextField, string> & { qualificationType: QualificationTypeEnum };
+export type DriverValues = Record<TextField, string> & {
+  qualificationType: QualificationTypeEnum;
+  driverBzOrIdCardAudit: DriverBzOrIdCardAuditEnum;
+};
 
 function qualificationOf({
   qualificationType = QualificationTypeEnum.None,
@@ -88,6 +95,7 @@ export function driverValuesOf(driver?: DriverDetail) {
       ...qualificationTimes.map(field => [field, ext?.[`${field}_Str`] ?? '']),
     ]),
     ...qualificationOf(driver ?? {}),
+    driverBzOrIdCardAudit: ext?.driverBzOrIdCardAudit ?? DriverBzOrIdCardAuditEnum.BzAudit,
     name: OcrFieldFilter.getString(driver?.name),
     code: '',
   } as DriverValues;

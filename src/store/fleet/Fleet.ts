@@ -7,7 +7,7 @@ import { Toast } from '../../platform/Toast';
 import type { FleetKind, Outsiders } from './FleetKind';
 
 /** The cars or the drivers of the enterprise, as their list shows them. */
-export class Fleet<Row, Detail> {
+export class Fleet<Row extends { id: string }, Detail> {
   /** The rows that are ticked for removal. */
   readonly choice: Choice<Row>;
   private readonly details = new LatestAnswer();

@@ -11,18 +11,30 @@ export interface FormParams<Detail> {
 }
 
 /** What cars and drivers have in common as members of a fleet. */
-export interface FleetKind<Row, Detail> {
+export interface FleetKind<Row extends { id: string }, Detail> {
   name: '车辆' | '司机';
   /** The id by which a member is removed. */
   idOf: (row: Row) => string;
-  getList: (query: ListQuery) => Promise<Items<Row>>;
-  getDetail: (row: Row) => Promise<Detail>;
+  getList: (query: Pick<ListQuery, 'search' | 'skip' | 'take'>) => Promise<Items<Row>>;
+  getDetail: (row: { id: string }) => Promise<Detail>;
+  /** The member with this plate or phone number. */
+  find: (plateOrPhone: string) => Promise<Detail | undefined>;
   remove: (ids: string[]) => Promise<unknown>;
   /** The toasts of the form: while it is being saved, once it is, and once the member is removed. */
   texts: { saving: string; saved?: string; removed: string };
-  form: 'CreateEnterpriseCar' | 'CreateEnterpriseDriver';
   openForm: (params: FormParams<Detail>) => void;
   openAdding: (updateList: () => void) => void;
+}
+
+/** Looks a member up in its fleet by what the list shows of it. */
+export async function findMember<Row extends { id: string }, Detail>(
+  { getList, getDetail }: FleetKind<Row, Detail>,
+  field: keyof Row,
+  text: string,
+) {
+  const { items } = await getList({ search: text, skip: 0, take: 20 });
+  const row = items.find(each => each[field] === text);
+  return row && getDetail(row);
 }
 
 /** Those whom the platform knows and the fleet has not. */

@@ -1,13 +1,16 @@
-import { makeObservable, observable, runInAction } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import type { ValidationError } from '../../api/Refusal';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
+import { CarBzOrIdCardAuditEunm as Certificate } from '../../enums/AuthEnums';
 import { FormPictures, type KeptFields } from '../../model/pictures/FormPictures';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { seenNews, takeOver } from '../auth/othersWork';
 import type { FleetKind, FormParams } from './FleetKind';
 
 export interface MemberPaper<Values> extends AskedPicture<Values> {
@@ -18,26 +21,33 @@ export interface MemberPaper<Values> extends AskedPicture<Values> {
 export interface MemberDetail {
   id: string;
   isBelongLogin: boolean;
+  auditState_Text: string;
 }
 
 /** One open form with the papers of a car or a driver: of a new one, to be corrected, or to be looked at. */
-export abstract class MemberForm<Values extends object, Member extends MemberDetail> {
-  /** The IC card is handed in, in place of the paper certificate. */
-  isCardZ = false;
+export abstract class MemberForm<Values extends { timestamp: string }, Member extends MemberDetail> {
+  readonly values: Values;
   readonly pictures: FormPictures<Values>;
   protected isLeft = false;
+  /** The record as the user knows it. */
+  private known?: Member;
+  /** What was sent last. */
+  private attempt?: Values;
 
   constructor(
-    private readonly kind: Pick<FleetKind<never, Member>, 'form' | 'name' | 'remove' | 'texts'>,
-    readonly values: Values,
+    private readonly kind: Omit<FleetKind<never, Member>, 'getList' | 'idOf'>,
+    private readonly valuesOf: (member?: Member) => Values,
     private readonly params: FormParams<Member>,
     kept: KeptFields<Values>,
   ) {
-    this.pictures = new FormPictures(values, (...document) => this.read(...document), kept);
+    this.known = params.data;
+    this.values = observable(valuesOf(params.data));
+    this.pictures = new FormPictures(this.values, (...document) => this.read(...document), kept);
     if (params.data) this.pictures.keep(params.data);
-    makeObservable(this, { isCardZ: observable });
   }
 
+  /** The field that says which kind of certificate is handed in. */
+  protected abstract readonly certificate: keyof Values;
   protected abstract readonly papers: readonly MemberPaper<Values>[];
   /** The rules of the fields that are typed. */
   protected abstract readonly rules: Partial<{ [Field in keyof Values]: AuthFieldName }>;
@@ -53,6 +63,8 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
   /** Tests what the rows cannot, and says what is wrong. */
   protected abstract checkParam(): boolean;
   protected abstract send(): Promise<unknown>;
+  /** The plate or phone number, by which a new member can be found. */
+  protected abstract get identity(): string;
   /** Loads the choices of the wheels. */
   abstract loadChoices(): void;
 
@@ -70,6 +82,16 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
   /** The record that is shown or corrected. */
   get data() {
     return this.params.data;
+  }
+
+  /** A new member that was sent without an answer is looked for in the next form too. */
+  get subject() {
+    return `fleet/${this.data?.id ?? this.kind.name}`;
+  }
+
+  /** The IC card is handed in, in place of the paper certificate. */
+  get isCardZ() {
+    return this.values[this.certificate] === Certificate.IdCardAudit;
   }
 
   get isDetails() {
@@ -105,10 +127,43 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
 
   setCardZStatus(isCardZ: boolean) {
     this.pictures.remove(...this.papers.filter(({ only }) => only).map(({ slot }) => slot.name));
-    runInAction(() => {
-      this.isCardZ = isCardZ;
-    });
+    const kind = isCardZ ? Certificate.IdCardAudit : Certificate.BzAudit;
+    runInAction(() => Object.assign(this.values, { [this.certificate]: kind }));
   }
+
+  /** While a record is corrected here, others may correct it too, and the platform may certify it. */
+  readonly seen = () => {
+    const { data, subject } = this;
+    if (!data || ActionLocks.isDoubtful(subject)) return undefined;
+    return seenNews(async () => this.learn(await this.kind.getDetail(data)), '是否继续保存？');
+  };
+
+  /** Takes a newer record into the form and answers what the user should know of it. */
+  private learn(now: Member) {
+    const { name } = this.kind;
+    const before = this.known;
+    this.known = now;
+    this.pictures.keep(now);
+    const { values, rows, papers } = this;
+    const corrected = takeOver({ values, rows, papers }, this.valuesOf(before), this.valuesOf(now));
+    const isAudited = now.auditState_Text !== before?.auditState_Text;
+    return isAudited
+      ? `该${name}的认证状态已变为“${now.auditState_Text}”，保存后须重新审核。${corrected}`
+      : corrected;
+  }
+
+  /** Whether the last attempt was carried out though nobody has said so. */
+  private readonly findAttempt = async () => {
+    const { attempt, data, kind } = this;
+    const member = data ? await kind.getDetail(data) : await kind.find(this.identity);
+    if (!member || !attempt) return undefined;
+    const stored = this.valuesOf(member);
+    const isAsSent = (Object.keys(stored) as (keyof Values)[]).every(
+      // What was not demanded is not stored.
+      field => field === 'timestamp' || !stored[field] || stored[field] === attempt[field],
+    );
+    return (isAsSent && stored.timestamp !== attempt.timestamp) || undefined;
+  };
 
   submit = (): DealData | undefined => {
     const lack = this.askedPapers.find(({ slot }) => !this.values[slot.name] && !this.isOptional(slot.name));
@@ -120,12 +175,14 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
     Toast.loading(this.kind.texts.saving);
     return {
       requestPromise: () => this.handIn(),
+      lookUp: this.findAttempt,
       dealResponse: () => {
         const { saved } = this.kind.texts;
         if (saved) Toast.success(saved, 1);
         else Toast.hideLoading();
-        this.finish();
+        this.params.refreshCallback?.();
       },
+      leadOn: Router.pop,
     };
   };
 
@@ -135,8 +192,9 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
       requestPromise: () => this.kind.remove([this.data?.id ?? '']),
       dealResponse: () => {
         Toast.success(this.kind.texts.removed);
-        this.finish();
+        this.params.refreshCallback?.();
       },
+      leadOn: Router.pop,
     };
   };
 
@@ -145,13 +203,9 @@ export abstract class MemberForm<Values extends object, Member extends MemberDet
     this.pictures.leave();
   }
 
-  private finish() {
-    this.params.refreshCallback?.();
-    if (!this.isLeft) Router.close(this.kind.form);
-  }
-
   /** Sends the form. Where the server refuses only values that no row shows, they are emptied and it is sent again. */
   private async handIn(): Promise<unknown> {
+    this.attempt = { ...this.values };
     try {
       return await this.send();
     } catch (reason) {

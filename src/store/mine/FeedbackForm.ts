@@ -1,11 +1,11 @@
+import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { DealData } from '../../components/buttons/DealData';
 import { FeedBackFrom } from '../../enums/AuthEnums';
-import { encodeHtml } from '../../model/format/HtmlText';
+import { decodeHtml, encodeHtml } from '../../model/format/HtmlText';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { FeedbackStore } from './FeedbackStore';
 
 const SHORTEST = 6;
 
@@ -14,14 +14,9 @@ export class FeedbackForm {
   content = '';
   /** The stored file ids of the pictures. */
   images: { uri: string }[] = [];
-  private isLeft = false;
 
   constructor(private readonly feedBackID = '') {
-    makeAutoObservable<this, 'isLeft' | 'feedBackID'>(
-      this,
-      { isLeft: false, feedBackID: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'feedBackID'>(this, { feedBackID: false }, { autoBind: true });
   }
 
   setText(text: string) {
@@ -30,12 +25,6 @@ export class FeedbackForm {
 
   setImages(images: { uri: string }[]) {
     this.images = images;
-  }
-
-  /** The form is closed, and with it the notice of a new reply, until the next check. */
-  leave() {
-    this.isLeft = true;
-    FeedbackStore.cleanData();
   }
 
   submit(onDone?: () => void): DealData | undefined {
@@ -53,11 +42,25 @@ export class FeedbackForm {
           feedBackFrom: FeedBackFrom.FromEnterprise,
           picID: this.images.map(({ uri }) => uri),
         }),
+      lookUp: async () =>
+        (await this.latest()).some(said => decodeHtml(said) === decodeHtml(contents)) || undefined,
       dealResponse: () => {
         onDone?.();
-        if (!this.isLeft) Router.pop();
         Toast.success('反馈成功', 1);
       },
+      leadOn: Router.pop,
     };
+  }
+
+  /** What the user has said last in the thread, or in new feedbacks of today. */
+  private async latest() {
+    const service = AuthApi.getFeedBackService();
+    if (this.feedBackID) {
+      const entries = await service.getFeedBackDetail(this.feedBackID);
+      const own = entries.filter(({ feedBackFrom }) => feedBackFrom !== FeedBackFrom.FromPlate);
+      return own.slice(-1).map(({ contetns }) => contetns);
+    }
+    const today = dayjs().format('YYYY-MM-DD');
+    return (await service.getList(today, today, '', 0, 10)).items.map(({ contents }) => contents);
   }
 }

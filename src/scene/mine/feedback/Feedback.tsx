@@ -25,8 +25,9 @@ export class Feedback extends BaseScreen<Props> {
     if (!this.props.feedBackID) FeedbackStore.hasNewFeedMessage();
   }
 
+  /** The notice of a new reply goes with the form, until the next check. */
   clearData() {
-    this.form.leave();
+    FeedbackStore.cleanData();
   }
 
   private submit = () => {

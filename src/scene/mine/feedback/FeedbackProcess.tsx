@@ -51,7 +51,8 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
         feedBackStatus: FeedBackStatus.Solved,
         feedBackSee: FeedBackSee.None,
       }),
-    dealResponse: this.askForRating,
+    dealResponse: () => this.props.callback?.(),
+    leadOn: this.askForRating,
   });
 
   private askForRating = () =>
@@ -68,18 +69,14 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
         />
       ),
       onSubmit: this.rate,
-      onCancel: this.close,
+      onCancel: Router.pop,
     });
 
   private rate = async () => {
+    const here = Router.here();
     await AuthApi.getFeedBackService().addEvaFeedBack({ feedBackID: this.id, feedBackEva: this.rating });
-    this.close();
     Toast.show('提交成功');
-  };
-
-  private close = () => {
-    this.props.callback?.();
-    Router.close('FeedbackProcess');
+    here.lead(Router.pop);
   };
 
   private answer = () =>

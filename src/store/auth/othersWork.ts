@@ -1,0 +1,48 @@
+import { runInAction } from 'mobx';
+import type { Seen } from '../../components/buttons/Seen';
+import type { FieldRow, RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import type { AskedPicture } from '../../components/pictures/DocumentSlot';
+
+interface OpenForm<Values> {
+  values: Values;
+  rows: RowConfig<Values>[];
+  papers: readonly AskedPicture<Values>[];
+}
+
+/**
+ * Takes into an open form what others have stored since it was opened, but for the fields that the user has changed
+ * himself. Answers the sentence that tells him, or nothing where no row and no picture is concerned.
+ */
+export function takeOver<Values extends object>(
+  { values, rows, papers }: OpenForm<Values>,
+  before: Values,
+  now: Values,
+) {
+  const changed = (Object.keys(now) as (keyof Values)[]).filter(field => now[field] !== before[field]);
+  runInAction(() => {
+    for (const field of changed) if (values[field] === before[field]) values[field] = now[field];
+  });
+
+  const isChanged = (field?: string) => changed.includes(field as keyof Values);
+  const labels = [
+    ...(rows as FieldRow<Values>[])
+      .filter(({ hideRow, name, serverName }) => !hideRow && isChanged(name ?? serverName))
+      .map(({ label }) => label),
+    ...papers.filter(({ slot }) => isChanged(slot.name)).map(({ slot }) => slot.bottomTitle),
+  ];
+  return labels.length ? `其他人刚修改了${labels.join('、')}，您没有改动的内容已更新。` : '';
+}
+
+/** Asks before a record is sent of which `learn` has something to tell that the user has not seen in his form. */
+export function seenNews(learn: () => Promise<string>, question: string): Seen<number> {
+  let count = 0;
+  let news = '';
+  return {
+    record: count,
+    read: async () => {
+      news = await learn();
+      return news ? ++count : count;
+    },
+    differs: () => ({ content: news + question }),
+  };
+}
