@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, SMS_CODE, test } from '../app';
 
 const NEW_PHONE = '13911112222';
@@ -77,17 +77,13 @@ test('an account whose first login fails stands all the same', async ({ page, do
   await expect(page.getByPlaceholder('请输入登录手机号')).toHaveValue(NEW_PHONE);
 });
 
-test('a registration whose answer was lost is found, not refused as a second one', async ({ page }) => {
+test('a registration whose answer was lost is found, not refused as a second one', async ({ page, door }) => {
   await openForm(page);
   await fill(page);
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('验证码发送成功')).toBeVisible();
   await page.getByRole('checkbox').click();
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route(/RegisterAccount/, loseAnswer, { times: 1 });
+  await door('fault', { path: 'RegisterAccount', isDone: true, cut: true });
   await submit(page);
   await expect(page.getByText('没有收到操作结果，请刷新核对后再试')).toBeVisible();
   await submit(page);

@@ -20,9 +20,10 @@ test('a corrected driver is saved once, whatever is typed and asked for meanwhil
   await door('fault', { path: 'UpdateDriverData', delay: 5000 });
   await press(page, '保存');
   await expect(page.getByText('请上传本证基础信息页')).toBeVisible();
+  await door('fault', { path: 'UploadFile', delay: 1000 });
   await choose(page, '本证基础信息页', 'qualification-lu');
-  await press(page, '保存');
   await expect(page.getByText('正在上传...')).toBeVisible();
+  await press(page, '保存');
   const saved = () => door('requests', { path: 'UpdateDriverData' });
   await expect.poll(saved).toHaveLength(1);
   await page.getByRole('textbox', { name: '真实姓名' }).fill('');

@@ -70,6 +70,8 @@ test('a number from the phone book reaches the form as it stands there', async (
 
 test('the whole row answers a touch, and the return key goes on to the next field', async ({ page }) => {
   await page.goto('/?gallery=form');
+  // A page that has just opened does not answer yet.
+  await page.getByLabel('预估重量').click({ trial: true });
   const touchRow = async (label: string, x: number, down: number) => {
     const box = await page.getByText(label, { exact: true }).boundingBox();
     if (!box) throw new Error(`no ${label}`);

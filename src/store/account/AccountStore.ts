@@ -123,6 +123,7 @@ export const AccountStore = {
         }),
       dealResponse: () => {
         Toast.success('修改成功', 1);
+        // The session is over, wherever the user is by then.
         LoginStore.cleanUserInfo();
         Router.reset('LoginScreen');
       },

@@ -18,6 +18,7 @@ export class DeleteAccount extends BaseScreen {
     return {
       requestPromise: () => AuthApi.getAccountService().cancellAccountStatus(),
       dealResponse: () => {
+        // The session is over, wherever the user is by then.
         LoginStore.cleanUserInfo();
         Router.reset('LoginScreen');
         Toast.show('账号禁用成功');
