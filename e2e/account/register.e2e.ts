@@ -83,7 +83,7 @@ test('a registration whose answer was lost is found, not refused as a second one
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('验证码发送成功')).toBeVisible();
   await page.getByRole('checkbox').click();
-  await door('fault', { path: 'RegisterAccount', isDone: true, cut: true });
+  await door('fault', { path: 'RegisterAccount', isDone: true, body: '<html>' });
   await submit(page);
   await expect(page.getByText('没有收到操作结果，请刷新核对后再试')).toBeVisible();
   await submit(page);
