@@ -26,7 +26,9 @@ function answerError(error: FastifyError, reply: FastifyReply) {
     return reply.code(400).send(refused(error.message, faults));
   }
   if (error.statusCode && error.statusCode < 500)
-    return reply.code(error.statusCode).send(refused(error.message));
+    return reply
+      .code(error.statusCode)
+      .send(refused(error.statusCode === 413 ? '文件过大，请压缩后重新上传' : '请求格式错误'));
   console.error(error);
   return reply.code(500).send(refused('服务器内部错误'));
 }
@@ -61,8 +63,8 @@ export function serveApi(app: FastifyInstance, platform: Platform) {
           },
           world: platform.world,
           get caller() {
-            const { enterpriseId, mayPublish } = this.account;
-            return callerOf(platform.enterprise(enterpriseId), mayPublish);
+            const { enterpriseId, mayPublish, personName } = this.account;
+            return callerOf(platform.enterprise(enterpriseId), mayPublish, personName);
           },
         };
         if (!openEndpoints.has(path)) void call.account;

@@ -47,7 +47,7 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
     },
     fault: (fault: Fault) => faults.add(fault),
     requests: ({ path = '' }: { path?: string }) => seen.filter(request => request.path.includes(path)),
-    /** Changes whatever is known of an account: its score, its level, its right to publish. */
+    /** Changes whatever is known of an account: its score, its right to publish, the enterprise it belongs to. */
     account: ({ phone, ...values }: { phone: string } & Partial<Account>) =>
       void Object.assign(account(phone), values),
     logout: ({ phone }: { phone: string }) => platform.logoutEverywhere(account(phone)),

@@ -141,6 +141,34 @@ test('a load in tons that goes by the car keeps its price for the ton, in every 
   });
 });
 
+test('a record reads the same on every list and page, for each side of it', async () => {
+  const whole = `MaxResultCount=60&${days('Condition.Time')}`;
+  const bill = 'Consignment/GetDetail?id=';
+  const pages: [list: string, key: string, detail: string, ownFields?: string[]][] = [
+    ['SourceOrder/GetSourceOrderList?', 'id', 'SourceOrder/GetDetail?id='],
+    ['CarrierOrder/GetListForApp?', 'id', 'CarrierOrder/GetDetail?id='],
+    ['Abnormal/CarrierOrderAbnormalList?', 'carrierOrderId', 'CarrierOrder/GetDetail?id='],
+    ['Consignment/GetConsignmentListApp?', 'id', bill],
+    ['Abnormal/ConsignmentAbnormalList?', 'consignmentId', bill],
+    ['Abnormal/GetDriverExceptionList?', 'consignmentId', bill, ['id']],
+    ['Receipt/GetReceiptList?', 'consignmentId', bill],
+    // When it was confirmed.
+    ['SettleAccount/GetWaitPayConsignmentList?', 'consignmentId', bill, ['statusTime']],
+  ];
+  for (const account of [1, 2, 3, 4, 8]) {
+    const call = as(account);
+    for (const [list, key, detail, ownFields = []] of pages) {
+      const { items } = await call(list + whole);
+      for (const item of items) {
+        const told = await call(detail + item[key]);
+        const shared = Object.keys(item).filter(field => field in told && !ownFields.includes(field));
+        const of = (record: Record<string, unknown>) => shared.map(field => [list, field, record[field]]);
+        expect(of(item)).toEqual(of(told));
+      }
+    }
+  }
+});
+
 test('a waybill is told to each side as it sees it, and to nobody else', async () => {
   const [shipper, carrier, stranger] = [as(1), as(2), as(4)];
   const list = `Consignment/GetConsignmentListApp?Condition.Status=acceptance&${days('Condition.Time')}`;

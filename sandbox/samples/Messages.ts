@@ -18,13 +18,14 @@ const callerOf = (enterpriseId: string): Caller => ({ enterpriseId, rights: new 
 /** What a shipper has heard lately of its own loads. */
 function shipperNews(world: World, enterpriseId: string): News[] {
   const caller = callerOf(enterpriseId);
+  const saturday = dayjs().subtract(4, 'day').day(6).format('M月D日');
   const news: News[] = [
     [
       ago(4, '08:05:00'),
       '平台维护通知',
-      '系统将于本周六 23:00 至次日 02:00 升级，期间无法发布货源，请提前安排。',
+      `系统将于${saturday}（周六）23:00 至次日 02:00 升级，期间无法发布货源，请提前安排。`,
     ],
-    [ago(23, '14:03:19'), '资料认证已通过', '贵公司的企业资料已审核通过，现在可以发布货源了。'],
+    [ago(23, '14:03:19'), '审核已通过', '贵公司更新的企业资料已审核通过。'],
   ];
   const [signed] = waybillsOf(world, caller, { identity: 'shipper', status: 'acceptance' });
   if (signed) {
@@ -42,7 +43,7 @@ function shipperNews(world: World, enterpriseId: string): News[] {
     const carrier = world.enterprises.get(accepted.carrierId)!.name;
     news.push([accepted.statusTime, '承运方已接单', `${carrier}已接受货源 ${billCode}，${load}，${way}。`]);
   }
-  for (const source of sourcesOf(world, caller, { status: 'toCarrier' }).reverse()) {
+  for (const source of sourcesOf(world, caller, { status: 'toCarrier' })) {
     const { residueQty = 0 } = stateOfSource(world, source);
     if (residueQty <= 0) continue;
     const { orderRequire, orderDetails } = source.form;
@@ -62,7 +63,7 @@ function carrierNews(world: World, enterpriseId: string): News[] {
   const [given] = ordersOf(world, caller, { identity: 'carrier', status: 'waitAccept' });
   if (given) {
     const shipper = world.enterprises.get(world.sources.get(given.sourceId)!.ownerId)!.name;
-    const what = `${shipper}向您指派了承运订单 ${given.billCode}，请在 2 小时内处理。`;
+    const what = `${shipper}向您指派了承运订单 ${given.billCode}，请及时处理。`;
     news.push([given.orderDate, '您有新的承运订单', what]);
   }
   const [loading] = waybillsOf(world, caller, { identity: 'carrier', status: 'loadable' });
@@ -82,8 +83,8 @@ function carrierNews(world: World, enterpriseId: string): News[] {
   const car = carsOf(world, enterpriseId).find(({ auditState }) => auditState === 'audited');
   if (car) {
     const end = dayjs(car.papers.drivinglicenseEndTime).format('YYYY年M月D日');
-    const what = `${car.plateNumber} 已通过审核，可以派车。行驶证有效期至 ${end}。`;
-    news.push([ago(15, '13:30:00'), '车辆已通过审核', what]);
+    const what = `车辆${car.plateNumber}更新的资料已审核通过，行驶证有效期至 ${end}。`;
+    news.push([ago(15, '13:30:00'), '审核已通过', what]);
   }
   return news;
 }

@@ -34,6 +34,7 @@ function take(world: World, caller: Caller, id: string, step: keyof typeof steps
   const order = visibleOrder(world, caller, id);
   if (order.carrierId !== caller.enterpriseId) throw notAllowed();
   check<CarrierOrderStatus>(caller, steps[step], stateOfOrder(world, order).status);
+  world.tell({ enterpriseId: order.carrierId, event: 'Auth.NewWebMessage' });
   return order;
 }
 

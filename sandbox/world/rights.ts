@@ -90,14 +90,16 @@ export const roleRights = (enterprise: Enterprise | undefined, mayPublish: boole
 /** Who asks: somebody of an enterprise, who may do what the app was told. */
 export interface Caller {
   enterpriseId: string;
+  /** The name of the person; without one that of whom the enterprise has named. */
+  person?: string;
   rights: Set<string>;
 }
 
-export function callerOf(enterprise: Enterprise | undefined, mayPublish = true): Caller {
+export function callerOf(enterprise: Enterprise | undefined, mayPublish = true, person?: string): Caller {
   const rights = new Set(roleRights(enterprise, mayPublish));
   for (const { pageKey, isHad, limitPoints } of pageRights(enterprise, mayPublish)) {
     if (isHad) rights.add(pageKey);
     for (const point of limitPoints) if (point.isHad) rights.add(point.key);
   }
-  return { enterpriseId: enterprise?.id ?? '', rights };
+  return { enterpriseId: enterprise?.id ?? '', rights, person: person || enterprise?.contact };
 }

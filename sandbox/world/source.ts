@@ -68,13 +68,13 @@ function take(world: World, caller: Caller, id: string, step: keyof typeof steps
   const source = ownSource(world, caller, id);
   const { status } = stateOfSource(world, source);
   check<SourceOrderStatusEnum>(caller, steps[step], status);
-  // Who publishes for others does not do it behind their backs, and carriers see what they can bid for come and go.
+  // Colleagues and those for whom somebody publishes follow it, and carriers see what they can bid for come and go.
   const isInMarket = step === 'openBidding' || status === 'bidding';
   const watching = isInMarket
     ? world.enterprises.all().filter(({ carrierState }) => carrierState === 'audited')
     : [];
   for (const enterpriseId of new Set([source.ownerId, source.makerId, ...watching.map(({ id }) => id)]))
-    if (enterpriseId !== caller.enterpriseId) world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
+    world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
   return source;
 }
 

@@ -53,8 +53,8 @@ function answer(
   trouble: Trouble,
   given: Pick<Trouble, 'replyerStatus' | 'shipperStatus' | 'reply'>,
 ) {
-  const replyer = world.enterprises.get(caller.enterpriseId)!.contact;
-  Object.assign(trouble, given, { replyer, replyTime: world.now() });
+  Object.assign(trouble, given, { replyer: caller.person ?? '', replyTime: world.now() });
+  world.tell({ enterpriseId: caller.enterpriseId, event: 'Auth.NewWebMessage' });
 }
 
 export function ignore(world: World, caller: Caller, id: string, reply: string) {

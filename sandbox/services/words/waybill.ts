@@ -53,7 +53,8 @@ export function wordTruckLoad({ world, caller }: Call<unknown>, waybill: Waybill
 
 export function wordWaybill(call: Call<unknown>, waybill: Waybill): ConsignmentRow {
   const { world, caller } = call;
-  const { id, billCode, status, statusTime, vehiclesType, orderDate } = waybill;
+  const { id, billCode, statusTime, vehiclesType, orderDate } = waybill;
+  const status = shownStatus(world, waybill);
   const { driverName, carNo } = wordTruck(world, waybill);
   return {
     ...wordTruckLoad(call, waybill),
@@ -98,14 +99,11 @@ export function wordWaybillDetail(call: Call<unknown>, waybill: Waybill): Consig
   const order = orderOf(world, waybill);
   const { orderDelivery, orderReceiving } = source.form;
   const carrier = world.enterprises.get(dispatcherOf(world, waybill))!;
-  const status = shownStatus(world, waybill);
   return {
     ...wordTerms(source),
     ...wordWaybill(call, waybill),
     ...wordShipper(world, source),
     ...wordTruck(world, waybill),
-    status,
-    status_Text: waybillTexts[status],
     statusContent: stepsOf(call, waybill)[0]?.describe,
     refuseReason: waybill.refuseReason,
     loadingAmount: nodeOf(waybill, 'onRoad')?.unitAmount,
