@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { resolve } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { findBrowser } from '../e2e/findBrowser';
+import { many } from '../sandbox/commands/many';
 import { startSandbox } from '../sandbox/server';
 import { median } from './median';
 import { measureScenes } from './scenes';
@@ -82,6 +83,36 @@ async function measureRequests(browser: Browser, app: string): Promise<Row> {
     measured: Number.parseFloat(text ?? ''),
     unit: 'ms',
     atMost: 0.2,
+  };
+}
+
+/** The slowest first page of the sandbox's lists, once thousands of loads stand in them. */
+async function measurePages({ url, platform }: Awaited<ReturnType<typeof startSandbox>>): Promise<Row> {
+  const phone = '13800000003';
+  many(platform, { phone, count: 3000 });
+  const headers = { Authorization: `Bearer ${platform.login(platform.accountNamed(phone)!)}` };
+  const times: number[] = [];
+  for (const list of [
+    'SourceOrder/GetSourceOrderList?Condition.TabStatus=underway',
+    'CarrierOrder/GetListForApp?Condition.Status=running',
+    'Consignment/GetConsignmentListApp?Condition.Status=onRoad',
+    'SettleAccount/GetWaitPayConsignmentList?Condition.PayStatus=pay',
+  ]) {
+    const rounds: number[] = [];
+    for (let round = 0; round < 5; round++) {
+      const start = performance.now();
+      const answer = await fetch(`${url}/api/services/Bill/${list}&MaxResultCount=20`, { headers });
+      const { result } = await answer.json();
+      rounds.push(performance.now() - start);
+      if (result.items.length !== 20) throw new Error(`${list} answers no whole page`);
+    }
+    times.push(median(rounds));
+  }
+  return {
+    what: 'a page of the slowest list of the sandbox, among 3,000 loads',
+    measured: Math.max(...times),
+    unit: 'ms',
+    atMost: 100,
   };
 }
 
@@ -239,6 +270,7 @@ async function run() {
     await measureFling(browser, app.url, 'waybills', 'list2000'),
     await measureRequests(browser, app.url),
     ...(await measureOpening(browser, app.url)),
+    await measurePages(empty),
   ];
   await Promise.all([browser.close(), app.close(), empty.close()]);
 

@@ -188,23 +188,3 @@ test('a waybill is told to each side as it sees it, and to nobody else', async (
   });
   expect(await stranger(detail)).toBe('数据不存在');
 });
-
-test('among thousands of loads a page is found at once', async () => {
-  await door('many', { phone: '13800000003', count: 3000 });
-  const call = as(3);
-  for (const list of [
-    'SourceOrder/GetSourceOrderList?Condition.TabStatus=underway',
-    'CarrierOrder/GetListForApp?Condition.Status=running',
-    'Consignment/GetConsignmentListApp?Condition.Status=onRoad',
-    'SettleAccount/GetWaitPayConsignmentList?Condition.PayStatus=pay',
-  ]) {
-    const times: number[] = [];
-    for (let round = 0; round < 4; round++) {
-      const start = performance.now();
-      expect((await call(`${list}&MaxResultCount=20`)).items).toHaveLength(20);
-      times.push(performance.now() - start);
-    }
-    // Far above what it takes, and far below what it took if each load looked through all others.
-    expect([list, Math.min(...times) < 200]).toEqual([list, true]);
-  }
-});

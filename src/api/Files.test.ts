@@ -42,9 +42,10 @@ test.each<[string, Omit<Fault, 'path'>, string]>([
 });
 
 test('an upload may take longer than other requests', async () => {
-  Object.assign(serviceConfig, { timeout: 200 });
+  const limit = jest.replaceProperty(serviceConfig as { timeout: number }, 'timeout', 200);
   await spoil({ delay: 500 });
   expect(await upload()).toEqual(expect.any(String));
+  limit.restore();
 });
 
 test('files that could not be deleted are not called gone', async () => {

@@ -1,7 +1,7 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { playSandbox } from '../../jest/playSandbox';
+import { holdAnswers, playSandbox } from '../../jest/playSandbox';
 import type { Fault } from '../../sandbox/Faults';
 import { FeedBackFrom } from '../enums/AuthEnums';
 import { Router } from '../platform/Router';
@@ -12,7 +12,7 @@ import { LoginServiceProxy } from './auth/LoginServiceProxy';
 import { AgreementInfoServiceServiceProxy } from './bill/AgreementInfoServiceServiceProxy';
 import { OcrServiceServiceProxy } from './bill/OcrServiceServiceProxy';
 import { SourceOrderServiceProxy } from './bill/SourceOrderServiceProxy';
-import { serviceConfig } from './ServiceConfig';
+import { ServiceHttpClient } from './ServiceHttpClient';
 import { onUnauthorized } from './Unauthorized';
 
 const path = 'Auth/Login/GetWxOpenId';
@@ -24,7 +24,6 @@ const reports: string[] = [];
 const backToLogin = jest.fn();
 
 beforeAll(async () => {
-  Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 300 });
   NetWorkStore.showTip = Toast.show;
   BugsnagHelper.createClient = () => ({ notify: ({ message }) => reports.push(message) });
   BugsnagHelper.init();
@@ -41,6 +40,7 @@ beforeEach(async () => {
 });
 afterEach(() => Toast.hide());
 
+const limit = jest.spyOn(ServiceHttpClient, 'handleTimeout');
 const spoil = (fault: Omit<Fault, 'path'>) => sandbox.door('fault', { path, ...fault });
 const ask = () => new LoginServiceProxy().getWxOpenId('wechatSet', SECRET);
 const timesSent = async (name: string) => (await sandbox.door('requests', { path: name })).length;
@@ -94,6 +94,7 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
   ['no reply at all', { cut: true }, UNREACHABLE, untold(UNREACHABLE)],
 ])('%s', async (_name, spoiled, text, reason = []) => {
   await spoil(spoiled);
+  if (spoiled.delay) limit.mockReturnValueOnce(100);
   expect(await outcome()).toEqual({ reason });
   expect(Toast.current?.text).toEqual(text);
   expect(reports.join()).not.toContain(SECRET);
@@ -145,7 +146,7 @@ test.each([
 ])('a 401 ends %s', async (_name, sent, current, left) => {
   backToLogin.mockClear();
   ApiTokenService.setToken(sent);
-  await spoil({ status: 401, times: 2, delay: 50 });
+  await spoil({ status: 401, times: 2 });
   const both = [outcome(), outcome()];
   ApiTokenService.setToken(current);
   await Promise.all(both);
@@ -162,14 +163,16 @@ test('a change is sent again only when it has ended, long after its time if need
       picID: [],
     });
   const answers = { path: 'AddFeedBackInfo', body: { success: true, result: 'stored' } };
-  await sandbox.door('fault', { ...answers, delay: 600 });
   await sandbox.door('fault', { ...answers, times: 3 });
+  const letThrough = holdAnswers('AddFeedBackInfo');
+  limit.mockReturnValueOnce(100);
 
   const first = feedback('A').catch(reason => reason);
-  expect(await feedback('B')).toBe('stored');
   await expect(feedback('A')).rejects.toEqual([]);
+  expect(await feedback('B')).toBe('stored');
   const { late } = await first;
   await expect(feedback('A')).rejects.toEqual(untold('上一次操作仍在处理中，请稍候'));
+  letThrough();
   expect(await late).toBe('stored');
   expect(await feedback('A')).toBe('stored');
   expect(await timesSent('AddFeedBackInfo')).toBe(3);

@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { settled } from '../../jest/playSandbox';
 import { startSandbox } from '../../sandbox/server';
 import { Hub, type HubMessage } from './Hub';
 
@@ -8,22 +10,28 @@ let heard: HubMessage[];
 const account = (phone: string) => sandbox.platform.accountNamed(phone)!;
 const login = (phone: string) => sandbox.platform.login(account(phone));
 const connect = (token: string) => Hub.connect({ url: `${sandbox.url}/ws/hubs/app`, token });
+const until = (isTrue: () => boolean) => waitFor(() => expect(isTrue()).toBe(true));
 
-async function until(isTrue: () => boolean) {
-  for (const end = Date.now() + 4000; !isTrue(); ) {
-    if (Date.now() > end) throw new Error(`Never came true: ${isTrue}`);
-    await new Promise(resolve => setTimeout(resolve, 20));
+/** Lets the app try for a minute. */
+async function minuteAfter(begin: () => void) {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  begin();
+  for (let second = 0; second < 60; second++) {
+    jest.advanceTimersByTime(1000);
+    await settled();
   }
+  jest.useRealTimers();
 }
 
 const SHIPPER = '13800000001';
 const CARRIER = '13800000002';
 const NOTHING_NEW = 'Auth.Car.GetCarDetail';
+const hear = (message: HubMessage) => void (message.method !== NOTHING_NEW && heard.push(message));
 const connections = (phone: string) => sandbox.platform.push(NOTHING_NEW, undefined, account(phone));
 
 beforeEach(async () => {
   heard = [];
-  Hub.onMessage(message => message.method !== NOTHING_NEW && heard.push(message));
+  Hub.onMessage(hear);
   sandbox = await startSandbox({ port: 0 });
 });
 
@@ -62,8 +70,7 @@ test('a server that restarts finds the app again', async () => {
 
 test('without a network the app waits, and connects as soon as it is back', async () => {
   NetWorkStore.updateConnectStatus(false);
-  connect(login(SHIPPER));
-  await new Promise(resolve => setTimeout(resolve, 300));
+  await minuteAfter(() => connect(login(SHIPPER)));
   expect(connections(SHIPPER)).toBe(0);
   NetWorkStore.updateConnectStatus(true);
   await until(() => connections(SHIPPER) === 1);
@@ -71,9 +78,7 @@ test('without a network the app waits, and connects as soon as it is back', asyn
 
 test('a dead token is offered once, and the next login connects', async () => {
   const offered = jest.spyOn(sandbox.platform, 'accountOf');
-  connect('dead');
-  await until(() => offered.mock.calls.length > 0);
-  await new Promise(resolve => setTimeout(resolve, 1500));
+  await minuteAfter(() => connect('dead'));
   expect(offered.mock.calls).toEqual([['dead']]);
   connect(login(SHIPPER));
   await until(() => connections(SHIPPER) === 1);
@@ -84,9 +89,12 @@ test('what is said before anybody listens is kept until somebody does', async ()
   const early = (require('./Hub') as typeof import('./Hub')).Hub;
   early.connect({ url: `${sandbox.url}/ws/hubs/app`, token: login(SHIPPER) });
   await until(() => connections(SHIPPER) === 1);
+  connect(login(SHIPPER));
+  await until(() => connections(SHIPPER) === 2);
   sandbox.platform.push('Pay');
-  await new Promise(resolve => setTimeout(resolve, 100));
-  early.onMessage(message => heard.push(message));
-  expect(heard).toContainEqual({ method: 'Pay' });
+  // It has come to both by the time the second one hears it.
+  await until(() => heard.length === 1);
+  early.onMessage(hear);
+  await until(() => heard.length === 2);
   early.stop();
 });

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { createRef } from 'react';
-import { playSandbox } from '../../../jest/playSandbox';
+import { holdAnswers, playSandbox } from '../../../jest/playSandbox';
 import type { Fault } from '../../../sandbox/Faults';
 import { AuthApi } from '../../api/AuthApi';
 import { NOT_KNOWN, NOT_KNOWN_YET, unknown } from '../../api/Refusal';
-import { serviceConfig } from '../../api/ServiceConfig';
+import { ServiceHttpClient } from '../../api/ServiceHttpClient';
 import { FeedBackFrom } from '../../enums/AuthEnums';
 import { Toast } from '../../platform/Toast';
 import { CommonRow } from '../forms/CommonRow/CommonRow';
@@ -18,8 +18,7 @@ const sandbox = playSandbox();
 const stored = () =>
   sandbox.platform.records.feedback.filter(({ entries }) => entries[0].contetns === '磅单');
 
-beforeAll(async () => {
-  Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 300 });
+beforeAll(() => {
   NetWorkStore.showTip = Toast.show;
 });
 beforeEach(async () => {
@@ -100,12 +99,14 @@ test('a fault in a field marks its row', async () => {
 
 test('a late answer is followed, and until it comes nothing is sent again', async () => {
   render(<SubmitButton buttonText="提交" action={send} />);
-  await sandbox.door('fault', { path, delay: 900 });
+  const letThrough = holdAnswers(path);
+  jest.spyOn(ServiceHttpClient, 'handleTimeout').mockReturnValueOnce(100);
   await press();
   await told(NOT_KNOWN_YET);
   await free();
   await press();
   await told('上一次操作仍在处理中，请稍候');
+  letThrough();
   await told('提交成功');
   expect(stored()).toHaveLength(1);
 });

@@ -16,7 +16,7 @@ jest.mock('jpush-react-native', () => ({ __esModule: true, default: mockPush }))
 jest.mock('@bugsnag/expo', () => ({ __esModule: true, default: mockCrashReport }));
 jest.mock('native-wechat', () => mockWeChat);
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 20));
+const settle = () => new Promise(resolve => setTimeout(resolve));
 
 /** How often the third parties have been started. */
 const starts = () =>

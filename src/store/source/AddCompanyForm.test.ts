@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { playSandbox } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import type { DealData } from '../../components/buttons/DealData';
@@ -22,10 +22,6 @@ async function send(data: DealData<string> | undefined) {
   if (data) await data.dealResponse((await data.requestPromise()) as string);
 }
 
-async function until(isTrue: () => unknown) {
-  while (!isTrue()) await new Promise(resolve => setTimeout(resolve, 5));
-}
-
 test('a new party is complete before it is sent, and comes with its own person and address', async () => {
   const side = new SourceSide('receivor');
   const form = new AddCompanyForm(side);
@@ -46,7 +42,7 @@ test('a new party is complete before it is sent, and comes with its own person a
   form.pick(spot);
   const onDone = jest.fn();
   await send(form.add(onDone));
-  await until(() => side.person && side.address);
+  await when(() => !!(side.person && side.address));
   expect(onDone).toHaveBeenCalledWith(true);
   expect([side.unit?.name, side.person?.name, side.address?.address, side.address?.areaName]).toEqual([
     '武汉新港物流',
@@ -63,7 +59,7 @@ test('where a party has no person yet, an address waits for one; who has left ch
   });
   const side = new SourceSide('delivery');
   side.choose({ id, name: '临沂无人值守仓' });
-  await until(() => side.persons.value && side.addresses.value);
+  await when(() => !!(side.persons.value && side.addresses.value));
 
   const form = new AddCompanyForm(side, 2);
   runInAction(() =>
@@ -81,7 +77,7 @@ test('where a party has no person yet, an address waits for one; who has left ch
   const data = left.add(onDone);
   left.leave();
   await send(data);
-  await until(() => side.persons.value?.length === 2);
+  await when(() => side.persons.value?.length === 2);
   expect([side.person?.name, onDone.mock.calls.length]).toEqual(['王建国', 2]);
 });
 
