@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { buttonOf } from '../buttonOf';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const openOrders = async (page: Page, state: string) => {
@@ -73,14 +74,15 @@ test('a shipper assigns a load, its carrier accepts it and sends trucks, and the
 test('drivers ask for an order, are chosen at once, and one is sent', async ({ page, door, login }) => {
   await login('13800000002');
   await openOrders(page, '调度中');
-  await button(page, '公开').first().click();
+  const order = page.getByRole('button', { name: /鲁通.*玉米 180吨/ });
+  await buttonOf(order, '公开').click();
   await page.getByRole('textbox', { name: '数量' }).fill('64');
   await page.getByRole('textbox', { name: '单价' }).fill('66');
   await button(page, '确定').click();
   await expect(page.getByText('操作成功')).toBeVisible();
 
   for (const _ of [1, 2]) await door('driver', { do: 'reserve' });
-  await button(page, '预约池').first().click();
+  await buttonOf(order, '预约池').click();
   await expect(button(page, '确认')).toHaveCount(2);
   await door('fault', { path: 'DriverScrambleConFirm', delay: 600 });
   await button(page, '确认').first().click();
