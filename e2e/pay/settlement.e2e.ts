@@ -90,3 +90,40 @@ test('a driver is paid in three parts: from the balance, with the oil card and o
   await expect(page.getByRole('heading', { name: '付款详情' })).toBeVisible();
   await expect(page.getByText('-100.50')).toBeVisible();
 });
+
+test('of two phones of one company that pay the same freight, the second is shown what the first has paid', async ({
+  page,
+  login,
+  openAs,
+  door,
+}) => {
+  await login('13800000002');
+  const other = await openAs('13800000002');
+  const pay = (phone: Page) => button(phone, '支付').last().click();
+  for (const phone of [page, other]) {
+    await phone.getByRole('tab', { name: '我的' }).click();
+    await phone.getByText('司机结算').click();
+    await phone.getByRole('tab', { name: '待支付' }).click();
+    await button(phone, '支付').first().click();
+    await expect(phone.getByText('(司机本人账户)')).toBeVisible();
+    await phone.getByRole('textbox', { name: '实付运费(不含服务费)' }).fill('500');
+  }
+  const paidBefore = other.getByRole('textbox', { name: '已付金额' });
+  await expect(paidBefore).toHaveValue('0.00');
+
+  await pay(page);
+  await typePassword(page, '123456');
+  await expect(page.getByText('支付成功!')).toBeVisible();
+  await pay(other);
+  await typePassword(other, '123456');
+  await expect(other.getByText('该运费已有变动，请核对后再支付')).toBeVisible();
+  await expect(paidBefore).toHaveValue('500.00');
+  expect(await door('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(1);
+
+  // Who has seen it may pay the next part.
+  await other.getByRole('textbox', { name: '实付运费(不含服务费)' }).fill('200');
+  await pay(other);
+  await typePassword(other, '123456');
+  await expect(other.getByText('支付成功!')).toBeVisible();
+  expect(await door('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(2);
+});

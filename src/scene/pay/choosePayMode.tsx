@@ -1,6 +1,7 @@
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import type { PayType } from '../../api/bill/BankCardServiceProxy';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
+import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
 import { ConsignmentPayStore } from '../../store/pay/ConsignmentPayStore';
 import { OptionChips } from './OptionChips';
@@ -13,9 +14,10 @@ export async function choosePayMode(
   chosen: PayType | undefined,
   choose: (payType: PayType) => void,
 ) {
+  const here = Router.here();
   if (!ConsignmentPayStore.offlineTypes.length) await ConsignmentPayStore.getOfflineTypes();
   const { offlineTypes } = ConsignmentPayStore;
-  if (!offlineTypes.length) return;
+  if (!offlineTypes.length || !here.isOnTop()) return;
   showModal({
     type: 'popup',
     title,

@@ -1,8 +1,12 @@
 import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
 import { PayCenter } from '../../api/PayCenter';
-import type { AddBankCardInput, ResetPayPasswordInput } from '../../api/payCenter/WalletServiceProxy';
-import { type Refusal, unknown, untold, untoldText } from '../../api/Refusal';
+import type {
+  AddBankCardInput,
+  ResetPayPasswordInput,
+  SetPayPasswordInput,
+} from '../../api/payCenter/WalletServiceProxy';
+import { type Refusal, STILL_RUNNING, untold, untoldText } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import type { QMTScope } from '../../enums/SharedEnums';
 import { hex_md5 } from '../../model/hex_md5';
@@ -12,85 +16,74 @@ import type { SceneKey } from '../../platform/SceneTable';
 import { Toast } from '../../platform/Toast';
 import { ConsignmentPayStore } from './ConsignmentPayStore';
 
-type Then = () => unknown;
-
 const wallet = PayCenter.getWalletService;
 
 /** Shows that something is asked; of a failure it says first what has failed, and then why. */
 async function ask<Answer>(request: () => Promise<Answer>, failure: string) {
   const endLoading = Toast.loading('加载中...');
   try {
-    const answer = await request();
-    endLoading();
-    return answer;
+    return await request();
   } catch (reason) {
     const why = untoldText(reason) || Toast.current?.text;
-    if (!why) throw reason;
-    const { isUnknown, late } = reason as Refusal;
-    throw isUnknown ? Object.assign(unknown(why), { late }) : untold(`${failure}\n${why}`);
+    // A change without an answer may have been made: it is not called failed.
+    if (!why || why === STILL_RUNNING || (reason as Refusal).isUnknown) throw reason;
+    throw untold(`${failure}\n${why}`);
+  } finally {
+    endLoading();
   }
 }
 
-/** Sends a new password; the flow that it belongs to ends when it is taken. */
-const change = (request: () => Promise<boolean>, deed: string, onOk: Then): DealData<boolean> => ({
-  requestPromise: () => ask(request, `${deed}失败!`),
-  dealResponse(isDone) {
-    if (isDone) onOk();
-    Toast.info(`${deed}${isDone ? '成功' : '失败'}!`);
-  },
-});
+const isPasswordOf = (belong?: string) => (payPassword: string) =>
+  wallet().validPayPassword({ payPassword, belong });
+
+/** The end of the flow in which a new password is set; `leadOn` closes its steps. */
+function newPassword(
+  deed: string,
+  { newPayPassword, belong }: SetPayPasswordInput | ResetPayPasswordInput,
+  request: () => Promise<boolean>,
+  leadOn: () => void,
+): DealData<boolean> {
+  return {
+    requestPromise: () => ask(request, `${deed}失败!`),
+    lookUp: async () => (await isPasswordOf(belong)(newPayPassword)) || undefined,
+    dealResponse: isDone => Toast.info(`${deed}${isDone ? '成功' : '失败'}!`),
+    leadOn: isDone => isDone && leadOn(),
+  };
+}
 
 /** The requests about bank cards and the pay password that several screens share. Only digests of passwords are sent. */
 export const BankCardPwdHelper = {
-  setPayPwd: (old: string, password: string, belong: string | undefined, onOk: Then) =>
-    change(
-      () =>
-        wallet().setPayPassword({ oldPayPassword: hex_md5(old), newPayPassword: hex_md5(password), belong }),
-      '密码设置',
-      onOk,
-    ),
-
-  resetPayPassword: (input: ResetPayPasswordInput, onOk: Then) =>
-    change(() => wallet().resetPayPassword(input), '重置密码', onOk),
-
-  /** While an oil card pays, its own password counts. Without `onFail` a wrong one is told here. */
-  checkPayPwd(
-    password: string,
-    belong: string | undefined,
-    onOk: Then,
-    onFail: (text: string) => void = Toast.info,
-  ): DealData<boolean | { isSuccess: boolean; message: string }> {
-    const payPassword = hex_md5(password);
-    const isOfOilCard = ConsignmentPayStore.payType === '电子油卡支付';
-    const failure = '密码校验失败!';
-    return {
-      requestPromise: () =>
-        ask<boolean | { isSuccess: boolean; message: string }>(
-          () =>
-            isOfOilCard
-              ? BillReview.getOilCardService().validPayPassword(payPassword)
-              : wallet().validPayPassword({ payPassword, belong }),
-          failure,
-        ),
-      async dealResponse(answer) {
-        const { isSuccess, message } =
-          typeof answer === 'object' ? answer : { isSuccess: answer, message: '' };
-        if (isSuccess) await onOk();
-        else onFail(message || failure);
-      },
-    };
+  setPayPwd(old: string, password: string, belong: string | undefined, leadOn: () => void) {
+    const input = { oldPayPassword: hex_md5(old), newPayPassword: hex_md5(password), belong };
+    return newPassword('密码设置', input, () => wallet().setPayPassword(input), leadOn);
   },
 
-  checkVerifyCode(scope: QMTScope, mobileNumber: string, code: string, onOk: Then): DealData<boolean> {
+  resetPayPassword: (input: ResetPayPasswordInput, leadOn: () => void) =>
+    newPassword('重置密码', input, () => wallet().resetPayPassword(input), leadOn),
+
+  /**
+   * Tells whether a pay password is right; what is wrong with it is told by `onFail`. While an oil card pays, its own
+   * password counts.
+   */
+  async checkPayPwd(password: string, belong?: string, onFail: (text: string) => void = Toast.info) {
+    const payPassword = hex_md5(password);
+    const failure = '密码校验失败!';
+    const { isSuccess, message } = await ask(async () => {
+      if (ConsignmentPayStore.payType === '电子油卡支付')
+        return BillReview.getOilCardService().validPayPassword(payPassword);
+      return { isSuccess: await isPasswordOf(belong)(payPassword), message: '' };
+    }, failure);
+    if (!isSuccess) onFail(message || failure);
+    return isSuccess;
+  },
+
+  /** Tells whether an SMS code is right, and says so when it is not. */
+  async checkVerifyCode(scope: QMTScope, mobileNumber: string, code: string) {
     const failure = '验证码校验失败!';
-    return {
-      requestPromise: () =>
-        ask(() => AuthApi.getVerifyCodeService().checkVerifyCode({ scope, mobileNumber, code }), failure),
-      async dealResponse(isRight) {
-        if (isRight) await onOk();
-        else Toast.info(failure);
-      },
-    };
+    const service = AuthApi.getVerifyCodeService();
+    const isRight = await ask(() => service.checkVerifyCode({ scope, mobileNumber, code }), failure);
+    if (!isRight) Toast.info(failure);
+    return isRight;
   },
 
   /** Leads back to `screen`, once a first card has been followed by a first password. */
@@ -100,23 +93,34 @@ export const BankCardPwdHelper = {
     send = wallet().addBankCard,
   ): DealData<{ isSuccess: boolean; needSetPassword: boolean }> => ({
     requestPromise: () => ask(() => send(card), '银行卡添加失败!'),
+    async lookUp() {
+      const { items } = await wallet().getBankCardList(undefined, 0, 1000);
+      const isBound = items.some(({ cardNumber }) => cardNumber === card.cardNumber);
+      return isBound ? { isSuccess: true, needSetPassword: false } : undefined;
+    },
     dealResponse({ isSuccess, needSetPassword }) {
       if (!isSuccess) return Toast.info('银行卡添加失败!');
       Events.emit('bankList');
-      if (needSetPassword) return Router.replace('CheckPayPwd', { pwdType: 2, screen });
-      Toast.info('银行卡绑定成功!');
-      Router.popTo(screen as 'BankList');
+      Toast.info(needSetPassword ? '银行卡绑定成功，请设置支付密码!' : '银行卡绑定成功!');
+    },
+    leadOn({ isSuccess, needSetPassword }) {
+      if (!isSuccess) return;
+      if (needSetPassword) Router.replace('CheckPayPwd', { pwdType: 2, screen });
+      else Router.popTo(screen as 'BankList');
     },
   }),
 
-  /** Unbinds a card. A late success still reaches the list of cards. */
-  async relieve(id: string) {
-    const done = () => Events.emit('bankList');
-    await ask(() => wallet().deleteBankCard(id), '解除绑定失败!').catch((reason: Refusal) => {
-      reason.late?.then(done, () => {});
-      throw reason;
-    });
-    done();
-    Toast.info('解除绑定成功!');
-  },
+  /** Unbinds a card. */
+  relieve: (id: string, onDone: () => void): DealData<boolean> => ({
+    requestPromise: () => ask(() => wallet().deleteBankCard(id), '解除绑定失败!'),
+    async lookUp() {
+      const { items } = await wallet().getBankCardList(undefined, 0, 1000);
+      return items.every(card => card.id !== id) || undefined;
+    },
+    dealResponse() {
+      Events.emit('bankList');
+      Toast.info('解除绑定成功!');
+      onDone();
+    },
+  }),
 };

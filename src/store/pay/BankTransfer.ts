@@ -5,6 +5,7 @@ import type { DealData } from '../../components/buttons/DealData';
 import type { ETransactionStatus } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { Validator } from '../../model/checks/Validator';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { cardTroubles } from './cardTroubles';
 import { PayStore } from './PayStore';
@@ -30,7 +31,10 @@ export interface Direction {
   failure: string;
   faultOf: (money?: string) => string;
   request: (transfer: Transfer, password: string) => Promise<TransferAnswer>;
-  finish: (transfer: Transfer, answer: TransferAnswer) => void;
+  /** Says that it was taken: on its screen, or to who has left that. */
+  say: (transfer: Transfer, answer: TransferAnswer, isLeft: boolean) => void;
+  /** Shows what becomes of it. */
+  open: (transfer: Transfer, answer: TransferAnswer) => void;
 }
 
 /** Transfers whose answer was lost. An order of the ledger that is not among `orders` shows that one was made. */
@@ -101,8 +105,10 @@ export class BankTransfer {
   /** Asks for the pay password, whose digest `askPassword` answers, and sends the transfer. */
   submit(askPassword: () => Promise<string | undefined>): DealData<TransferAnswer | undefined> | undefined {
     const { card, money = '' } = this;
-    const { tradeType, loading, failure, request, finish } = this.direction;
+    const { tradeType, loading, failure, request, say, open } = this.direction;
     if (!card) return;
+    const here = Router.here();
+    let taken: Transfer | undefined;
     return {
       lookUp: this.findLast,
       async requestPromise() {
@@ -116,13 +122,16 @@ export class BankTransfer {
         return request(transfer, password);
       },
       dealResponse(answer) {
-        const transfer = sent[tradeType];
+        taken = sent[tradeType];
         sent[tradeType] = undefined;
-        if (!answer || !transfer) return;
+        if (!answer || !taken) return;
         Toast.hideLoading();
         PayStore.getBalance();
-        if (answer.isOK) finish(transfer, answer);
+        if (answer.isOK) say(taken, answer, !here.isOnTop());
         else Toast.info(answer.message || failure);
+      },
+      leadOn: answer => {
+        if (taken && answer?.isOK) open(taken, answer);
       },
     };
   }

@@ -192,6 +192,7 @@ test('a payment without an answer is looked for before another one is made', asy
   expect(found).toEqual({});
   expect(leadBack).not.toHaveBeenCalled();
   await first.dealResponse(found!);
+  first.leadOn?.(found!);
   expect(Toast.current?.text).toBe('支付成功!');
   expect(leadBack).toHaveBeenCalledWith('SettlementTab');
 

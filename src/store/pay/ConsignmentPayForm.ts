@@ -13,6 +13,7 @@ import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
 import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
+import type { Seen } from '../../components/buttons/Seen';
 import type { BalanceTypeEnum } from '../../enums/SharedEnums';
 import { passes } from '../../model/checks/passes';
 import { difference, sum } from '../../model/format/arithmetic';
@@ -27,7 +28,12 @@ import { receiversOf } from './receiversOf';
 import { TaxStore } from './TaxStore';
 
 /** What changes when a freight is paid or corrected. */
-const settled = ['payStatus', 'alreadyPayMoney', 'realFee', 'increaseFee', 'reduceFee', 'damageFee'] as const;
+const termsOf = (item: WaitPayConsignment) => {
+  const { payStatus, realFee, increaseFee, reduceFee, damageFee } = item;
+  return { payStatus, paid: paidOf(item), realFee, increaseFee, reduceFee, damageFee };
+};
+
+const CHANGED = '该运费已有变动，请核对后再支付';
 
 /** What a freight can be counted by, as it is offered. */
 export const balanceTypes: BalanceTypeEnum[] = ['load', 'sign', 'pricing'];
@@ -154,11 +160,10 @@ export class ConsignmentPayForm {
 
   /** Loads what the chosen way of paying needs. */
   async load() {
-    const { payType, itemData } = this;
+    const { payType } = this;
     this.setReceiver(undefined);
     if (payType === '线下支付') {
       this.answers.receiver.forget();
-      if (itemData.cardType === 'personal') this.getProceeds(itemData.driverId);
       if (!ConsignmentPayStore.offlineTypes.length) await ConsignmentPayStore.getOfflineTypes();
     } else if (payWays[payType]) {
       this.getOilData();
@@ -226,8 +231,7 @@ export class ConsignmentPayForm {
   setReceiver(account?: ReceiverAccount) {
     this.receiver = account;
     this.proceeds = undefined;
-    this.answers.proceeds.forget();
-    if (account?.cardType === 'personal') this.getProceeds(account.receiverId);
+    this.getProceeds();
   }
 
   /** Takes the account that the user has chosen. */
@@ -254,9 +258,16 @@ export class ConsignmentPayForm {
     });
   }
 
-  private getProceeds(driverId: string) {
-    const proceeds = BillReview.getPayServiceProxy().getDriverProceedsStatistic(driverId);
-    return this.answers.proceeds.take(proceeds, answer => {
+  /** Only a person's receipts are of interest. */
+  private getProceeds() {
+    const { receiver, itemData } = this;
+    const isOffline = this.payType === '线下支付';
+    const { cardType } = (isOffline ? itemData : receiver) ?? {};
+    this.answers.proceeds.forget();
+    if (cardType !== 'personal') return;
+    const payeeId = isOffline ? itemData.driverId : receiver?.receiverId;
+    const proceeds = BillReview.getPayServiceProxy().getDriverProceedsStatistic(payeeId);
+    this.answers.proceeds.take(proceeds, answer => {
       this.proceeds = answer;
     });
   }
@@ -320,6 +331,27 @@ export class ConsignmentPayForm {
     };
   }
 
+  /**
+   * What the user pays: a colleague may have paid a part of it since, or the platform have corrected it. After a payment
+   * of unknown end the same is looked at by `findAttempt`, which knows what was sent from here.
+   */
+  seen(): Seen<object> | undefined {
+    if (ActionLocks.isDoubtful(this.subject)) return;
+    let now = this.itemData;
+    return {
+      record: termsOf(now),
+      read: async () => {
+        now = await this.readAgain();
+        return termsOf(now);
+      },
+      differs: () => {
+        this.renew(now);
+        Toast.info(CHANGED);
+        return undefined;
+      },
+    };
+  }
+
   pay(): DealData<{ redirectUrl?: string }> {
     const input = this.getParame();
     Toast.loading('加载中...');
@@ -330,51 +362,68 @@ export class ConsignmentPayForm {
       },
       lookUp: () => this.findAttempt(input),
       dealResponse: answer => {
-        if (!answer?.redirectUrl) return this.finish(input);
+        if (!answer?.redirectUrl) return this.notePaid(input);
         Toast.hideLoading();
         ActionLocks.doubt(this.subject);
+        if (this.isLeft) Toast.info(`${this.whose}尚未支付，请重新支付`);
+      },
+      leadOn: answer => {
+        const leave = () => Router.popTo('SettlementTab');
+        if (!answer?.redirectUrl) return leave();
         Router.push('CommonWebPage', {
           url: answer.redirectUrl,
           title: '单车结算',
-          callBack: () => this.finish(input),
+          callBack: () => {
+            this.notePaid(input);
+            leave();
+          },
         });
       },
     };
   }
 
-  /** Finds out whether the last payment was made though nobody has said so. */
-  private async findAttempt(input: ConsignmentPayInput) {
-    const { itemData: before, attempt } = this;
+  private async readAgain() {
+    const { plateNumber, feeId } = this.itemData;
     const { items } = await BillReview.getSettleAccountService().getWaitPayConsignmentList(
       'none',
-      before.plateNumber,
+      plateNumber,
       undefined,
       undefined,
       0,
       1000,
     );
-    const now = items.find(({ feeId }) => feeId === before.feeId);
-    if (!now) throw untold('暂时无法确认上一次支付的结果，请稍后再试');
-    if (settled.every(field => now[field] === before[field])) return;
+    const now = items.find(item => item.feeId === feeId);
+    if (!now) throw untold('暂时无法核对该运费，请稍后再试');
+    return now;
+  }
+
+  /** Finds out whether the last payment was made though nobody has said so. */
+  private async findAttempt(input: ConsignmentPayInput) {
+    const { itemData: before, attempt } = this;
+    const now = await this.readAgain();
+    if (compareStructural(termsOf(now), termsOf(before))) return;
     const paid = difference(paidOf(now), paidOf(before));
     const isDone = now.payStatus === 'paying' || paid === input.payMoney;
     if (isDone && compareStructural(input, attempt)) return {};
     this.renew(now);
-    throw untold('该运费已有变动，请核对后再支付');
+    throw untold(CHANGED);
   }
 
   private renew(itemData: WaitPayConsignment) {
     this.itemData = itemData;
     this.basePrice = undefined;
+    this.getProceeds();
   }
 
-  private finish({ payWay }: ConsignmentPayInput) {
+  private get whose() {
+    const { driverName, plateNumber } = this.itemData;
+    return `${driverName}（${plateNumber}）的运费`;
+  }
+
+  private notePaid({ payWay }: ConsignmentPayInput) {
     if (payWay === 'oilcard') OilCardStore.refreshOilCard();
     this.onPaid?.();
-    const { driverName, plateNumber } = this.itemData;
-    if (this.isLeft) return Toast.success(`${driverName}（${plateNumber}）的运费支付成功!`);
-    Toast.success('支付成功!');
-    Router.popTo('SettlementTab');
+    Toast.success(this.isLeft ? `${this.whose}支付成功!` : '支付成功!');
   }
 
   /** Late answers reach nobody any more, and the next password is that of a wallet again. */

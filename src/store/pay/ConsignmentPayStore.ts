@@ -2,6 +2,10 @@ import { makeAutoObservable } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { PayType } from '../../api/bill/BankCardServiceProxy';
+import { PayCenter } from '../../api/PayCenter';
+import { tellFailure } from '../../api/tellFailure';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
+import type { DealData } from '../../components/buttons/DealData';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
@@ -51,10 +55,16 @@ class ConsignmentPay {
     endLoading();
   }
 
-  async createDriverOilCard(driverId: string, belong: string) {
-    Toast.loading('正在开卡中，请稍候…');
-    await BillReview.getOilCardService().createDriverOilCard({ driverId, belong });
-    Toast.success('开卡成功!');
+  createDriverOilCard(driverId: string, belong: string) {
+    const data: DealData = {
+      requestPromise() {
+        Toast.loading('正在开卡中，请稍候…');
+        return BillReview.getOilCardService().createDriverOilCard({ driverId, belong });
+      },
+      lookUp: () => PayCenter.getWalletService().getWalletInfo(driverId, 'oilcard', belong, 'driverSettle'),
+      dealResponse: () => Toast.success('开卡成功!'),
+    };
+    return ActionLocks.send(`oilCard/${driverId}`, data, tellFailure);
   }
 }
 

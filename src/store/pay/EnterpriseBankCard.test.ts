@@ -1,4 +1,5 @@
 import { playSandbox } from '../../../jest/playSandbox';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { EnterpriseBankCard } from './EnterpriseBankCard';
@@ -25,8 +26,7 @@ test('an account is bound once nothing is missing and its number has its form, a
   }
 
   const popTo = jest.spyOn(Router, 'popTo').mockImplementation(() => {});
-  const { requestPromise, dealResponse } = card.submit('MineWallet')!;
-  await dealResponse((await requestPromise())!);
+  await ActionLocks.send('card', card.submit('MineWallet')!, () => {});
   expect(popTo).toHaveBeenCalledWith('MineWallet');
   expect(sandbox.platform.world.bankCards.all().at(-1)).toMatchObject({
     cardNumber: '6217002390001234668',

@@ -4,7 +4,6 @@ import type { BankBranch, BankCard, BankProvince } from '../../api/payCenter/Wal
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { Validator } from '../../model/checks/Validator';
 import { Router } from '../../platform/Router';
-import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from '../auth/AuthStore';
 import { idCardRow, textRow } from './openingRows';
@@ -116,20 +115,14 @@ export class OpenWalletNXStore {
 
   private open() {
     const { certificateNo, idName, bankAccount, bankName, bankAddressCode, bankCode } = this;
-    return PayStore.openWallet(
-      {
-        certificateNo,
-        customerName: idName,
-        bankAccount,
-        bankName,
-        bankNameProvCode: bankAddressCode,
-        pufaHouseBankCode: bankCode,
-      },
-      () => {
-        Toast.show('开户成功！');
-        Router.close('OpenWalletNX');
-      },
-    );
+    return PayStore.openWallet({
+      certificateNo,
+      customerName: idName,
+      bankAccount,
+      bankName,
+      bankNameProvCode: bankAddressCode,
+      pufaHouseBankCode: bankCode,
+    });
   }
 
   private edit({ id }: BankCard) {

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { Validator } from '../../model/checks/Validator';
 import { hex_md5 } from '../../model/hex_md5';
-import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { confirmPasswordRow, digitsRow, idCardRow, payPasswordRow, textRow } from './openingRows';
 import { PayStore } from './PayStore';
@@ -82,22 +81,16 @@ export class OpenWalletPFStore {
   open() {
     if (!this.checkParame()) return;
     const { customerName, certificateNo, email, payPassword, bankAccount, bankType, bankName } = this;
-    return PayStore.openWallet(
-      {
-        customerName,
-        certificateNo,
-        email,
-        payPassword: hex_md5(payPassword),
-        bankAccount,
-        bankTypes: bankType,
-        bankName,
-        pufaHouseBankCode: this.pufaHouseBankCode,
-        lostPhone: this.lostPhone,
-      },
-      () => {
-        Toast.show('开户成功！');
-        Router.close('OpenWalletPF');
-      },
-    );
+    return PayStore.openWallet({
+      customerName,
+      certificateNo,
+      email,
+      payPassword: hex_md5(payPassword),
+      bankAccount,
+      bankTypes: bankType,
+      bankName,
+      pufaHouseBankCode: this.pufaHouseBankCode,
+      lostPhone: this.lostPhone,
+    });
   }
 }

@@ -2,8 +2,6 @@ import { makeAutoObservable } from 'mobx';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { Validator } from '../../model/checks/Validator';
 import { Encrypt } from '../../model/Encrypt';
-import { Router } from '../../platform/Router';
-import { Toast } from '../../platform/Toast';
 import { AuthStore } from '../auth/AuthStore';
 import { confirmPasswordRow, payPasswordRow, textRow } from './openingRows';
 import { PayStore } from './PayStore';
@@ -85,11 +83,8 @@ export class OpenWalletWSStore {
         bankTypes: '其他银行',
         belong,
       },
-      () => {
-        Toast.show('绑卡成功');
-        this.onRefresh?.();
-        Router.close('OpenWalletWS');
-      },
+      '绑卡成功',
+      this.onRefresh,
     );
   }
 }

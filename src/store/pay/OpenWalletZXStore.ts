@@ -5,8 +5,6 @@ import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { Validator } from '../../model/checks/Validator';
 import { hex_md5 } from '../../model/hex_md5';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { Router } from '../../platform/Router';
-import { Toast } from '../../platform/Toast';
 import { AuthStore } from '../auth/AuthStore';
 import { confirmPasswordRow, digitsRow, idCardRow, payPasswordRow, textRow } from './openingRows';
 import { PayStore } from './PayStore';
@@ -140,27 +138,21 @@ export class OpenWalletZXStore {
 
   private open() {
     const { customerName, certificateNo, bankAccount, bankName, lostPhone, contactName, email } = this;
-    return PayStore.openWallet(
-      {
-        certificateNo,
-        bankAccount,
-        bankName,
-        lostPhone,
+    return PayStore.openWallet({
+      certificateNo,
+      bankAccount,
+      bankName,
+      lostPhone,
+      contactName,
+      email,
+      payPassword: hex_md5(this.payPassword),
+      pufaHouseBankCode: this.pufaHouseBankCode,
+      enterprise_ChinaPay: {
+        legalPerson: customerName,
+        cardHolderAddress: this.cardHolderAddress,
         contactName,
-        email,
-        payPassword: hex_md5(this.payPassword),
-        pufaHouseBankCode: this.pufaHouseBankCode,
-        enterprise_ChinaPay: {
-          legalPerson: customerName,
-          cardHolderAddress: this.cardHolderAddress,
-          contactName,
-        },
       },
-      () => {
-        Toast.show('开户成功！');
-        Router.close('OpenWalletZX');
-      },
-    );
+    });
   }
 
   private edit({ id }: BankCard) {

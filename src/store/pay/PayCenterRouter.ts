@@ -8,7 +8,7 @@ import { tellFailure } from '../../api/tellFailure';
 import { EPayCenterViewNode, EViewType, EWalletChannel } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { Router } from '../../platform/Router';
-import type { SceneKey } from '../../platform/SceneTable';
+import type { Place, SceneKey } from '../../platform/SceneTable';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { may } from '../auth/may';
@@ -65,14 +65,14 @@ const pageTitles: Partial<Record<EPayCenterViewNode, string>> = {
 };
 
 async function openWithCards(scene: 'BalanceCash' | 'BalanceCharge', dataCall?: () => void) {
-  const from = Router.currentScene;
+  const here = Router.here();
   let bankData: BankCard[];
   try {
     bankData = (await PayCenter.getWalletService().getBankCardList(undefined, 0, 10)).items;
   } catch {
     return Toast.info('获取银行卡异常');
   }
-  if (Router.currentScene !== from) return;
+  if (!here.isOnTop()) return;
   if (bankData.length) Router.push(scene, { bankData });
   else if (dataCall) dataCall();
   else Toast.info('请完成绑卡');
@@ -175,19 +175,19 @@ class PayCenterRoutes {
   /** Only the newest step is taken, and only where it was asked for. */
   private async jump(step: EPayCenterViewNode, wish: Wish = {}) {
     const isNewest = this.jumps.ask();
-    const from = Router.currentScene;
+    const here = Router.here();
     const endLoading = Toast.loading('加载中...');
     try {
       let node = step;
       for (let hop = 0; hop < MOST_HOPS; hop++) {
         const view = await PayCenter.getWalletViewService().getView(node);
-        if (!isNewest() || Router.currentScene !== from) return;
+        if (!isNewest() || !here.isOnTop()) return;
         runInAction(() => {
           this.walletChannel = view.walletChannel;
         });
         const { walletChannel, viewType, content } = view;
         if (walletChannel !== EWalletChannel.宝付 || viewType !== EViewType.None)
-          return await this.open(view, step, wish);
+          return await this.open(view, step, wish, here);
         const isNode = content in EPayCenterViewNode && !noViews.includes(content);
         node = isNode ? (content as EPayCenterViewNode) : EPayCenterViewNode.开通;
       }
@@ -199,7 +199,8 @@ class PayCenterRoutes {
     }
   }
 
-  private async open({ walletChannel, viewType, content }: WalletView, step: EPayCenterViewNode, wish: Wish) {
+  private async open(view: WalletView, step: EPayCenterViewNode, wish: Wish, here: Place) {
+    const { walletChannel, viewType, content } = view;
     const title = pageTitles[step] ?? '钱包';
     if (viewType === EViewType.Url) return Router.push('CommonWebPage', { url: content, title });
     if (viewType === EViewType.Form) return Router.push('CommonWebPage', { html: content, title: '钱包' });
@@ -208,20 +209,22 @@ class PayCenterRoutes {
     const isHome = node === EPayCenterViewNode.支付中心管理;
     const refuse = () => Toast.info('当前渠道不支持该操作!');
     if (walletChannel === EWalletChannel.宝付) {
-      if (isHome) return this.openAppWallet();
+      if (isHome) return this.openAppWallet(here);
       if (node === EPayCenterViewNode.支付) return wish.pay?.();
       if (scenes[node]) return refuse();
       return this.setNextNodeInfo(walletChannel, EPayCenterViewNode.开通, OPEN_ON_COMPUTER);
     }
     if (!this.channel) return refuse();
-    if (!(await may({ uncertified: '请先进行资料认证' }))) return;
+    if (!(await may({ uncertified: '请先进行资料认证' })) || !here.isOnTop()) return;
     if (scenes[node]) return scenes[node](wish);
     const scene = isHome ? this.channel.home : this.channel.opening;
     return scene ? Router.push(scene) : refuse();
   }
 
-  private async openAppWallet() {
-    if (await BillReview.getPayArouseService().hasAppWallet()) Router.push('MineWallet');
+  private async openAppWallet(here: Place) {
+    const hasWallet = await BillReview.getPayArouseService().hasAppWallet();
+    if (!here.isOnTop()) return;
+    if (hasWallet) Router.push('MineWallet');
     else Toast.info('您已在电脑端完成开户，APP暂无法操作');
   }
 

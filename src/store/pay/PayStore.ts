@@ -6,6 +6,7 @@ import type { OpenWalletInput, WalletAnswer } from '../../api/payCenter/WalletSe
 import type { DealData } from '../../components/buttons/DealData';
 import { AccountSession } from '../../model/AccountSession';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { PayCenterRouter } from './PayCenterRouter';
@@ -91,17 +92,19 @@ class Pay {
     });
   }
 
-  /** Opens a wallet with the form of its channel. */
-  openWallet(input: OpenWalletInput, onSuccess: () => void): DealData<WalletAnswer> {
+  /** Opens a wallet with the form of its channel, which closes then. `onOpened` renews what the opener shows. */
+  openWallet(input: OpenWalletInput, text = '开户成功！', onOpened?: () => void): DealData<WalletAnswer> {
     const hadNone = this.walletOpenSuccess === false;
     return {
       requestPromise: () => PayCenter.getWalletService().open(input),
       lookUp: async () => ((await this.isOpened(input.belong, hadNone)) ? { isOK: true } : undefined),
       dealResponse: ({ isOK, message }) => {
         this.getHasWallet();
-        if (isOK) onSuccess();
-        else Toast.fail(message || '开户失败，请稍后再试');
+        if (!isOK) return Toast.fail(message || '开户失败，请稍后再试');
+        Toast.show(text);
+        onOpened?.();
       },
+      leadOn: ({ isOK }) => isOK && Router.pop(),
     };
   }
 

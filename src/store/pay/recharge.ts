@@ -22,15 +22,14 @@ export const recharge: Direction = {
       holderName: card.holderName,
     }),
 
-  finish({ card, money }, { message, transactionStatus = '待处理' }) {
-    Toast.info(message || '充值成功');
-    if (Router.currentScene !== 'BalanceCharge') return;
+  say: (_, { message }) => Toast.info(message || '充值成功'),
+
+  open: ({ card, money }, { transactionStatus = '待处理' }) =>
     Router.push('BalanceChargeResult', {
       chargeMoney: money,
       bankName: card.bankName,
       bankNumber: card.cardNumber,
       chargeStatus: transactionStatus,
       isShowButton: true,
-    });
-  },
+    }),
 };

@@ -1,15 +1,43 @@
 import { PayCenter } from '../../api/PayCenter';
-import type { UpdateBankCardInput } from '../../api/payCenter/WalletServiceProxy';
+import type { BankCard, UpdateBankCardInput } from '../../api/payCenter/WalletServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
+import type { Seen } from '../../components/buttons/Seen';
+import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 import { PayStore } from './PayStore';
 
-/** Corrects a bound card. `updateBank` follows it where it is shown. */
+/** Corrects a bound card. `updateBank` leads back to where it is shown. */
 export const updateBankCard = (input: UpdateBankCardInput, updateBank?: () => void): DealData => ({
   requestPromise: () => PayCenter.getWalletService().updateBankCard(input),
   dealResponse() {
     PayStore.getHasWallet();
+    Events.emit('bankList');
     Toast.show('修改成功！');
-    updateBank?.();
   },
+  leadOn: updateBank,
+});
+
+/** What can be corrected of a card. */
+const termsOf = (card?: BankCard) =>
+  card && [
+    card.bankName,
+    card.cardNumber,
+    card.bankPhone,
+    card.openedBankNodeCode,
+    card.holderName,
+    card.certificateNo,
+    card.provCode,
+    card.bankCode,
+  ];
+
+/** The card as its form was filled with it: a colleague may have corrected it since. */
+export const seenCard = (card: BankCard): Seen<ReturnType<typeof termsOf>> => ({
+  record: termsOf(card),
+  async read() {
+    const { items } = await PayCenter.getWalletService().getBankCardList(undefined, 0, 1000);
+    return termsOf(items.find(({ id }) => id === card.id));
+  },
+  differs: now => ({
+    content: now ? '该银行卡已被他人修改，是否以本页内容为准？' : '该银行卡已解绑，是否继续？',
+  }),
 });

@@ -30,9 +30,10 @@ export const withdrawal: Direction = {
       password,
     }),
 
-  finish({ money }, { message, belongId }) {
-    if (belongId && Router.currentScene === 'BalanceCash')
-      Router.push('BalanceCashDetail', { orderNumber: belongId, fromCash: true, notice: message });
-    else Toast.info(message || `提现${money}元已提交`);
+  say({ money }, { message, belongId }, isLeft) {
+    if (isLeft || !belongId) Toast.info(message || `提现${money}元已提交`);
   },
+
+  open: (_, { message, belongId }) =>
+    belongId && Router.push('BalanceCashDetail', { orderNumber: belongId, fromCash: true, notice: message }),
 };

@@ -1,13 +1,14 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { View } from 'react-native';
 import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
+import { tellFailure } from '../../../api/tellFailure';
+import { ActionLocks } from '../../../components/buttons/ActionLocks';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { PubCardTypeEnum } from '../../../enums/SharedEnums';
-import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
@@ -16,14 +17,14 @@ import { BankCardItem } from './BankCardItem';
 
 /** One bank card, and what the wallet's channel lets its owner do with it. */
 export class BankDetails extends BaseScreen<{ item: BankCard }> {
-  private edit = () =>
-    PayCenterRouter.editBank(this.props.item, () => {
-      Events.emit('bankList');
-      Router.popTo('BankList');
-    });
+  private edit = () => PayCenterRouter.editBank(this.props.item, () => Router.popTo('BankList'));
 
   private unbind = () => {
-    const { bankCardNumber } = PayCardBuilder.handleBankListCardCardData(this.props.item);
+    const { item } = this.props;
+    const { bankCardNumber } = PayCardBuilder.handleBankListCardCardData(item);
+    const here = Router.here();
+    // The password page above may still be open then, or have been left.
+    const leave = () => here.isOpen() && Router.popTo('BankList');
     this.showModal({
       type: 'confirm',
       content: (
@@ -34,10 +35,8 @@ export class BankDetails extends BaseScreen<{ item: BankCard }> {
       onSubmit: () =>
         Router.push('CheckPayPwd', {
           pwdType: 4,
-          checkPwdSuccess: async () => {
-            await BankCardPwdHelper.relieve(this.props.item.id);
-            Router.popTo('BankList');
-          },
+          checkPwdSuccess: () =>
+            ActionLocks.send(`card/${item.id}`, BankCardPwdHelper.relieve(item.id, leave), tellFailure),
         }),
     });
   };

@@ -41,21 +41,22 @@ export class VerifyPhoneNumber extends BaseScreen<Props> {
     },
   ];
 
-  private bind = () => {
+  private check = async () => {
     const { code } = this.form;
-    if (!code) return Toast.fail('请输入验证码');
+    if (code) return BankCardPwdHelper.checkVerifyCode(QMTScope.CarManage, this.props.param.phone, code);
+    Toast.fail('请输入验证码');
+    return false;
+  };
+
+  private bind = () => {
     const { phone, accountType, cardNum, cardType, code: bankCode, name } = this.props.param;
-    return BankCardPwdHelper.checkVerifyCode(QMTScope.CarManage, phone, code, async () => {
-      const { requestPromise, dealResponse } = BankCardPwdHelper.addBankCard({
-        cardType: accountType,
-        cardNumber: cardNum,
-        holderName: name,
-        phoneNumber: phone,
-        bankName: cardType,
-        bankCode,
-      });
-      const answer = await requestPromise();
-      if (answer) await dealResponse(answer);
+    return BankCardPwdHelper.addBankCard({
+      cardType: accountType,
+      cardNumber: cardNum,
+      holderName: name,
+      phoneNumber: phone,
+      bankName: cardType,
+      bankCode,
     });
   };
 
@@ -71,7 +72,13 @@ export class VerifyPhoneNumber extends BaseScreen<Props> {
             </Text>
           </View>
           <CommonRow array={this.rows} values={this.form} submit={this.button} />
-          <RoundMainButton ref={this.button} text="下一步" buttonStyle={styles.button} action={this.bind} />
+          <RoundMainButton
+            ref={this.button}
+            text="下一步"
+            buttonStyle={styles.button}
+            isCanRequest={this.check}
+            action={this.bind}
+          />
         </FormScroll>
       </View>
     );

@@ -26,6 +26,7 @@ export class OpenWalletNX extends BaseScreen<CardToEdit> {
         values={this.store}
         rows={this.store.getCellList(this.camera, this.chooser)}
         action={this.store.submitData}
+        card={this.props.bankData}
       />
     );
   }

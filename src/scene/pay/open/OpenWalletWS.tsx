@@ -20,6 +20,7 @@ export class OpenWalletWS extends BaseScreen<Props> {
         values={this.store}
         rows={this.store.getCellList()}
         action={this.store.open}
+        belong={this.props.belong}
       />
     );
   }

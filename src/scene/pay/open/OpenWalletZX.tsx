@@ -22,6 +22,7 @@ export class OpenWalletZX extends BaseScreen<CardToEdit> {
         values={this.store}
         rows={this.store.getCellList(<CardCamera callBack={this.store.setBankAccount} />)}
         action={this.store.submitData}
+        card={this.props.bankData}
       />
     );
   }

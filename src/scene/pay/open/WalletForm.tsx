@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
 import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
 import type { Pressable, SubmitButtonProps } from '../../../components/buttons/SubmitButton';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
@@ -9,6 +10,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { seenCard } from '../../../store/pay/updateBankCard';
 
 interface Props<Values> {
   title: string;
@@ -20,11 +22,15 @@ interface Props<Values> {
   action: SubmitButtonProps['action'];
   /** The form tests its values itself. */
   isTested?: boolean;
+  /** The card that is corrected; otherwise a wallet is opened. */
+  card?: BankCard;
+  /** Which wallet is opened, where there are several. */
+  belong?: string;
 }
 
 /** The form with which a bank opens a wallet, or corrects the card of one. */
 export function WalletForm<Values>(props: Props<Values>) {
-  const { title, buttonText = title, provider, values, rows, action, isTested } = props;
+  const { title, buttonText = title, provider, values, rows, action, isTested, card, belong = '' } = props;
   const form = useRef<CommonRow<Values>>(null);
   const button = useRef<Pressable>(null);
   return (
@@ -37,6 +43,8 @@ export function WalletForm<Values>(props: Props<Values>) {
             ref={button}
             text={buttonText}
             form={isTested ? undefined : form}
+            subject={card ? `card/${card.id}` : `wallet/open/${belong}`}
+            seen={card && (() => seenCard(card))}
             action={action}
           />
         </View>

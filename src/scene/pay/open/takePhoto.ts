@@ -6,6 +6,7 @@ import { Toast } from '../../../platform/Toast';
 
 /** Takes a photo of a bank card and opens the scene that reads the card's number from it. */
 export async function takePhoto(callBack: (cardNumber: string) => void) {
+  const here = Router.here();
   try {
     const photo = await pickPicture('camera', { cameraType: 'back' });
     if (!photo) return;
@@ -15,7 +16,7 @@ export async function takePhoto(callBack: (cardNumber: string) => void) {
       photoScope: QMTScope.DriverRegister,
       isCancelToastTip: true,
     });
-    Router.push('BankCardOcr', { imageId, callBack });
+    if (here.isOnTop()) Router.push('BankCardOcr', { imageId, callBack });
   } catch {
     Toast.fail('请检查相机或相册权限', 1);
   }

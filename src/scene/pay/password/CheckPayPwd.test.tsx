@@ -3,6 +3,7 @@ import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import type { ComponentProps } from 'react';
 import { playSandbox, settled } from '../../../../jest/playSandbox';
 import { untold } from '../../../api/Refusal';
+import { serviceConfig } from '../../../api/ServiceConfig';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { ConsignmentPayStore } from '../../../store/pay/ConsignmentPayStore';
@@ -69,6 +70,20 @@ test('an answer that comes after the page was left lets nothing go on', async ()
   expect(checkPwdSuccess).not.toHaveBeenCalled();
 });
 
+test('neither does one whose time was over', async () => {
+  const { timeout } = serviceConfig;
+  Object.assign(serviceConfig, { timeout: 50 });
+  const checkPwdSuccess = jest.fn();
+  await sandbox.door('fault', { path: 'ValidPayPassword', delay: 200 });
+  open({ pwdType: 4, checkPwdSuccess });
+  type('123456');
+  await told('密码校验失败!');
+  Object.assign(serviceConfig, { timeout });
+  await new Promise(resolve => setTimeout(resolve, 300));
+  await settled();
+  expect(checkPwdSuccess).not.toHaveBeenCalled();
+});
+
 test('while an oil card pays, its own password counts', async () => {
   const checkPwdSuccess = jest.fn();
   ConsignmentPayStore.setPayType('电子油卡支付');
@@ -97,7 +112,8 @@ test('a new password is typed twice, and its digits stand in no parameter, addre
   await sandbox.door('fault', { path: 'SetPayPassword', status: 500 });
   fireEvent.press(screen.getByLabelText('删除'));
   press('2');
-  await told('密码设置失败!');
+  // Nobody knows whether it was set: the next press finds out first.
+  await told('服务器繁忙');
   await free();
   press('完成');
   await told('密码设置成功!');

@@ -46,7 +46,6 @@ export class CheckPayPwd extends BaseScreen<Props> {
   }
 
   private enter = (password: string) => {
-    if (this.isDone) return;
     const { pwdType = 1, screen, belong, oldPwd, param } = this.props;
     const next = { screen, belong, param };
     switch (pwdType) {
@@ -57,9 +56,12 @@ export class CheckPayPwd extends BaseScreen<Props> {
       case 3:
         return this.setPassword(password);
       case 4:
-        return BankCardPwdHelper.checkPayPwd(password, belong, () => this.succeed(password));
+        return this.succeed(password);
     }
   };
+
+  private check = async (password: string) =>
+    !this.isDone && BankCardPwdHelper.checkPayPwd(password, this.props.belong);
 
   private setPassword(password: string) {
     const { belong, oldPwd, pwd, param } = this.props;
@@ -71,13 +73,12 @@ export class CheckPayPwd extends BaseScreen<Props> {
 
   private async succeed(password: string) {
     await this.props.checkPwdSuccess?.(password);
-    // It takes a moment until a closed scene is out of reach.
+    // The scene is closed, but can be touched for another moment.
     this.isDone = true;
   }
 
   /** Closes all steps, also where the scene to go back to is not open. */
   private leave = () => {
-    this.isDone = true;
     const { screen, param } = this.props;
     while (Router.currentScene === 'CheckPayPwd' && Router.depth > 0) Router.pop();
     if (screen) Router.popTo(screen as 'BankList');
@@ -85,11 +86,18 @@ export class CheckPayPwd extends BaseScreen<Props> {
   };
 
   renderView() {
-    const [title, line] = texts[this.props.pwdType ?? 1];
+    const { pwdType = 1, belong = '' } = this.props;
+    const [title, line] = texts[pwdType];
     return (
       <View style={styles.scene}>
         <NavigationBar title={title} />
-        <PayPassword title={line} isPrompt action={this.enter} />
+        <PayPassword
+          title={line}
+          isPrompt
+          subject={pwdType === 3 ? `payPassword/${belong}` : undefined}
+          check={pwdType === 4 ? this.check : undefined}
+          action={this.enter}
+        />
       </View>
     );
   }

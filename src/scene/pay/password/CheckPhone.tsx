@@ -31,16 +31,22 @@ export class CheckPhone extends BaseScreen<{ belong?: string }> {
   ];
 
   private check = () => {
+    const { phone: phoneNumber } = this;
     const { code: verifyCode } = this.form;
     if (!Validator.checkcode(verifyCode)) return;
-    return BankCardPwdHelper.checkVerifyCode(QMTScope.ResetPassword, this.phone, verifyCode, () =>
-      Router.replace('CheckPayPwd', {
-        pwdType: 2,
-        screen: 'MineWallet',
-        belong: this.props.belong,
-        param: { verifyCode, phoneNumber: this.phone },
-      }),
-    );
+    return {
+      requestPromise: () =>
+        BankCardPwdHelper.checkVerifyCode(QMTScope.ResetPassword, phoneNumber, verifyCode),
+      dealResponse() {},
+      leadOn: (isRight: boolean) =>
+        isRight &&
+        Router.replace('CheckPayPwd', {
+          pwdType: 2,
+          screen: 'MineWallet',
+          belong: this.props.belong,
+          param: { verifyCode, phoneNumber },
+        }),
+    };
   };
 
   private help = () =>

@@ -1,8 +1,11 @@
 import { useId, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ActionLocks } from '../../../components/buttons/ActionLocks';
-import type { DealData } from '../../../components/buttons/DealData';
-import { type Pressable, SubmitButton } from '../../../components/buttons/SubmitButton';
+import {
+  type Pressable,
+  SubmitButton,
+  type SubmitButtonProps,
+} from '../../../components/buttons/SubmitButton';
 import { Styles } from '../../../components/Styles';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { useIsMounted } from '../../../components/useIsMounted';
@@ -11,19 +14,23 @@ import { PASSWORD_LENGTH, PasswordBoxes, type PasswordBoxesProps } from './Passw
 import { PayPasswordKeypad } from './PayPasswordKeypad';
 
 interface Props extends Omit<PasswordBoxesProps, 'count'> {
-  /** Runs with six digits. No key counts until all that it has started has ended; an answer counts only here. */
-  // biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end
-  action: (password: string) => DealData | void;
-  /** The sixth digit starts the action; otherwise only "完成" does. */
+  /** Tells whether the six digits are right; says itself when they are not. */
+  check?: (password: string) => Promise<boolean>;
+  /** Runs with six digits, while they are still before the user. Until all has ended no key counts. */
+  action: (password: string) => ReturnType<SubmitButtonProps['action']>;
+  /** The sixth digit starts both; otherwise only "完成" does. */
   isPrompt?: boolean;
+  /** What the action changes, as for buttons. */
+  subject?: string;
 }
 
-/** Where a pay password is typed. The digits stay here but for those that the action gets. */
-export function PayPassword({ action, isPrompt, ...boxes }: Props) {
+/** Where a pay password is typed. The digits stay here but for those that `check` and `action` get. */
+export function PayPassword({ check, action, isPrompt, subject: changed, ...boxes }: Props) {
   const [password, show] = useState('');
   const typed = useRef('');
   const finish = useRef<Pressable>(null);
-  const subject = useId();
+  const own = useId();
+  const subject = changed ?? own;
   const isMounted = useIsMounted();
 
   const type = (next: string) => {
@@ -32,15 +39,10 @@ export function PayPassword({ action, isPrompt, ...boxes }: Props) {
     show(next);
     if (isPrompt && next.length === PASSWORD_LENGTH) finish.current?.press();
   };
-  const check = () => {
-    if (typed.current.length < PASSWORD_LENGTH) return Toast.info('密码错误');
-    const data = action(typed.current);
-    return (
-      data && {
-        ...data,
-        dealResponse: (answer: unknown) => (isMounted() ? data.dealResponse(answer) : undefined),
-      }
-    );
+  const isComplete = () => {
+    const hasAll = typed.current.length === PASSWORD_LENGTH;
+    if (!hasAll) Toast.info('密码错误');
+    return hasAll;
   };
 
   return (
@@ -53,7 +55,9 @@ export function PayPassword({ action, isPrompt, ...boxes }: Props) {
         <SubmitButton
           ref={finish}
           subject={subject}
-          action={check}
+          isAllowed={isComplete}
+          isCanRequest={check && (() => check(typed.current))}
+          action={() => (isMounted() ? action(typed.current) : undefined)}
           buttonText="完成"
           look={styles.finish}
           textStyle={styles.finishText}

@@ -29,7 +29,11 @@ export class PayPasswordModal extends Component<Props> {
             title={this.props.pwdTips}
             showTips
             callBack={this.closePwdModal}
-            action={password => this.check(password, resolve)}
+            check={password => BankCardPwdHelper.checkPayPwd(password, this.props.belong, this.refuse)}
+            action={password => {
+              resolve(hex_md5(password));
+              this.closePwdModal();
+            }}
             onClosed={resolve}
           />
         ),
@@ -37,17 +41,6 @@ export class PayPasswordModal extends Component<Props> {
     );
 
   private closePwdModal = () => this.sheet.current?.hideModal();
-
-  private check = (password: string, pass: (digest: string) => void) =>
-    BankCardPwdHelper.checkPayPwd(
-      password,
-      this.props.belong,
-      () => {
-        pass(hex_md5(password));
-        this.closePwdModal();
-      },
-      this.refuse,
-    );
 
   private refuse = () => {
     this.closePwdModal();

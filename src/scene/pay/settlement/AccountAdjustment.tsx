@@ -9,6 +9,7 @@ import { InfoBlock } from '../../../components/order/InfoBlock';
 import { TagRow } from '../../../components/order/TagRow';
 import { Styles } from '../../../components/Styles';
 import { showUnitNameText } from '../../../model/format/UnitTexts';
+import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { balanceTypes, ConsignmentPayForm } from '../../../store/pay/ConsignmentPayForm';
 import { oilCardOffer } from '../../../store/pay/ConsignmentPayStore';
@@ -30,10 +31,11 @@ interface Props {
 
 /** Pays the driver of a waybill, or a part of it. */
 export class AccountAdjustment extends BaseScreen<Props> {
+  private readonly here = Router.here();
   private rows = createRef<CommonRow<ConsignmentPayForm>>();
   private form = new ConsignmentPayForm(
     this.props.itemData,
-    open => this.showModal(oilCardOffer(open)),
+    open => this.here.lead(() => this.showModal(oilCardOffer(open))),
     this.props.update,
   );
 
@@ -128,6 +130,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
             return true;
           }}
           isCanRequest={this.mayPay}
+          seen={form.seen}
           action={form.pay}
         />
       </View>

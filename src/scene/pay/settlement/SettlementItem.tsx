@@ -26,9 +26,9 @@ async function openPayment({ item, update }: Props) {
     TaxStore.refreshTaxSetting();
     return Toast.info('获取配置中，请刷新重试!');
   }
+  const here = Router.here();
   const isKnown = await TaxStore.getTaxRateByPlatform(item.belong, item.shipperId);
-  if (isKnown && Router.currentScene === 'SettlementTab')
-    Router.push('AccountAdjustment', { itemData: item, update });
+  if (isKnown && here.isOnTop()) Router.push('AccountAdjustment', { itemData: item, update });
 }
 
 /** A waybill with what its driver is still due. */
