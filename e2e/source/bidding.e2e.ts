@@ -39,10 +39,12 @@ test('carriers bid while the shipper looks on; one wins the order, the other see
   page,
   login,
   openAs,
+  door,
 }) => {
   await login('13800000001');
   await showOnly(page, '承运竞价');
-  await openBids(page, await codeOf(page, '60吨'));
+  const billCode = await codeOf(page, '60吨');
+  await openBids(page, billCode);
   await expect(page.getByText('暂无数据')).toBeVisible();
   await press(page, '确定承运商');
   await expect(page.getByText('该货源无承运商参与竞价')).toBeVisible();
@@ -67,6 +69,10 @@ test('carriers bid while the shipper looks on; one wins the order, the other see
 
   await press(page, '确定承运商');
   await expect(page.getByText(/^济南顺达物流有限公司承运商最新竞价84.5元\/吨，确认由/)).toBeVisible();
+  // The answer is to what he has read, not to what the carrier asks for meanwhile.
+  await door('bidder', { source: billCode, carrier: '济南顺达物流有限公司', price: 95 });
+  await press(page, '确定');
+  await expect(page.getByText(/济南顺达物流有限公司承运商最新竞价95元\/吨，确认由/)).toBeVisible();
   await press(page, '确定');
   await expect(page.getByText('选择承运商成功')).toBeVisible();
   await expect(page.getByRole('img', { name: '中标' })).toBeVisible();

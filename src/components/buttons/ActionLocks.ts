@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx';
+import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import type { Refusal } from '../../api/Refusal';
 import { AccountSession } from '../../model/AccountSession';
 import { Router } from '../../platform/Router';
@@ -70,6 +71,8 @@ class Locks {
     const handle = async (answer: unknown) => {
       this.doubtful.delete(subject);
       await data.dealResponse(answer);
+      // Who has gone on looks at something else that it may have changed.
+      if (!here.isOnTop()) DataChanges.announce();
       if (data.leadOn) here.lead(() => data.leadOn?.(answer));
     };
     const fail = (reason: Refusal) => {

@@ -4,7 +4,8 @@ import { Toast } from '../../platform/Toast';
 
 /** Takes up the form of a source again: to copy it, or to go on with a draft. */
 export async function openSourceForm(id: string, status: 'new' | 'update') {
+  const here = Router.here();
   const endLoading = Toast.loading('加载中...');
   const source = await BillReview.getSourceOrderService().getDetailForAgainCreate(id).finally(endLoading);
-  if (Router.currentScene === 'MainScreen') Router.push('Create', { source, status });
+  if (here.isOnTop()) Router.push('Create', { source, status });
 }

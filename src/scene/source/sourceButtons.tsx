@@ -9,6 +9,7 @@ import { GetUserAppLimitStore } from '../../store/account/GetUserAppLimitStore';
 import { ChoosecarrierStore } from '../../store/source/ChoosecarrierStore';
 import { publishRefusal } from '../../store/source/publishRefusal';
 import { SourceOrderDetailStore } from '../../store/source/SourceOrderDetailStore';
+import { seenSource } from '../../store/source/seenSource';
 import { openSourceForm } from './openSourceForm';
 import { PublishScrambleForm, type Reopening } from './PublishScrambleForm';
 
@@ -84,6 +85,7 @@ export function sourceButtons(
       text: '删除',
       isAllowed,
       confirmModalConfig: isCard ? { content: '是否要删除当前草稿货源？' } : undefined,
+      seen: () => seenSource(source),
       action: () => SourceOrderDetailStore.deleteSource(id, () => Router.close('SourceDetail')),
     },
     isDraft && {

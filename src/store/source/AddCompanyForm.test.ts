@@ -18,8 +18,10 @@ const part = (name: string) => ({ id: name, name });
 const area = { province: part('湖北省'), city: part('武汉市'), district: part('江夏区') };
 const spot = { longitude: 114.32, latitude: 30.35, address: '长江路 239 号', area };
 
-async function send(data: DealData<string> | undefined) {
-  if (data) await data.dealResponse((await data.requestPromise()) as string);
+async function send(data: DealData<string> | undefined, isLeft = false) {
+  const id = (await data?.requestPromise()) as string;
+  await data?.dealResponse(id);
+  if (!isLeft) data?.leadOn?.(id);
 }
 
 test('a new party is complete before it is sent, and comes with its own person and address', async () => {
@@ -74,9 +76,7 @@ test('where a party has no person yet, an address waits for one; who has left ch
 
   const left = new AddCompanyForm(side, 1);
   runInAction(() => Object.assign(left, { companyConect: '孙丽', companyPhone: '13505340866' }));
-  const data = left.add(onDone);
-  left.leave();
-  await send(data);
+  await send(left.add(onDone), true);
   await when(() => side.persons.value?.length === 2);
   expect([side.person?.name, onDone.mock.calls.length]).toEqual(['王建国', 2]);
 });

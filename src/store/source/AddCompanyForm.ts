@@ -6,7 +6,9 @@ import type { Area } from '../../model/addressAreas';
 import { Validator } from '../../model/checks/Validator';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import type { PhoneContact } from '../../platform/Contacts';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import type { Loaded } from './Loaded';
 import { type SourceSide, tellToAskPlatform } from './SourceSide';
 
 /** What the server expects as the id of an area where the form has no area. */
@@ -29,23 +31,13 @@ export class AddCompanyForm {
   /** Whether the unit has a person and an address: then their rows are only shown. */
   hasPerson = false;
   hasAddress = false;
-  private isLeft = false;
 
   constructor(
     private readonly side: SourceSide,
     readonly addType?: 1 | 2,
   ) {
     if (addType) this.takeOver();
-    makeAutoObservable<this, 'side' | 'isLeft'>(
-      this,
-      { area: observableRef, side: false, isLeft: false },
-      { autoBind: true },
-    );
-  }
-
-  /** What is stored after this is offered in the form of the load, but not chosen there. */
-  leave() {
-    this.isLeft = true;
+    makeAutoObservable<this, 'side'>(this, { area: observableRef, side: false }, { autoBind: true });
   }
 
   private takeOver() {
@@ -163,6 +155,7 @@ export class AddCompanyForm {
       longitude,
       latitude,
     } as const;
+    const here = Router.here();
     Toast.loading('加载中···');
     return {
       requestPromise: () =>
@@ -175,10 +168,14 @@ export class AddCompanyForm {
           ...place,
           isEnable: true,
         }),
-      dealResponse: id => {
-        Toast.hideLoading();
+      lookUp: () => findAdded(side.units, unit => unit.name === name && unit.idCardNo === idCardNo),
+      dealResponse() {
+        // Who is still there sees it chosen.
+        if (here.isOnTop()) Toast.hideLoading();
+        else Toast.success('添加成功！');
         side.reload();
-        if (this.isLeft) return;
+      },
+      leadOn(id) {
         onDone(true);
         side.choose({ id, name, idCardNo, addressAbbreviation });
       },
@@ -193,10 +190,12 @@ export class AddCompanyForm {
     return {
       requestPromise: () =>
         AuthApi.getContactPersonService().addContactPerson({ contactUnitID, name, mobileNo }),
-      dealResponse: id => {
+      lookUp: () => findAdded(side.persons, each => each.name === name && each.mobileNo === mobileNo),
+      dealResponse() {
         Toast.success('添加成功！');
         side.reload();
-        if (this.isLeft) return;
+      },
+      leadOn: id => {
         side.setPerson({ id, name, mobileNo });
         this.finish({ hasPerson: true });
         onDone(this.hasAddress);
@@ -221,10 +220,12 @@ export class AddCompanyForm {
           ...taken,
           shortArea: addressAbbreviation,
         }),
-      dealResponse: id => {
+      lookUp: () => findAdded(side.addresses, each => each.address === address),
+      dealResponse() {
         Toast.success('添加成功！');
         side.reload();
-        if (this.isLeft) return;
+      },
+      leadOn: id => {
         side.setAddress({ ...taken, id });
         this.finish({ hasAddress: true });
         onDone(this.hasPerson);
@@ -235,6 +236,12 @@ export class AddCompanyForm {
   private finish(done: Partial<Pick<AddCompanyForm, 'hasPerson' | 'hasAddress'>>) {
     Object.assign(this, done);
   }
+}
+
+/** Finds what was stored though no answer came: only a record that was not listed before proves it. */
+async function findAdded<Item extends { id: string }>(list: Loaded<Item[]>, isLike: (item: Item) => boolean) {
+  const known = list.value ?? [];
+  return (await list.load()).find(item => isLike(item) && !known.some(({ id }) => id === item.id))?.id;
 }
 
 /** Runs the checks in order, up to the first that fails. A check without a text tells the user itself. */

@@ -40,7 +40,7 @@ export class AddGoodsForm {
     this.lossRate = formatLoss(this.lossRate, this.lossUnit);
   }
 
-  add(onDone: (goods: PickedGoods) => void): DealData<string> | undefined {
+  add(onAdded: () => void, onDone: (goods: PickedGoods) => void): DealData<string> | undefined {
     const { category, goodsName, lossRate, lossUnit } = this;
     if (!goodsName || !category) return void Toast.show('请完善填写信息');
     const { id: goodsCategoryId, name: goodsCategoryName, typeCode } = category;
@@ -55,10 +55,19 @@ export class AddGoodsForm {
           lossUnit: lossUnit === 'kg' ? 'kg' : 'milli',
           typeCode,
         }),
-      dealResponse(id) {
+      /** Goods of the same name and category are the same, whoever has added them. */
+      async lookUp() {
+        const { items } = await AuthApi.getGoodsServiceService().getCombox(goodsName, 0, 20);
+        return items?.find(goods => goods.name === goodsName && goods.goodsCategoryId === goodsCategoryId)
+          ?.id;
+      },
+      dealResponse() {
+        Toast.success('添加成功！');
+        onAdded();
+      },
+      leadOn(id) {
         const goods = { id, name: goodsName, goodsCategoryId, goodsCategoryName, typeCode };
         onDone({ ...goods, lossRate, lossUnit_Text: lossUnit });
-        Toast.success('添加成功！');
       },
     };
   }

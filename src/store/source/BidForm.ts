@@ -5,7 +5,10 @@ import { BillReview } from '../../api/BillReview';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import { TROUBLE } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
+import type { Seen } from '../../components/buttons/Seen';
+import { showPriceUnitText } from '../../model/format/UnitTexts';
 import { Toast } from '../../platform/Toast';
+import { seenSource } from './seenSource';
 
 /** The bid of a carrier for one goods source. */
 export class BidForm {
@@ -17,15 +20,19 @@ export class BidForm {
   contactsList?: LinkMan[];
 
   constructor(
-    private readonly item: SourceOrderRecord,
+    private item: SourceOrderRecord,
     private readonly again: boolean,
   ) {
     this.price = String(item.bddingPrice || '');
     makeAutoObservable<this, 'item' | 'again'>(
       this,
-      { item: false, again: false, contacts: observableRef, contactsList: observableRef },
+      { item: observableRef, again: false, contacts: observableRef, contactsList: observableRef },
       { autoBind: true },
     );
+  }
+
+  get priceUnit() {
+    return showPriceUnitText(this.item, this.item.priceUnit_Text);
   }
 
   /** A changed bid needs no new contract: the one that was accepted with the first bid holds. */
@@ -51,6 +58,19 @@ export class BidForm {
     return contactsList;
   }
 
+  seen(): Seen | undefined {
+    return this.fault() ? undefined : seenSource(this.item, this.renew);
+  }
+
+  /** A price counts only in the unit for which it was typed. */
+  private renew(now: SourceOrderRecord) {
+    const { priceUnit } = this;
+    this.item = now;
+    if (this.priceUnit === priceUnit) return;
+    this.price = '';
+    return `竞价单位已改为${this.priceUnit}，请重新报价`;
+  }
+
   submitActionHandler(onDone: () => void): DealData<boolean> | undefined {
     const { item, price, contacts } = this;
     const fault = this.fault();
@@ -73,8 +93,8 @@ export class BidForm {
       dealResponse(isTaken) {
         if (!isTaken) return Toast.fail(TROUBLE);
         Toast.info('操作成功!');
-        onDone();
       },
+      leadOn: isTaken => isTaken && onDone(),
     };
   }
 

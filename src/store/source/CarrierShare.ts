@@ -27,6 +27,10 @@ export class CarrierShare implements PricedLoad {
     return this.carrier.id;
   }
 
+  clear() {
+    Object.assign(this, { quantity: '', price: '', total: '' });
+  }
+
   /** Of quantity, price and total, the one that was not typed follows. */
   balance(typed: keyof PricedLoad) {
     const { quantity, price, total } = this;

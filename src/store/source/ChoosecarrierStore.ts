@@ -1,4 +1,4 @@
-import { compareStructural, makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type {
   AssignCarrierInput,
@@ -6,14 +6,18 @@ import type {
   SourceOrderRecord,
 } from '../../api/bill/SourceOrderServiceProxy';
 import { untold } from '../../api/Refusal';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
+import type { Seen } from '../../components/buttons/Seen';
 import { Choice } from '../../components/lists/Choice';
 import type { PriceUnitEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { sum } from '../../model/format/arithmetic';
-import { showUnitText } from '../../model/format/UnitTexts';
+import { showUnitNameText, showUnitText } from '../../model/format/UnitTexts';
+import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 import { CarrierShare } from './CarrierShare';
+import { seenSource } from './seenSource';
 
 const NO_PROJECT = '00000000-0000-0000-0000-000000000000';
 const MOST = 9999999;
@@ -71,17 +75,40 @@ class Choosecarrier {
     return { items: (carriers ?? []).map(carrier => new CarrierShare(carrier)) };
   }
 
+  /** Shared with the buttons under the card of the source. */
+  get subject() {
+    return `source/${this.sourceInfo?.id}`;
+  }
+
+  /** What is wrong with what was typed, and how it is told. */
+  private fault(): Fault | undefined {
+    const { sourceInfo: source, chooseCarrierList: shares } = this;
+    if (!source || !shares.length) return ['请选择承运方'];
+    return shares.map(share => faultOf(source, share)).find(Boolean);
+  }
+
+  /** After a lost answer, `findAttempt` compares the source. */
+  seen(): Seen | undefined {
+    if (!this.sourceInfo || this.fault() || ActionLocks.isDoubtful(this.subject)) return;
+    return seenSource(this.sourceInfo, this.renew);
+  }
+
+  /** Quantities and prices count only in the unit for which they were typed. */
+  private renew(now: SourceOrderRecord) {
+    const [before, unit] = [this.sourceInfo, now].map(source =>
+      showUnitNameText(source, source?.unitType_Text),
+    );
+    this.sourceInfo = now;
+    if (unit === before) return;
+    for (const share of this.chooseCarrierList) share.clear();
+    return `货物单位已改为${unit}，请重新填写数量和单价`;
+  }
+
   submitActionHandler(onDone: () => void): DealData | undefined {
     const { sourceInfo: source, chooseCarrierList: shares } = this;
-    if (!source || !shares.length) {
-      Toast.fail('请选择承运方');
-      return;
-    }
-    const [fault, tell = Toast.fail] = shares.map(share => faultOf(source, share)).find(Boolean) ?? [];
-    if (fault) {
-      tell(fault);
-      return;
-    }
+    const [fault, tell = Toast.fail] = this.fault() ?? [];
+    if (fault) tell(fault);
+    if (fault || !source) return;
 
     const input = {
       sourceOrderId: source.id,
@@ -96,24 +123,26 @@ class Choosecarrier {
       },
       lookUp: () => this.findAttempt(source, input),
       dealResponse() {
-        onDone();
         Toast.info('指派成功!');
+        Events.emit('updateList', source.assignMode);
+        Events.emit('updateSourceDetail');
       },
+      leadOn: onDone,
     };
   }
 
   /** Finds out whether the last attempt was carried out though no answer came. */
   private async findAttempt(before: SourceOrderRecord, input: AssignCarrierInput) {
     const { attempt } = this;
-    if (!attempt) return;
-    const now = await BillReview.getSourceOrderService().getDetail(attempt.sourceOrderId);
+    if (attempt?.sourceOrderId !== before.id) return;
+    const now = await BillReview.getSourceOrderService().getDetail(before.id);
     const given = attempt.carrierInfoList.map(({ planQty }) => planQty);
-    if (now.dispatchQty !== sum(before.dispatchQty ?? 0, ...given)) return;
-    if (compareStructural(input, attempt)) return true;
-    runInAction(() => {
-      this.sourceInfo = now;
-    });
-    throw untold('上一次指派已成功，请核对后再提交');
+    const isDone = now.dispatchQty === sum(before.dispatchQty ?? 0, ...given);
+    if (isDone && compareStructural(input, attempt)) return true;
+
+    const refusal = this.renew(now);
+    if (refusal) throw untold(refusal);
+    if (isDone) throw untold('上一次指派已成功，请核对后再提交');
   }
 }
 

@@ -406,3 +406,19 @@ test('an operator publishes for another shipper, in the ways that are open to hi
   await own.open();
   expect(own.targets.map(({ name }) => name)).toContain('司机运输');
 });
+
+test('a load that was stored without an answer is not stored twice, and takes over what was typed since', async () => {
+  const { world } = sandbox.platform;
+  const before = world.sources.all().length;
+  for (const planNumber of ['', '64']) {
+    const form = await filled();
+    const press = async () => (await saveSource(form, () => {}))!;
+    // Another load just like it that was there before proves nothing.
+    expect(await (await press()).lookUp?.()).toBeUndefined();
+    const id = await (await press()).requestPromise();
+    runInAction(() => Object.assign(form, { planNumber }));
+    expect(await (await press()).lookUp?.()).toBe(id);
+    expect(world.sources.get(id!)?.form.orderDetails.planQty).toBe(planNumber || null);
+  }
+  expect(world.sources.all().length).toBe(before + 2);
+});

@@ -1,11 +1,11 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { compareStructural, makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
 import type { AgentShipper } from '../../api/auth/EnterpriseServiceProxy';
 import type { Goods } from '../../api/auth/GoodsServiceProxy';
 import type { GoodsUnit } from '../../api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../api/auth/ProjectsServiceProxy';
-import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
+import type { CreateOrderInput, SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
 import { tellNoAnswer } from '../../api/tellFailure';
 import { DicTypeEnum } from '../../enums/AuthEnums';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
@@ -19,6 +19,7 @@ import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
 import { modesFor, type Option, patternsOffered, prepareTargets, targetsFor } from './publishTargets';
 import { RouteDistance } from './RouteDistance';
 import { SourceSide } from './SourceSide';
+import { newestSources } from './sourcesOf';
 
 /** What the form takes of the goods that were picked. */
 export type PickedGoods = Omit<Goods, 'goodsTypeList' | 'lossRate'> & { lossRate: number | string };
@@ -76,11 +77,16 @@ export class CreateSourceForm {
     ),
   );
 
+  /** What there was before this load is stored. */
+  readonly newest = new Loaded(newestSources);
+  /** The new load as it was sent last. */
+  attempt?: CreateOrderInput = undefined;
+
   constructor(
-    source?: SourceOrderForm,
-    readonly status?: 'new' | 'update',
-    /** The draft that is edited, or the source that is copied. */
-    readonly billId = source?.id ?? '',
+    /** The draft that is edited, or the source that is copied, as it was stored last. */
+    public source?: SourceOrderForm,
+    public status?: 'new' | 'update',
+    public billId = source?.id ?? '',
   ) {
     if (source) Object.assign(this, copiedSource(source));
     this.delivery = new SourceSide('delivery', source?.orderDelivery);
@@ -92,6 +98,9 @@ export class CreateSourceForm {
     makeAutoObservable(
       this,
       {
+        source: false,
+        attempt: false,
+        newest: false,
         goods: observableRef,
         unit: observableRef,
         shipper: observableRef,
@@ -131,9 +140,36 @@ export class CreateSourceForm {
       this.carTypes.load(),
       this.projects.load(),
       this.taxRate.load(),
+      this.status !== 'update' && this.newest.load(),
       this.goods && this.offerUnits(),
       this.shipper && this.findShipper(),
     ]);
+  }
+
+  /** The new load turned out to be stored already. */
+  editDraft(id: string) {
+    this.billId = id;
+    this.status = 'update';
+  }
+
+  /** Takes over what others have changed in the draft; all else stays as the user has typed it. */
+  follow(now: SourceOrderForm) {
+    const { source = now } = this;
+    const [before, after] = [source, now].map(copiedSource);
+    const changes = Object.fromEntries(
+      Object.entries(after).filter(
+        ([field, value]) => !compareStructural(before[field as keyof typeof before], value),
+      ),
+    ) as Partial<typeof after>;
+    Object.assign(this, changes);
+    // A quantity counts in the unit for which it was typed.
+    if (changes.unit) this.planNumber = after.planNumber;
+    if (changes.goods) this.goodsUnits = this.unitsOf(after.goods.goodsCategoryId);
+    if ('shipper' in changes) this.loadForShipper();
+    if (!compareStructural(source.orderDelivery, now.orderDelivery)) this.delivery.copy(now.orderDelivery);
+    if (!compareStructural(source.orderReceiving, now.orderReceiving))
+      this.receiving.copy(now.orderReceiving);
+    this.source = now;
   }
 
   /** Late answers for either side are dropped from now on. */
@@ -236,6 +272,10 @@ export class CreateSourceForm {
 
   private followShipper() {
     this.project = undefined;
+    this.loadForShipper();
+  }
+
+  private loadForShipper() {
     this.projects = this.projectsOf(this.shipper?.id);
     this.taxRate = this.taxRateOf(this.shipper?.id);
     this.projects.prepare();

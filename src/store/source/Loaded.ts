@@ -24,6 +24,11 @@ export class Loaded<Value> {
     return value;
   }
 
+  /** What has come, or is asked for now. */
+  get() {
+    return this.value === undefined ? this.load() : Promise.resolve(this.value);
+  }
+
   /** Loads in advance, and silently: the row that needs it tells of a failure. */
   prepare() {
     this.load().catch(() => {});

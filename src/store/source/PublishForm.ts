@@ -1,7 +1,10 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { PublishInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import { untold } from '../../api/Refusal';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
+import type { Seen } from '../../components/buttons/Seen';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import { passes } from '../../model/checks/passes';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
@@ -10,6 +13,7 @@ import { type PublishUnit, publishUnits } from '../../model/settings/publishUnit
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 import { prepareTargets } from './publishTargets';
+import { seenSource } from './seenSource';
 
 const LARGEST = 9999999;
 
@@ -33,14 +37,34 @@ export class PublishForm implements PricedLoad {
 
   async load() {
     prepareTargets();
-    const source = await BillReview.getSourceOrderService().getDetail(this.id);
-    runInAction(() => {
-      this.source = source;
-    });
+    await this.take(await BillReview.getSourceOrderService().getDetail(this.id));
+  }
+
+  private async take(source: SourceOrderRecord) {
+    this.source = source;
     const units = await publishUnits(source);
     runInAction(() => {
       this.units = units;
     });
+  }
+
+  /** Shared with the buttons under the card of the source. */
+  get subject() {
+    return `source/${this.id}`;
+  }
+
+  /** After a lost answer, `findAttempt` compares the source. */
+  seen(): Seen | undefined {
+    if (this.source && !ActionLocks.isDoubtful(this.subject)) return seenSource(this.source, this.renew);
+  }
+
+  /** A quantity and a price count only in the unit for which they were typed. */
+  private renew(now: SourceOrderRecord) {
+    const { priceUnit } = this;
+    this.take(now);
+    if (this.priceUnit === priceUnit) return;
+    Object.assign(this, { unitType: undefined, quantity: '', price: '0', total: '0' });
+    return `货物单位已变更，运输单价按${this.priceUnit}计，请重新填写`;
   }
 
   get unitText() {
@@ -104,14 +128,27 @@ export class PublishForm implements PricedLoad {
     Toast.loading('发布中...');
     return {
       requestPromise: () => send(source, input),
+      lookUp: () => this.findAttempt(input),
       dealResponse(isPublished) {
         if (!isPublished) return Toast.fail('提交失败！');
         Toast.info('提交成功！');
         Events.emit('updateList', source.assignMode);
         Events.emit('updateSourceDetail');
-        onDone();
       },
+      leadOn: isPublished => isPublished && onDone(),
     };
+  }
+
+  /** Finds out whether the last attempt was carried out though no answer came. */
+  private async findAttempt({ planQty, price }: PublishInput) {
+    const now = await BillReview.getSourceOrderService().getDetail(this.id);
+    if (now.runStatus === this.source?.runStatus) {
+      const refusal = this.renew(now);
+      if (refusal) throw untold(refusal);
+      return;
+    }
+    if (now.publishQty === planQty && [now.unitPrice, now.adPrice].includes(price)) return true;
+    throw untold('该货源已发布，请返回核对');
   }
 }
 

@@ -54,7 +54,8 @@ class SourceOrderDetail {
     });
   }
 
-  deleteSource(id: string, onDone?: () => void) {
+  /** `onDone` leads away from the page of what is deleted. */
+  deleteSource(id: string, onDone: () => void) {
     return this.change('加载中...', () => service().deleteSourceOrder(id), '删除成功！', onDone);
   }
 
@@ -80,12 +81,11 @@ class SourceOrderDetail {
     return this.change('公开中...', () => BillReview.getScrambleService().reOpenSourceOrderScramble(input));
   }
 
-  /** Unless `onDone` does something else, the page of the source is loaded again. */
   private change(
     notice: string,
     requestPromise: () => Promise<boolean>,
     success?: string,
-    onDone = () => Events.emit('updateSourceDetail'),
+    onDone?: () => void,
   ): DealData<boolean> {
     const endLoading = Toast.loading(notice);
     return {
@@ -95,8 +95,9 @@ class SourceOrderDetail {
         if (!isDone) return Toast.fail(TROUBLE);
         if (success) Toast.info(success);
         Events.emit('updateList');
-        onDone();
+        if (!onDone) Events.emit('updateSourceDetail');
       },
+      leadOn: isDone => isDone && onDone?.(),
     };
   }
 

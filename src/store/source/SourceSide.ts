@@ -51,7 +51,7 @@ export class SourceSide {
     );
   }
 
-  private copy(side: SourceOrderForm['orderDelivery']) {
+  copy(side: SourceOrderForm['orderDelivery']) {
     const { contactUnitId, name, idCardNo, shortArea, contactId, contacts, mobileNo, orgCode } = side;
     const { contactAddressId, address, areaName, provinceID, cityID, districtID } = side;
     const { longitude, latitude, addressAbbreviation } = side;

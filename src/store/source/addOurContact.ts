@@ -9,6 +9,7 @@ import { Toast } from '../../platform/Toast';
 export function addOurContact(
   { id: enterpriseId, name: enterpriseName }: { id: string; name: string },
   { name: contacts, phone: mobileNo }: { name: string; phone: string },
+  onAdded: () => void,
   onDone: (contact: AddOurContactInput) => void,
 ): DealData<boolean> | undefined {
   if (!contacts || !mobileNo) {
@@ -25,10 +26,21 @@ export function addOurContact(
   Toast.loading('添加中...');
   return {
     requestPromise: () => AuthApi.getOurContactServiceProxy().addOurContact(input),
+    async lookUp() {
+      const { items } = await AuthApi.getOurContactServiceProxy().getList(
+        enterpriseId,
+        contacts,
+        mobileNo,
+        0,
+        20,
+      );
+      return items?.some(each => each.contacts === contacts && each.mobileNo === mobileNo) || undefined;
+    },
     dealResponse(isAdded) {
       if (!isAdded) return Toast.fail(TROUBLE);
       Toast.info('添加成功');
-      onDone(input);
+      onAdded();
     },
+    leadOn: isAdded => isAdded && onDone(input),
   };
 }

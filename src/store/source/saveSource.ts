@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { compareStructural } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { CreateOrderInput } from '../../api/bill/SourceOrderServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
@@ -8,6 +9,7 @@ import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 import type { CreateSourceForm } from './CreateSourceForm';
 import { sourceOrderInput } from './sourceOrderInput';
+import { findStored } from './sourcesOf';
 
 type Check = [isWrong: unknown, text: string, field: string];
 
@@ -39,7 +41,7 @@ function checksOf(form: CreateSourceForm): Check[] {
 /** A fee can be included only where the platform has set one for the shipper. */
 async function hasRate(form: CreateSourceForm) {
   if (form.isTaxFree || form.tax !== '含服务费') return true;
-  const rate = form.taxRate.value === undefined ? await form.taxRate.load() : form.taxRate.value;
+  const rate = await form.taxRate.get();
   return rate !== null && rate >= 0;
 }
 
@@ -74,19 +76,30 @@ export async function saveSource(
   if (!isComplete(form)) return;
 
   const input = sourceOrderInput(form);
-  const { billId, status } = form;
   const service = BillReview.getSourceOrderService();
+  const edit = () => service.editOrder({ ...input, billId: form.billId, saveHistory: true });
+  const create = () => {
+    form.attempt = input;
+    return service.createOrder(input);
+  };
+  const isNew = form.status !== 'update';
+  const known = isNew ? await form.newest.get() : [];
+  /** A load that was stored without an answer is edited from now on: the form may have been changed since. */
+  const lookUp = async () => {
+    const id = form.attempt && (await findStored(known, form.attempt));
+    if (!id) return;
+    form.editDraft(id);
+    return compareStructural(input, form.attempt) ? id : edit();
+  };
   Toast.loading('正在提交···');
   return {
-    requestPromise: () =>
-      status === 'update'
-        ? service.editOrder({ ...input, billId, saveHistory: true })
-        : service.createOrder(input),
+    requestPromise: isNew ? create : edit,
+    lookUp: isNew ? lookUp : undefined,
     dealResponse() {
       form.rememberUnit();
       Toast.info('创建货源成功！');
       Events.emit('updateList', input.assignMode);
-      if (status !== 'update') Events.emit('sourceCreated');
+      if (isNew) Events.emit('sourceCreated');
     },
     leadOn: id => onSaved(id, input),
   };

@@ -18,7 +18,8 @@ import { addOurContact } from '../../../store/source/addOurContact';
 interface Props {
   /** The carrier that gets the contact. */
   carrierInfo: { id: string; name: string };
-  addCallBack?: (contact: AddOurContactInput) => void;
+  /** Called with the contact that was added; without it when the user has left meanwhile and chosen for himself. */
+  addCallBack?: (contact?: AddOurContactInput) => void;
   title?: string;
 }
 
@@ -57,10 +58,15 @@ export class AddUser extends BaseScreen<Props> {
 
   private add = () => {
     const { carrierInfo, addCallBack } = this.props;
-    return addOurContact(carrierInfo, this.person, contact => {
-      addCallBack?.(contact);
-      Router.close('AddUser');
-    });
+    return addOurContact(
+      carrierInfo,
+      this.person,
+      () => this.isLeft && addCallBack?.(),
+      contact => {
+        addCallBack?.(contact);
+        Router.pop();
+      },
+    );
   };
 
   renderView() {

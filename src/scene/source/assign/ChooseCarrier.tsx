@@ -17,13 +17,12 @@ import { ChosenCarrierCard } from './ChosenCarrierCard';
 /** What each of the chosen carriers gets of a goods source. */
 export class ChooseCarrier extends BaseScreen {
   private askToLeave = () =>
-    this.showModal({ type: 'confirm', content: '是否放弃指派承运方？', onSubmit: this.leave });
+    this.showModal({ type: 'confirm', content: '是否放弃指派承运方？', onSubmit: this.abandon });
 
-  private leave = () => {
+  private abandon = () => {
     Router.close('ChooseCarrier');
     Events.emit('updateList', ChoosecarrierStore.sourceInfo?.assignMode);
     Events.emit('updateSourceDetail');
-    ChoosecarrierStore.clearAllStore();
   };
 
   private remove(share: CarrierShare) {
@@ -63,7 +62,9 @@ export class ChooseCarrier extends BaseScreen {
             type="main"
             text="确认"
             testID={TestIds.TestSource.confirmCarrier}
-            action={() => ChoosecarrierStore.submitActionHandler(this.leave)}
+            subject={ChoosecarrierStore.subject}
+            seen={ChoosecarrierStore.seen}
+            action={() => ChoosecarrierStore.submitActionHandler(Router.pop)}
           />
         </BottomBar>
       </View>

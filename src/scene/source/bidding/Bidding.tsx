@@ -13,7 +13,6 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { AgreementTemplateTypeEnums } from '../../../enums/SharedEnums';
 import { Validator } from '../../../model/checks/Validator';
-import { showPriceUnitText } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 import { BidForm } from '../../../store/source/BidForm';
 import type { Quotation } from './openBidForm';
@@ -32,8 +31,7 @@ export class Bidding extends BaseScreen<Quotation> {
   }
 
   private get rows(): RowConfig<BidForm>[] {
-    const { item } = this.props;
-    const { contacts, contactsList, getContacts, setContacts } = this.form;
+    const { priceUnit, contacts, contactsList, getContacts, setContacts } = this.form;
     return [
       {
         rowType: 'input',
@@ -43,7 +41,7 @@ export class Bidding extends BaseScreen<Quotation> {
         keyboardType: 'numeric',
         maxLength: 10,
         regular: Validator.numTwo,
-        unit: showPriceUnitText(item, item.priceUnit_Text),
+        unit: priceUnit,
       },
       {
         rowType: 'picker',
@@ -71,12 +69,12 @@ export class Bidding extends BaseScreen<Quotation> {
   }
 
   private leave = () => {
-    Router.close('Bidding');
+    Router.pop();
     this.props.biddingCallBack?.();
   };
 
   renderView() {
-    const { isAgreement, agreenMent, setAgreement, submitActionHandler } = this.form;
+    const { isAgreement, agreenMent, setAgreement, seen, submitActionHandler } = this.form;
     return (
       <View style={styles.scene}>
         <NavigationBar title="竞价" />
@@ -97,6 +95,7 @@ export class Bidding extends BaseScreen<Quotation> {
             text="确认"
             buttonStyle={styles.button}
             form={this.fields}
+            seen={seen}
             action={() => submitActionHandler(this.leave)}
           />
         </BottomBar>

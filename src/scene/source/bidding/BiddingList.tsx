@@ -6,6 +6,7 @@ import { BillReview } from '../../../api/BillReview';
 import type { Bid } from '../../../api/bill/SourceOrderBiddingServiceProxy';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { ButtonBar } from '../../../components/buttons/ButtonBar';
+import type { Seen } from '../../../components/buttons/Seen';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoGrid } from '../../../components/order/InfoGrid';
@@ -19,6 +20,11 @@ import { SourceOrderDetailStore } from '../../../store/source/SourceOrderDetailS
 import { sourceButtons } from '../sourceButtons';
 import { BidRow } from './BidRow';
 
+const priceOf = (bid?: Bid) => withUnit(bid?.price, showPriceUnitText(bid, bid?.priceUnit_Text));
+
+const quantityOf = (source?: Partial<SourceOrderRecord>) =>
+  withUnit(source?.publishQty, showUnitNameText(source, source?.unitType_Text));
+
 /** The bids for the goods source in hand, among which its shipper chooses. */
 export class BiddingList extends BaseScreen {
   private orderId = SourceOrderDetailStore.orderId;
@@ -29,7 +35,7 @@ export class BiddingList extends BaseScreen {
     this.endWhenLeft(Events.on('updateSourceDetail', () => this.list.current?.onRefresh()));
   }
 
-  private load = async ({ skip, take }: ListQuery) => {
+  private load = async ({ skip, take }: Pick<ListQuery, 'skip' | 'take'>) => {
     const bids = BillReview.getSourceOrderBiddingService().getCarrierBiddingList(this.orderId, skip, take);
     const [answer] = await Promise.all([bids, SourceOrderDetailStore.getDetailInfo(this.orderId)]);
     return answer;
@@ -44,10 +50,31 @@ export class BiddingList extends BaseScreen {
     return false;
   };
 
-  private question = () => {
-    const bid = this.chosenBid();
-    const price = withUnit(bid?.price, showPriceUnitText(bid, bid?.priceUnit_Text));
-    return `${bid?.name}承运商最新竞价${price}，确认由该承运商进行承运？`;
+  private question = (bid = this.chosenBid()) =>
+    `${bid?.name}承运商最新竞价${priceOf(bid)}，确认由该承运商进行承运？`;
+
+  /** Until the shipper has answered, the carrier can raise his bid, and a colleague offer another quantity. */
+  private seen = (): Seen => {
+    const chosen = this.chosenBid();
+    let now: Bid | undefined;
+    return {
+      record: [priceOf(chosen), quantityOf(SourceOrderDetailStore.dataSource)],
+      read: async () => {
+        const { items } = await this.load({ skip: 0, take: 1000 });
+        now = items.find(({ id }) => id === chosen?.id);
+        return [priceOf(now), quantityOf(SourceOrderDetailStore.dataSource)];
+      },
+      differs: () => {
+        this.list.current?.onRefresh();
+        if (!now) return void Toast.info('该承运商的报价已失效，请重新选择');
+        const quantity = quantityOf(SourceOrderDetailStore.dataSource);
+        return {
+          hideTitle: false,
+          title: '竞价已变更',
+          content: `货物数量${quantity}，${this.question(now)}`,
+        };
+      },
+    };
   };
 
   private commit = () => {
@@ -55,15 +82,12 @@ export class BiddingList extends BaseScreen {
     return bid && this.pool.commitChoose(bid);
   };
 
-  private renderHeader = ({ publishQty, adPrice, ...source }: SourceOrderRecord) => (
+  private renderHeader = ({ adPrice, ...source }: SourceOrderRecord) => (
     <>
       <InfoGrid
         title="竞价信息"
         source={[
-          {
-            title: '货物数量',
-            value: withUnit(publishQty, showUnitNameText(source, source.unitType_Text)),
-          },
+          { title: '货物数量', value: quantityOf(source) },
           { title: '参考价格', value: withUnit(adPrice, showPriceUnitText(source, source.priceUnit_Text)) },
         ]}
       />
@@ -98,7 +122,8 @@ export class BiddingList extends BaseScreen {
                 type: 'main',
                 subject: `source/${source.id}`,
                 isAllowed: this.hasChosen,
-                confirmModalConfig: { hideTitle: false, content: this.question },
+                confirmModalConfig: { hideTitle: false, content: () => this.question() },
+                seen: this.seen,
                 action: this.commit,
               },
             ]}

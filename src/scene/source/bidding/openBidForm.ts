@@ -12,7 +12,7 @@ export interface Quotation {
 
 /** Opens the form of a bid, unless the bidding is over meanwhile. */
 export async function openBidForm(quotation: Quotation) {
-  const scene = Router.currentScene;
-  if (!(await takesBids(quotation.item))) quotation.biddingCallBack?.();
-  else if (Router.currentScene === scene) Router.push('Bidding', quotation);
+  const here = Router.here();
+  if (!(await takesBids(quotation.item))) here.lead(() => quotation.biddingCallBack?.());
+  else if (here.isOnTop()) Router.push('Bidding', quotation);
 }

@@ -54,10 +54,6 @@ export class AddCompany extends BaseScreen<Props, State> {
     this.endWhenLeft(...keyboard.map(listener => () => listener.remove()));
   }
 
-  clearData() {
-    this.form.leave();
-  }
-
   private chooseArea = (area: Area) => {
     this.form.setArea(area);
     this.map.current?.showArea(...this.form.areaNames);
@@ -173,7 +169,7 @@ export class AddCompany extends BaseScreen<Props, State> {
             type="main"
             text="添加"
             form={this.rows}
-            action={() => form.add(isComplete => isComplete && Router.close('AddCompany'))}
+            action={() => form.add(isComplete => isComplete && Router.pop())}
           />
         </BottomBar>
       </View>

@@ -13,7 +13,9 @@ interface Props {
 /** Takes a person from the phone book. */
 export const ContactsButton = memo(({ onChoose }: Props) => {
   const open = async () => {
-    if (await requestContactPermissions()) Router.push('MailList', { itemClick: onChoose });
+    const here = Router.here();
+    if ((await requestContactPermissions()) && here.isOnTop())
+      Router.push('MailList', { itemClick: onChoose });
   };
   return (
     <OnceTouch accessibilityLabel="从通讯录选择" style={styles.button} onPress={open}>

@@ -1,7 +1,10 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
+import { BillReview } from '../../../api/BillReview';
 import type { CreateOrderInput, SourceOrderForm } from '../../../api/bill/SourceOrderServiceProxy';
+import type { ValidationError } from '../../../api/Refusal';
 import { ActionButton } from '../../../components/buttons/ActionButton';
+import type { Seen } from '../../../components/buttons/Seen';
 import { DividerLine } from '../../../components/DividerLine';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { labelWidthOf } from '../../../components/forms/CommonRow/labelWidthOf';
@@ -21,6 +24,7 @@ import { CreateSourceForm } from '../../../store/source/CreateSourceForm';
 import { publishRefusal } from '../../../store/source/publishRefusal';
 import { saveSource } from '../../../store/source/saveSource';
 import { CompleteSide } from './CompleteSide';
+import { draftChanges } from './draftChanges';
 import { sourceFormRows } from './SourceFormRows';
 
 interface Props {
@@ -59,13 +63,29 @@ export class Create extends BaseScreen<Props> {
     return !text;
   }
 
-  private close = () => {
-    if (!this.isLeft) Router.close('Create');
+  /** Others may edit the same draft: their changes come into the form, and nothing is sent before the user has seen them. */
+  private seen = (): Seen<ValidationError[]> | undefined => {
+    const { form } = this;
+    const { source, status } = form;
+    if (status !== 'update' || !source) return;
+    let now = source;
+    return {
+      record: [],
+      async read() {
+        now = await BillReview.getSourceOrderService().getDetailForAgainCreate(source.id);
+        return draftChanges(source, now, form);
+      },
+      differs: changes => {
+        form.follow(now);
+        const others = this.rows.current?.takeErrors(changes) ?? [];
+        Toast.info(others.length ? '附件合同刚被他人修改，请核对' : '该货源刚被他人修改，请核对后再保存');
+        return undefined;
+      },
+    };
   };
 
   /** Each way to publish has a scene of its own, which takes the place of the form. */
   private publish = (id: string, source: CreateOrderInput) => {
-    if (this.isLeft) return;
     const { orderDetails: goods, projectId, agreementStatus, shipperId, shipperName } = source;
     switch (source.assignMode) {
       case 'delegate':
@@ -88,14 +108,14 @@ export class Create extends BaseScreen<Props> {
         });
         return Router.replace('CarrierUnitList');
       default:
-        return this.close();
+        return Router.pop();
     }
   };
 
   renderView() {
     const { form } = this;
     const rows = sourceFormRows(form);
-    const button = { form: this.rows, subject: this.subject };
+    const button = { form: this.rows, subject: this.subject, seen: this.seen };
     return (
       <View style={styles.scene}>
         <NavigationBar title="发布货源" />
@@ -114,7 +134,7 @@ export class Create extends BaseScreen<Props> {
             {...button}
             text="保存"
             isCanRequest={() => this.isAllowed()}
-            action={() => saveSource(form, this.close)}
+            action={() => saveSource(form, Router.pop)}
           />
           <ActionButton
             {...button}

@@ -73,6 +73,7 @@ function modeRows(form: CreateSourceForm): Row[] {
     {
       rowType: 'picker',
       label: '货主名称',
+      serverName: 'shipperName',
       testID: TestSource.goodsType,
       hideRow: !LoginStore.userInfo.isBusiness,
       select: shipper?.enterPriseName ?? '',

@@ -29,12 +29,14 @@ export class AddGoods extends BaseScreen<Props> {
     this.form.categories.prepare();
   }
 
-  private finish = (goods: PickedGoods) => {
-    this.props.addGoodsCall?.();
-    if (this.isLeft) return;
-    this.props.chooseBack(goods);
-    Router.close('AddGoods');
-  };
+  private add = () =>
+    this.form.add(
+      () => this.props.addGoodsCall?.(),
+      goods => {
+        this.props.chooseBack(goods);
+        Router.pop();
+      },
+    );
 
   private get array(): RowConfig<AddGoodsForm>[] {
     const { category, categories, goodsUnit, lossUnit, chooseCategory } = this.form;
@@ -85,7 +87,7 @@ export class AddGoods extends BaseScreen<Props> {
           <CommonRow ref={this.rows} values={this.form} array={this.array} />
         </FormScroll>
         <BottomBar>
-          <ActionButton type="main" text="添加" form={this.rows} action={() => this.form.add(this.finish)} />
+          <ActionButton type="main" text="添加" form={this.rows} action={this.add} />
         </BottomBar>
       </View>
     );

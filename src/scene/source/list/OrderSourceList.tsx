@@ -2,7 +2,6 @@ import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { createRef } from 'react';
 import { AppState, View } from 'react-native';
-import { BillReview } from '../../../api/BillReview';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { tellFailure } from '../../../api/tellFailure';
 import { PressButton } from '../../../components/buttons/PressButton';
@@ -21,6 +20,7 @@ import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStor
 import { LoginStore } from '../../../store/account/LoginStore';
 import { MessageStore } from '../../../store/mine/MessageStore';
 import { selectItem } from '../../../store/source/selectItem';
+import { sourcesOf } from '../../../store/source/sourcesOf';
 import { noSources } from '../noSources';
 import { openSourceForm } from '../openSourceForm';
 import { SourceRow } from './SourceRow';
@@ -69,28 +69,14 @@ export class OrderSourceList extends BaseScreen<object, State> {
 
   private refresh = () => this.list.current?.onRefresh();
 
-  private load = async ({ skip, take, search, startTime, endTime }: ListQuery) => {
+  private load = async (query: ListQuery) => {
     if (!AccountSession.isLogin) return {};
     if (GlobalDataUtils.getIsDriver()) {
       Toast.fail('司机账号无法查看相关信息!');
       return {};
     }
     if (GlobalDataUtils.getAudited() === 'none') return {};
-    const { way, tab } = this.state;
-    return BillReview.getSourceOrderService().getSourceOrderList(
-      search,
-      way,
-      /* status */ 'none',
-      startTime,
-      endTime,
-      tab,
-      /* promoterName */ '',
-      /* sourceOrderNo */ undefined,
-      /* projectName */ undefined,
-      /* shipperName */ undefined,
-      skip,
-      take,
-    );
+    return sourcesOf(query, this.state.way, this.state.tab);
   };
 
   private open = (source: SourceOrderRecord) => {
@@ -103,7 +89,9 @@ export class OrderSourceList extends BaseScreen<object, State> {
 
   private create = async () => {
     if (!AccountSession.isLogin) return Router.push('LoginScreen', { showBack: true });
+    const here = Router.here();
     const user = LoginStore.isUserKnown ? LoginStore.userInfo : await LoginStore.getUserInfo();
+    if (!here.isOnTop()) return;
     if (user?.shipperState === 'audited') Router.push('Create');
     else Toast.fail(uncertified[user?.shipperState ?? ''] ?? '');
   };

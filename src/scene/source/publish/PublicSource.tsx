@@ -44,10 +44,6 @@ export class PublicSource extends BaseScreen<Props> {
     this.form.load().catch(tellFailure).finally(endLoading);
   }
 
-  private close = () => {
-    if (!this.isLeft) Router.close('PublicSource');
-  };
-
   private get array(): RowConfig<PublishForm>[] {
     const { source, unitType, priceUnit, hasTotal, balance } = this.form;
     const { assignMode, unitName } = source ?? {};
@@ -109,7 +105,9 @@ export class PublicSource extends BaseScreen<Props> {
             form={this.rows}
             isAllowed={form.check}
             confirmModalConfig={{ content: '确定发布货源？' }}
-            action={() => form.publish(this.close)}
+            subject={form.subject}
+            seen={form.seen}
+            action={() => form.publish(Router.pop)}
           />
         </BottomBar>
       </View>

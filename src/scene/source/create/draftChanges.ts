@@ -1,0 +1,32 @@
+import type { SourceOrderForm } from '../../../api/bill/SourceOrderServiceProxy';
+import type { ValidationError } from '../../../api/Refusal';
+import type { FieldRow } from '../../../components/forms/CommonRow/RowConfig';
+import { shownValue, textOf } from '../../../components/forms/CommonRow/rowValue';
+import { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+import { sourceFormRows } from './SourceFormRows';
+
+/** What the form shows, by the server's names of its rows. */
+function textsOf(form: CreateSourceForm) {
+  const rows = sourceFormRows(form).filter(row => 'serverName' in row) as FieldRow[];
+  const texts = rows.map(row => [
+    row.serverName,
+    textOf(shownValue(row, form)) + ('select_a' in row ? row.select_a : ''),
+  ]);
+  return Object.fromEntries([
+    ...texts,
+    ['orderDetails.lossRate', form.lossRate + form.lossUnit],
+    ['附件合同', form.file.name],
+  ]) as Record<string, string>;
+}
+
+/** What others have changed in a draft since the form was opened, to be marked in its rows. */
+export function draftChanges(
+  before: SourceOrderForm,
+  now: SourceOrderForm,
+  form: CreateSourceForm,
+): ValidationError[] {
+  const [old, own] = [new CreateSourceForm(before), form].map(textsOf);
+  return Object.entries(textsOf(new CreateSourceForm(now)))
+    .filter(([field, text]) => text !== old[field] && text !== own[field])
+    .map(([field]) => ({ MemberNames: [field], ErrorMessage: '刚被他人修改，请核对' }));
+}

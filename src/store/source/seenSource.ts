@@ -1,0 +1,55 @@
+import { BillReview } from '../../api/BillReview';
+import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import type { Seen } from '../../components/buttons/Seen';
+import { showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
+import { Toast } from '../../platform/Toast';
+
+type Facts = Record<string, string | undefined>;
+
+/** What a quantity and a price are named for, as the user reads it. */
+function factsOf(source: SourceOrderRecord): Facts {
+  const unit = showUnitNameText(source, source.unitType_Text);
+  return {
+    货品: source.goodsName,
+    发布模式: source.assignMode_Text,
+    提货单位: source.deliveryName,
+    收货单位: source.receivingName,
+    货物单位: unit,
+    预估货源: withUnit(source.planQty || '', unit),
+    货物数量: withUnit(source.publishQty || '', unit),
+    已调度: withUnit(source.dispatchQty, unit),
+    参考价: withUnit(source.adPrice || '', showPriceUnitText(source, source.priceUnit_Text)),
+  };
+}
+
+/**
+ * A goods source as it stood before a user who gives it away or names a price for it. Others may edit it, offer it anew or
+ * give away of it meanwhile. `renew` takes the new record into the form; where what was typed no longer counts, it
+ * answers what to say, and nothing is sent.
+ */
+export function seenSource(
+  source: SourceOrderRecord,
+  renew: (now: SourceOrderRecord) => string | undefined = () => undefined,
+): Seen<Facts> {
+  let known = factsOf(source);
+  let now = source;
+  return {
+    record: known,
+    async read() {
+      now = await BillReview.getSourceOrderService().getDetail(source.id);
+      const facts = factsOf(now);
+      // Not every record says everything: only what both say can differ.
+      return Object.fromEntries(
+        Object.entries(known).map(([name, text]) => [name, (text && facts[name]) || text]),
+      );
+    },
+    differs(facts) {
+      const changes = Object.entries(facts).filter(([name, text]) => text !== known[name]);
+      known = facts;
+      const refusal = renew(now);
+      if (refusal) return void Toast.info(refusal);
+      const content = [...changes.map(([name, text]) => `${name}：${text}`), '是否继续？'].join('\n');
+      return { hideTitle: false, title: '货源已有变动', content };
+    },
+  };
+}
