@@ -73,6 +73,7 @@ test('a new carrier is certified, finds a truck and a driver, and wins its first
   await page.getByPlaceholder('运费单价').fill('70');
   await choose(page, '是否预付', '否');
   await press(page, '提交');
+  await expect(page.getByText('提交成功')).toBeVisible();
   await press(page, '返回');
   await openBills(page, '待接单');
   await expect(card(page, '马守信 鲁AE9524', '螺纹钢 32吨')).toBeVisible();
