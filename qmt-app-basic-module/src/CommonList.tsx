@@ -113,9 +113,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   }
 
   /** Asks again for all pages down to where the reader is, so that he stays there. */
-  onRefresh = () => {
-    this.refresh(this.rowsInUse);
-  };
+  onRefresh = () => this.refresh(this.rowsInUse);
 
   private renew = () => {
     if (this.knownChanges !== DataChanges.all)

@@ -28,8 +28,11 @@ export interface ListSource<Row, Extra = Counted> {
    * answers `{}`.
    */
   onFetch: (query: ListQuery) => Promise<ListAnswer<Row, Extra>>;
-  /** `refresh` asks for the shown rows again and leaves the reader where he is. */
-  renderItem(item: Row, list: { index: number; refresh: () => void }): ReactNode;
+  /**
+   * `refresh` asks for the shown rows again and leaves the reader where he is. A button that waits for it is not pressed
+   * for a row that still shows what was before.
+   */
+  renderItem(item: Row, list: { index: number; refresh: () => Promise<void> }): ReactNode;
   /** What tells the records apart, where it is not their `id`. */
   rowKey?(item: Row, index: number): string | number;
   /** Gets the whole answer with which the list starts, when its rows are shown: for counts and sums beside them. */

@@ -19,8 +19,8 @@ interface Props<Row> {
 export function TabPages<Row>({ routes, inputDate }: Props<Row>) {
   const lists = useRef(new Map<string, CommonList<Row> | null>()).current;
   /** The same record may stand on several tabs, and must not be acted on twice. */
-  const refresh = () => {
-    for (const list of lists.values()) list?.onRefresh();
+  const refresh = async () => {
+    await Promise.all([...lists.values()].map(list => list?.onRefresh()));
   };
   return (
     <SwipeTabs

@@ -15,7 +15,7 @@ interface Place {
   /** Tells why something cannot be done. */
   showInfo: (text: string) => void;
   /** Called after each deed; a dispatch names none. */
-  onDone: (deed?: OrderAction) => void;
+  onDone: (deed?: OrderAction) => void | Promise<void>;
   /** Where a deed leads the user. */
   leadOn?: (deed: OrderAction) => void;
   /** The order's own page leads to no reservations. */

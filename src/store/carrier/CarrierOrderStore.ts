@@ -92,7 +92,7 @@ class CarrierOrders {
   }
 
   /** `leadOn` is for where the deed leads from the scene in which it was done. */
-  onsubmit(callback?: () => void, leadOn?: () => void): DealData<boolean> | undefined {
+  onsubmit(callback?: () => void | Promise<void>, leadOn?: () => void): DealData<boolean> | undefined {
     const { type, currentOrder } = this;
     if (!type || !currentOrder) return;
     const requestPromise = this.requestFor(currentOrder.id, type);
@@ -104,7 +104,7 @@ class CarrierOrders {
         if (!isDone) return Toast.fail(TROUBLE);
         if (currentOrder === this.currentOrder) this.isUnderWay = false;
         Toast.info(done[type]);
-        callback?.();
+        return callback?.();
       },
       leadOn(isDone) {
         if (isDone) leadOn?.();

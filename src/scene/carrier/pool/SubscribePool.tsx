@@ -32,7 +32,7 @@ export function SubscribePool({ data, refreshData }: Props) {
     Events.emit('updateList');
   };
 
-  const renderItem = (reservation: DriverScramble, { refresh }: { refresh: () => void }) => {
+  const renderItem = (reservation: DriverScramble, { refresh }: { refresh: () => Promise<void> }) => {
     const item = CardDataBuilder.handlePoolData(data, reservation);
     const { status } = reservation;
     const scrambles = BillReview.getScrambleService();
