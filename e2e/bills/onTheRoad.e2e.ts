@@ -30,7 +30,7 @@ test('carrier and shipper watch a truck, and agree on its return bill', async ({
 
   await door('fault', { path: 'Consignment/GetDetail', status: 500 });
   await openCard(carrier, '待到装货点', waybill);
-  await expect(carrier.getByText('网络连接失败')).toBeVisible();
+  await expect(carrier.getByText('下拉刷新')).toBeVisible();
   await press(carrier, '刷新');
   await openCard(shipper, '待到装货点', waybill);
   for (const page of [carrier, shipper]) {

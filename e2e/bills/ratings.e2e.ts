@@ -13,7 +13,7 @@ test('a shipper complains of a driver, and answers what the driver says', async 
   // Nobody is rated before it is known whether he has been already.
   await door('fault', { path: 'GetEvaluateDetail', status: 500 });
   await rate();
-  await expect(page.getByText('网络连接失败')).toBeVisible();
+  await expect(page.getByText('下拉刷新')).toBeVisible();
   await press(page, '刷新');
   for (const item of ['服务态度', '运输时效']) await page.getByRole('radio', { name: `${item} 2星` }).click();
   await expect(page.getByRole('button', { name: '提交', exact: true })).toBeVisible();

@@ -54,7 +54,7 @@ test('a carrier signs for a truck whose driver cannot', async ({ page, door, log
   // Nothing is signed over that has not been seen.
   await door('fault', { path: 'GetTransportInfo', status: 500 });
   await press(page, '一键签收');
-  await expect(page.getByText('网络连接失败')).toBeVisible();
+  await expect(page.getByText('下拉刷新')).toBeVisible();
   await expect(button(page, '一键签收')).toHaveCount(0);
   await press(page, '刷新');
 

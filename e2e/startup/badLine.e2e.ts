@@ -22,7 +22,7 @@ test('a page that could not be loaded says so, never looks empty, and is there a
   login,
 }) => {
   await login('13800000003');
-  const failed = page.getByText('网络连接失败').filter({ visible: true });
+  const failed = page.getByText('下拉刷新').filter({ visible: true });
   const button = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
   for (const [tab, ...steps] of roads) {
     await page.getByRole('tab', { name: tab }).click();

@@ -74,7 +74,7 @@ for (const system of ['android', 'ios'] as const) {
         const params = await visits[name as keyof typeof visits]?.(phone);
         if (phone.scene !== name) await phone.open(name, params);
         expect(phone.crashes).toEqual([]);
-        expect(phone.text).not.toMatch(/开了个小差|网络连接失败|数据不存在/);
+        expect(phone.text).not.toMatch(/开了个小差|下拉刷新|数据不存在/);
         opened.push([name, phone.params]);
         phone.goHome();
       });

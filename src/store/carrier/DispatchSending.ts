@@ -56,7 +56,7 @@ export class DispatchSending {
 
   /** The form begins with an order, or anew for its next truck. */
   begin(flow: DispatchInterface) {
-    return this.answers.take(flow.getWaybills(), ({ items }) => {
+    return this.answers.take(given(flow.getWaybills()), ({ items }) => {
       this.shown = items;
       this.latest = items;
     });
@@ -69,7 +69,7 @@ export class DispatchSending {
     return {
       record: { units, trips: [] },
       read: async () => {
-        const [order, { items }] = await Promise.all([given(flow.getDetail()), flow.getWaybills()]);
+        const [order, { items }] = await Promise.all([given(flow.getDetail()), given(flow.getWaybills())]);
         this.form.renew(order);
         this.latest = items;
         const known = [...this.shown];
