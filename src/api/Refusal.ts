@@ -9,7 +9,7 @@ export interface ValidationError {
  * none of them.
  */
 export interface Refusal extends Array<ValidationError> {
-  /** What the user was told at once. */
+  /** The reason that the server gave; a page that stays empty shows it. */
   said?: string;
   /** No answer tells whether the change was made. */
   isUnknown?: boolean;
@@ -27,6 +27,9 @@ export const NOT_KNOWN = '没有收到操作结果，请刷新核对后再试';
 
 /** A sentence that the user has not read, or not for this request. */
 export const untold = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];
+
+/** The same for a record that is not there. */
+export const missing = (): Refusal => Object.assign(untold(MISSING_RECORD), { said: MISSING_RECORD });
 
 /** The same for a change of which nobody knows whether it was made. */
 export const unknown = (text: string): Refusal => Object.assign(untold(text), { isUnknown: true });

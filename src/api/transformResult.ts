@@ -5,6 +5,7 @@ import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
 import {
   MISSING_RECORD,
+  missing,
   NOT_KNOWN,
   NOT_KNOWN_YET,
   type Refusal,
@@ -110,7 +111,7 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
       );
     case 403:
     case 500:
-      if (message === MISSING_RECORD) return refuse(asked, '', message, untold(message));
+      if (message === MISSING_RECORD) return refuse(asked, '', message, missing());
       return refuse(asked, message || text, message);
     case 999:
       return refuse(asked, message || text, message);

@@ -13,7 +13,8 @@ import { NoticeBar } from './NoticeBar';
 interface Props extends Pick<CommonRowProps, 'array' | 'valueChangedHandler'> {
   /** Empty until it has been loaded. */
   order: Partial<CarrierOrderRecord>;
-  isFailed: boolean;
+  /** Why it could not be. */
+  failure: unknown;
   onRefresh: () => void;
   /** Says only what is left of the order. */
   isShort?: boolean;
@@ -23,12 +24,12 @@ interface Props extends Pick<CommonRowProps, 'array' | 'valueChangedHandler'> {
 }
 
 /** The page on which trucks are sent for a carrier order, as long as something is left of it. */
-export function DispatchPage({ order, isFailed, onRefresh, isShort, form, children, ...rows }: Props) {
+export function DispatchPage({ order, failure, onRefresh, isShort, form, children, ...rows }: Props) {
   const isOpen = Number(order.residueQty) > 0;
   return (
     <View style={styles.scene}>
       <NavigationBar title="添加派车" />
-      {isFailed && !order.id && <FailedPage onRefresh={onRefresh} />}
+      {!!failure && !order.id && <FailedPage onRefresh={onRefresh} reason={failure} />}
       {!!order.id && (
         <FormScroll>
           <InfoGrid title="承运信息" source={CardDataBuilder.handleDeliveryCarInfo(order)} />

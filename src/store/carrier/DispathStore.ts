@@ -35,7 +35,7 @@ export type CallType = 1 | 2 | 3;
 /** The form of one truck: who drives it, what it carries and for how much. All dispatch screens share it. */
 class Dispath implements DispatchForm {
   dataSource = noForm().dataSource;
-  isFailed = false;
+  failure: unknown = undefined;
   selectDriver = noForm().selectDriver;
   selectCar = noForm().selectCar;
   selectTruck = noForm().selectTruck;
@@ -147,16 +147,21 @@ class Dispath implements DispatchForm {
     this.dispathInterface = flow;
     const endLoading = Toast.loading('请稍后···');
     this.sending.begin(flow);
-    const isLoaded = await this.answers.dataSource.take(given(flow.getDetail()), order => {
+    let failure: unknown;
+    const detail = given(flow.getDetail()).catch(reason => {
+      failure = reason;
+      throw reason;
+    });
+    await this.answers.dataSource.take(detail, order => {
       this.dataSource = order;
       if (fillWeight) this.weight = String(order.residueQty ?? '');
     });
     endLoading();
-    if (flow === this.dispathInterface) this.setFailed(!isLoaded);
+    if (flow === this.dispathInterface) this.setFailure(failure);
   }
 
-  private setFailed(isFailed: boolean) {
-    this.isFailed = isFailed;
+  private setFailure(reason: unknown) {
+    this.failure = reason;
   }
 
   reload() {

@@ -52,12 +52,12 @@ export class ExceptionDispatch extends BaseScreen<Props> {
   }
 
   renderView() {
-    const { dataSource: order, isFailed, subject, onChangeText } = DispathStore;
+    const { dataSource: order, failure, subject, onChangeText } = DispathStore;
     const { isExcept, dispatchCallBack } = this.props;
     return (
       <DispatchPage
         order={order}
-        isFailed={isFailed}
+        failure={failure}
         onRefresh={this.load}
         isShort={isExcept}
         form={this.form}

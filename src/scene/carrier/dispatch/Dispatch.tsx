@@ -43,11 +43,11 @@ export class Dispatch extends BaseScreen<Props> {
   }
 
   renderView() {
-    const { dataSource: order, isFailed, hideBtn, reload, onChangeText } = DispathStore;
+    const { dataSource: order, failure, hideBtn, reload, onChangeText } = DispathStore;
     return (
       <DispatchPage
         order={order}
-        isFailed={isFailed}
+        failure={failure}
         onRefresh={reload}
         form={this.form}
         array={this.rows}

@@ -50,15 +50,14 @@ export class ShiperDispatch extends BaseScreen<Props> {
   }
 
   renderView() {
-    const { dataSource: source, isFailed, reload } = DispathStore;
+    const { dataSource: source, failure, reload } = DispathStore;
     const notice = getYellowText(source);
-    const hasFailed = isFailed && !source.id;
     return (
       <View style={styles.scene}>
         <NavigationBar title="派车" />
         {!!notice && <NoticeBar yellowBackgroundText={notice} />}
-        {hasFailed ? (
-          <FailedPage onRefresh={reload} />
+        {failure && !source.id ? (
+          <FailedPage onRefresh={reload} reason={failure} />
         ) : (
           <>
             <FormScroll>
