@@ -1,3 +1,5 @@
+import type { RegularTypeEnum } from '../../enums/AppEnums';
+import { RegexVerifier } from '../../model/checks/RegexVerifier';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import type { Certification } from './Certification';
@@ -13,6 +15,12 @@ export const ahead = { futureTime: 50, showLongTerm: true };
 /** An empty value is asked for, by the placeholder unless told otherwise. */
 export const tips = (wrong: string, missing = '') => ({
   submitTip: (value: string) => (value ? wrong : missing),
+});
+
+/** A field with one of the app's own formats. */
+export const formatted = (format: RegularTypeEnum) => ({
+  submitReg: (value: string) => RegexVerifier.verifyNoTip(value, format),
+  ...tips(RegexVerifier.messageOf(format)),
 });
 
 /** A field that the platform may ask for. */

@@ -2,12 +2,11 @@ import type { AreaPlace } from '../../components/forms/CommonRow/AreaPicker';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { TestIds } from '../../components/TestIds';
 import { RegularTypeEnum } from '../../enums/AppEnums';
-import { RegexVerifier } from '../../model/checks/RegexVerifier';
 import { Validator } from '../../model/checks/Validator';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import type { Certification } from './Certification';
 import type { CertificationValues } from './CertificationValues';
-import { ahead, asked, operatorRow, text, tips } from './certificationRows';
+import { ahead, asked, formatted, operatorRow, text, tips } from './certificationRows';
 import { ruledDate } from './ruled';
 
 const chinese = { ...text, isChineseInput: true, isRequired: true } as const;
@@ -44,8 +43,7 @@ export function enterpriseRows(form: Certification): RowConfig<CertificationValu
     },
     {
       ...chinese,
-      submitReg: value => RegexVerifier.verifyNoTip(value, RegularTypeEnum.ChineseEnterprise),
-      ...tips(RegexVerifier.messageOf(RegularTypeEnum.ChineseEnterprise)),
+      ...formatted(RegularTypeEnum.ChineseEnterprise),
       name: 'name',
       label: '企业名称',
       maxLength: 50,

@@ -1,10 +1,11 @@
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
+import { RegularTypeEnum } from '../../enums/AppEnums';
 import { Validator } from '../../model/checks/Validator';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LoginStore } from '../account/LoginStore';
 import type { Certification } from './Certification';
 import type { CertificationValues } from './CertificationValues';
-import { ahead, asked, operatorRow, text } from './certificationRows';
+import { ahead, asked, formatted, operatorRow, text } from './certificationRows';
 import { ruledDate } from './ruled';
 
 /** The rows of a person who ships without a company. */
@@ -18,7 +19,7 @@ export function personRows(form: Certification): RowConfig<CertificationValues>[
       maxLength: 30,
       isChineseInput: true,
       isRequired: true,
-      submitReg: Validator.name,
+      ...formatted(RegularTypeEnum.Name),
     },
     {
       ...text,
@@ -29,7 +30,7 @@ export function personRows(form: Certification): RowConfig<CertificationValues>[
       regular: Validator.checkInt,
       hideRow: !isPhoneAsked,
       isRequired: true,
-      submitReg: Validator.phoneNoTip,
+      ...formatted(RegularTypeEnum.MobileNo),
     },
     {
       ...text,
@@ -38,7 +39,7 @@ export function personRows(form: Certification): RowConfig<CertificationValues>[
       maxLength: 20,
       isChineseInput: true,
       isRequired: true,
-      submitReg: Validator.IDNoTip,
+      ...formatted(RegularTypeEnum.IdCardNo),
     },
     ruledDate(
       form.values,
