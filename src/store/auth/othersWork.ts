@@ -27,7 +27,10 @@ export function takeOver<Values extends object>(
   const labels = [
     ...(rows as FieldRow<Values>[])
       .filter(({ hideRow, name, serverName }) => !hideRow && isChanged(name ?? serverName))
-      .map(({ label }) => label),
+      // What both have changed stays as it is here, so the other value is told.
+      .map(({ label, name }) =>
+        name && values[name] !== now[name] ? `${label}（对方填为“${now[name]}”）` : label,
+      ),
     ...papers.filter(({ slot }) => isChanged(slot.name)).map(({ slot }) => slot.bottomTitle),
   ];
   return labels.length ? `其他人刚修改了${labels.join('、')}，您没有改动的内容已更新。` : '';

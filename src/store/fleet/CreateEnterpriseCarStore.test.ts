@@ -191,7 +191,7 @@ test('a colleague’s corrections are taken over and told, but for what was type
   const { record, read, differs } = form.seen()!;
   const now = await read();
   expect(now).not.toBe(record);
-  expect(differs(now)?.content).toMatch(/车辆载重、整备质量/);
+  expect(differs(now)?.content).toMatch(/车辆载重（对方填为“31000”）、整备质量/);
   expect(await read()).toBe(now);
   expect(form.values).toMatchObject({ carryCapacity: '30000', curbWeight: '9000' });
   await form.submit()!.requestPromise();
