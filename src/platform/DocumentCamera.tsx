@@ -1,7 +1,7 @@
-import { CameraView, useCameraPermissions } from 'expo-camera';
+import { CameraView } from 'expo-camera';
 import { StylesUtil } from 'qmt-app-basic-module/src/StylesUtil';
 import { Text } from 'qmt-app-basic-module/src/Text';
-import { type ComponentType, useEffect, useRef } from 'react';
+import { type ComponentType, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { CameraMantleType } from '../enums/AppEnums';
 import { type Picture, prepared } from './ImagePicker';
@@ -10,7 +10,7 @@ interface Props {
   document: CameraMantleType;
   /** 0 to 1. */
   quality?: number;
-  /** Receives the photo, or nothing when the user backs out or refuses the camera. */
+  /** Receives the photo, or nothing when the user backs out. */
   onEnd: (picture?: Promise<Picture>) => void;
 }
 
@@ -30,15 +30,9 @@ const documents: Record<CameraMantleType, { name: string; shape: number }> = {
   poundList: { name: '磅单', shape: 3 / 4 },
 };
 
-/** A camera that shows where the document belongs. */
+/** A camera that shows where the document belongs. The user must have allowed it. */
 function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
   const camera = useRef<CameraView>(null);
-  const [permission, request] = useCameraPermissions();
-  const isUnasked = permission && !permission.granted;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the user is asked once
-  useEffect(() => {
-    if (isUnasked) request().then(answer => answer.granted || onEnd());
-  }, [isUnasked]);
 
   const take = () =>
     camera.current?.takePictureAsync().then(
@@ -49,7 +43,7 @@ function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
   const { name, shape } = documents[document];
   return (
     <View style={styles.screen}>
-      {permission?.granted && <CameraView ref={camera} style={StyleSheet.absoluteFill} />}
+      <CameraView ref={camera} style={StyleSheet.absoluteFill} />
       <View style={[styles.outline, { aspectRatio: shape }]} />
       <Text style={styles.text}>{name}</Text>
       <View style={styles.bar}>

@@ -1,5 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as Picker from 'expo-image-picker';
+import { Toast } from './Toast';
 
 /** Larger photos take too long to send and show no more. */
 const LONGEST_SIDE = 1000;
@@ -19,12 +20,19 @@ export interface Picture {
   fileName: string;
 }
 
+/** Asks the user for the camera, at each try; one who refuses it is told where to look. */
+export async function mayUseCamera() {
+  const { granted } = await Picker.requestCameraPermissionsAsync();
+  if (!granted) Toast.fail('请检查相机或相册使用权限!');
+  return granted;
+}
+
 /** Answers nothing when the user backs out or refuses the camera; fails when the choice is no picture. */
 export async function pickPicture(
   source: PictureSource,
   { quality = 0.8, cameraType, square }: PictureOptions = {},
 ): Promise<Picture | undefined> {
-  if (source === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) return;
+  if (source === 'camera' && !(await mayUseCamera())) return;
   const launch = source === 'camera' ? Picker.launchCameraAsync : Picker.launchImageLibraryAsync;
   const choice = await launch({
     mediaTypes: ['images'],

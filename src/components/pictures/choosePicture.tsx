@@ -3,6 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { CameraMantleType } from '../../enums/AppEnums';
 import { DocumentCamera } from '../../platform/DocumentCamera';
 import {
+  mayUseCamera,
   type Picture,
   type PictureOptions,
   type PictureSource,
@@ -37,9 +38,10 @@ export function choosePicture(
     };
     const show = (content: ReactNode) => DialogLayers.put(LAYER, { content, onRequestClose: () => end() });
 
-    const choose = (source: PictureSource) => {
+    const choose = async (source: PictureSource) => {
       if (source === 'album' || cameraMantleType === CameraMantleType.General || !DocumentCamera)
         return end(pickPicture(source, options));
+      if (!(await mayUseCamera())) return end();
       show(<DocumentCamera document={cameraMantleType} quality={options.quality} onEnd={end} />);
     };
     show(<SourceSheet ways={ways} onChoose={choose} onCancel={() => end()} />);
@@ -74,7 +76,7 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   sheet: {
-    paddingBottom: Screen.safetyHeight,
+    paddingBottom: -Screen.safetyHeight,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
     backgroundColor: color.white_color,

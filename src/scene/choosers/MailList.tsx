@@ -1,4 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
+import { DefaultEnum, DefaultView } from 'qmt-app-basic-module/src/DefaultView';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Image, View } from 'react-native';
 import { BaseScreen } from '../../components/frame/BaseScreen';
@@ -18,6 +19,8 @@ interface Props {
 
 interface State {
   contactsData: PhoneContact[];
+  /** Why there are none. */
+  reason?: string;
 }
 
 /** Takes the separators out of a number written in up to three groups. */
@@ -30,15 +33,14 @@ export class MailList extends BaseScreen<Props, State> {
 
   async fetchData() {
     try {
-      if (!(await requestContactPermissions())) return;
-      const contacts = await readContacts();
-      this.setState({
-        contactsData: contacts.flatMap(contact =>
-          contact.phoneNumbers.map(number => ({ ...contact, phoneNumbers: [number] })),
-        ),
-      });
+      const contacts = (await requestContactPermissions()) && (await readContacts());
+      if (!contacts) return this.setState({ reason: '请在手机的设置中允许读取通讯录' });
+      const contactsData = contacts.flatMap(contact =>
+        contact.phoneNumbers.map(number => ({ ...contact, phoneNumbers: [number] })),
+      );
+      this.setState({ contactsData, reason: contactsData.length ? undefined : '通讯录中没有联系人' });
     } catch {
-      // The list stays empty.
+      this.setState({ reason: '通讯录读取失败，请稍后重试' });
     }
   }
 
@@ -50,14 +52,23 @@ export class MailList extends BaseScreen<Props, State> {
   }
 
   renderView() {
+    const { contactsData, reason } = this.state;
     return (
       <View style={styles.screen}>
         <NavigationBar title="通讯录" />
-        <FlashList
-          data={this.state.contactsData}
-          contentContainerStyle={styles.list}
-          renderItem={({ item }) => this.renderContactItem(item)}
-        />
+        {reason ? (
+          <View style={styles.empty}>
+            <DefaultView
+              defaultConfig={{ type: DefaultEnum.CUSTROM, image: Images.default.no_data, title: reason }}
+            />
+          </View>
+        ) : (
+          <FlashList
+            data={contactsData}
+            contentContainerStyle={styles.list}
+            renderItem={({ item }) => this.renderContactItem(item)}
+          />
+        )}
       </View>
     );
   }
@@ -80,6 +91,7 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   screen: { flex: 1 },
+  empty: { flex: 1, justifyContent: 'center', backgroundColor: color.white_color },
   list: { paddingTop: 5 },
   contact: {
     flexDirection: 'row',

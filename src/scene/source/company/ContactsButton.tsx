@@ -2,7 +2,7 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { memo } from 'react';
 import { Image } from 'react-native';
 import { Styles } from '../../../components/Styles';
-import { type PhoneContact, requestContactPermissions } from '../../../platform/Contacts';
+import type { PhoneContact } from '../../../platform/Contacts';
 import { Router } from '../../../platform/Router';
 import { SourceImages } from '../SourceImages';
 
@@ -11,18 +11,15 @@ interface Props {
 }
 
 /** Takes a person from the phone book. */
-export const ContactsButton = memo(({ onChoose }: Props) => {
-  const open = async () => {
-    const here = Router.here();
-    if ((await requestContactPermissions()) && here.isOnTop())
-      Router.push('MailList', { itemClick: onChoose });
-  };
-  return (
-    <OnceTouch accessibilityLabel="从通讯录选择" style={styles.button} onPress={open}>
-      <Image source={SourceImages.contacts} style={styles.icon} />
-    </OnceTouch>
-  );
-});
+export const ContactsButton = memo(({ onChoose }: Props) => (
+  <OnceTouch
+    accessibilityLabel="从通讯录选择"
+    style={styles.button}
+    onPress={() => Router.push('MailList', { itemClick: onChoose })}
+  >
+    <Image source={SourceImages.contacts} style={styles.icon} />
+  </OnceTouch>
+));
 
 const styles = Styles.create({
   button: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 16 },
