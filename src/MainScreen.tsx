@@ -162,7 +162,7 @@ const styles = Styles.create({
   bar: {
     flexDirection: 'row',
     height: -(49 + Screen.safetyHeight),
-    paddingBottom: Screen.safetyHeight,
+    paddingBottom: -Screen.safetyHeight,
     backgroundColor: '#fff',
     borderTopWidth: 1,
     borderTopColor: '#f0f0f0',

@@ -15,7 +15,7 @@ function scaled(key: string, value: unknown): unknown {
   if (key === 'fontSize') return px2sp(value);
   if (unscaled.test(key) || value === StyleSheet.hairlineWidth) return value;
   // A size that must not be scaled is written below zero.
-  if ((key === 'width' || key === 'height') && value < 0) return -value;
+  if (/^(width|height|padding)/.test(key) && value < 0) return -value;
   return px2dp(value);
 }
 

@@ -36,7 +36,7 @@ const { color } = ThemeColors;
 const styles = Styles.create({
   sheet: {
     width: '100%',
-    paddingBottom: Screen.safetyHeight,
+    paddingBottom: -Screen.safetyHeight,
     borderTopLeftRadius: 5,
     borderTopRightRadius: 5,
     backgroundColor: 'white',

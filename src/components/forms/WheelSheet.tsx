@@ -68,7 +68,7 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   sheet: {
-    paddingBottom: Screen.safetyHeight,
+    paddingBottom: -Screen.safetyHeight,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
     backgroundColor: 'white',

@@ -103,4 +103,4 @@ export class CheckPayPwd extends BaseScreen<Props> {
   }
 }
 
-const styles = Styles.create({ scene: { flex: 1, paddingBottom: Screen.safetyHeight } });
+const styles = Styles.create({ scene: { flex: 1, paddingBottom: -Screen.safetyHeight } });
