@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { CommonModal } from './components/dialogs/CommonModal';
 import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
 import { Hub } from './platform/Hub';
+import { dropLentFiles } from './platform/lentFiles';
 import { sceneComponent } from './platform/SceneTable';
 import './Session';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
@@ -54,6 +55,7 @@ export const GlobalDialogs = observer(() => {
     GlobalDataUtils.getAreaFromStore();
     UpdateStore.checkUpdate();
     StartupData.loadMissing();
+    dropLentFiles();
   }, []);
   return (
     <>

@@ -1,5 +1,7 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
+import { lentFile } from './lentFiles';
+import { Toast } from './Toast';
 
 export interface ViewedDocument {
   url: string;
@@ -10,12 +12,11 @@ export interface ViewedDocument {
 
 const GRANT_READING = 1;
 
-/** Shows the document in the app that the phone has for its kind; fails when it has none. */
+/** Shows the document in the app that the phone has for its kind. */
 export async function viewDocument({ url, fileName, mimeType }: ViewedDocument) {
-  const file = await File.downloadFileAsync(url, new File(Paths.cache, fileName), { idempotent: true });
-  await startActivityAsync('android.intent.action.VIEW', {
-    data: file.contentUri,
-    type: mimeType,
-    flags: GRANT_READING,
-  });
+  const file = await File.downloadFileAsync(url, lentFile(fileName), { idempotent: true });
+  const view = { data: file.contentUri, type: mimeType, flags: GRANT_READING };
+  await startActivityAsync('android.intent.action.VIEW', view).catch(() =>
+    Toast.show('手机上没有可以打开该文档的应用'),
+  );
 }

@@ -1,5 +1,6 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
+import { lentFile } from './lentFiles';
 import type { OnProgress } from './Progress';
 
 const GRANT_READ_URI_PERMISSION = 1;
@@ -16,7 +17,7 @@ export async function downloadPackage(
   onProgress: OnProgress,
   signal: AbortSignal,
 ): Promise<DownloadedPackage> {
-  const file = await File.downloadFileAsync(url, new File(Paths.cache, 'update.apk'), {
+  const file = await File.downloadFileAsync(url, lentFile('update.apk'), {
     idempotent: true,
     signal,
     onProgress: ({ bytesWritten, totalBytes }) => onProgress(bytesWritten, totalBytes),

@@ -1,5 +1,5 @@
 import { FailedPage } from 'qmt-app-basic-module/src/FailedPage';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { pageOrigins } from './pageOrigins';
@@ -27,8 +27,10 @@ export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
 }
 
-/** Other addresses belong to the phone: its dialler, the apps that pay. */
 const isPage = /^(https?|about|data|blob):/i;
+
+/** What else a page may open: the dialler, a letter, and the apps that pay. */
+const isForPhone = /^(tel|mailto|weixin|alipays?|upwallet):/i;
 
 export function WebView({
   url = '',
@@ -43,6 +45,10 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const canGoBack = useRef(false);
+  /** Each touch lets the page open one other app. */
+  const isTouched = useRef(false);
+  const [run, setRun] = useState(0);
+  const startAnew = () => setRun(run + 1);
   useImperativeHandle(ref, () => ({
     postMessage: text => view.current?.postMessage(text),
     goBack() {
@@ -54,15 +60,25 @@ export function WebView({
   const origins = [html ? '' : url, ...partners].flatMap(pageOrigins);
   return (
     <NativeWebView
+      key={run}
       ref={view}
       source={html ? { html, baseUrl: '' } : { uri: url }}
       style={style}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url: next }) => {
         if (isPage.test(next)) return true;
-        Linking.openURL(next).catch(() => {});
+        if (isTouched.current && isForPhone.test(next)) Linking.openURL(next).catch(() => {});
+        isTouched.current = false;
         return false;
       }}
+      onTouchStart={() => {
+        isTouched.current = true;
+      }}
+      // Phones that are short of memory end a page while the user is in another app.
+      onContentProcessDidTerminate={startAnew}
+      onRenderProcessGone={startAnew}
+      downloadingMessage="正在下载..."
+      lackPermissionToDownloadMessage="请在手机的设置中允许使用存储"
       // What a page opens in a new window takes its place, as on iOS.
       setSupportMultipleWindows={false}
       renderError={() => (

@@ -1,0 +1,2 @@
+/** A browser lends no files. */
+export const dropLentFiles = () => {};
