@@ -7,15 +7,19 @@ const {
   withEntitlementsPlist,
 } = require('expo/config-plugins');
 
+/** Writes a text before a line of the template, which may have gone with a new version of the toolkit. */
+function putBefore(line, text, mod) {
+  const { contents } = mod.modResults;
+  if (!contents.includes(line)) throw new Error(`The template has changed: it has no "${line.trim()}".`);
+  mod.modResults.contents = contents.replace(line, () => text + line);
+  return mod;
+}
+
 /** The client's Android manifest has gaps for these; without them the app does not build. */
 const withPlaceholders = (config, appKey) =>
   withAppBuildGradle(config, mod => {
     const values = `JPUSH_PKGNAME: "${mod.android.package}", JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "app"`;
-    mod.modResults.contents = mod.modResults.contents.replace(
-      'defaultConfig {',
-      `defaultConfig {\n        manifestPlaceholders += [${values}]`,
-    );
-    return mod;
+    return putBefore('        applicationId ', `        manifestPlaceholders += [${values}]\n`, mod);
   });
 
 /** On iOS the client hears of its token, and of what arrives, through the app's delegate alone. */
@@ -43,13 +47,7 @@ const delegateMethods = `  public override func application(
 `;
 
 const withDelegate = config =>
-  withAppDelegate(config, mod => {
-    mod.modResults.contents = mod.modResults.contents.replace(
-      '  // Linking API\n',
-      `${delegateMethods}  // Linking API\n`,
-    );
-    return mod;
-  });
+  withAppDelegate(config, mod => putBefore('  // Linking API\n', delegateMethods, mod));
 
 const withHeader = config =>
   withDangerousMod(config, [
@@ -57,10 +55,9 @@ const withHeader = config =>
     mod => {
       const { platformProjectRoot, projectName } = mod.modRequest;
       const header = path.join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
-      fs.appendFileSync(
-        header,
-        '#import <UserNotifications/UserNotifications.h>\n#import "JPUSHService.h"\n',
-      );
+      // Not made where it is missing: nothing would read it.
+      const imports = '#import <UserNotifications/UserNotifications.h>\n#import "JPUSHService.h"\n';
+      fs.writeFileSync(header, fs.readFileSync(header, 'utf8') + imports);
       return mod;
     },
   ]);
