@@ -42,10 +42,19 @@ export const build = {
 
 export type BuildSettings = typeof build;
 
+/** The bundler writes the settings into the app's script. The manifest is published with each script over the air. */
+env.EXPO_PUBLIC_BUILD = JSON.stringify(build);
+
 /** The sandbox, and whatever the server address editor may name, speak plain http. iPhones allow it nearby. */
 const speaksHttp =
   !!build.editorPhone ||
   [build.appApi, build.webApi, build.auto_update_url].some(address => !address.startsWith('https:'));
+
+/** The stores and the phones take a build only if this is higher than before; "1.2.3" becomes 1002003. */
+const buildNumber = Number(
+  env.BUILD_NUMBER ??
+    build.currentVersion.split('.').reduce((sum: number, part: string) => sum * 1000 + Number(part), 0),
+);
 
 if (env.SCRIPT_UPDATE_URL && !(env.SCRIPT_UPDATE_URL.startsWith('https:') && env.SCRIPT_UPDATE_CERTIFICATE)) {
   throw new Error('SCRIPT_UPDATE_URL needs an https address and SCRIPT_UPDATE_CERTIFICATE.');
@@ -73,6 +82,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   primaryColor: build.themeColor || '#FFA632',
   android: {
     package: env.ANDROID_PACKAGE ?? 'com.example.freight',
+    versionCode: buildNumber,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FFA632' },
     permissions: ['REQUEST_INSTALL_PACKAGES'],
     // The packages ask for more than the app uses of them.
@@ -89,6 +99,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   },
   ios: {
     bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.freight',
+    buildNumber: String(buildNumber),
     // The system's own words inside the app follow it: the camera's, the album's, those of a selected text.
     infoPlist: { CFBundleDevelopmentRegion: 'zh-Hans' },
     // WeChat comes back through this link.
@@ -123,5 +134,4 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       ? [['./plugins/withWeChat', { appId: build.wechatAppId }] as [string, object]]
       : []),
   ],
-  extra: { build },
 });

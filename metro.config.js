@@ -3,8 +3,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The browser build has the settings written into its code: what was compiled for others does not count.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.build);
+// The settings are written into the app's code: what was compiled for others does not count.
+getConfig(__dirname);
+config.cacheVersion = process.env.EXPO_PUBLIC_BUILD;
 
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/asyncRequire.js');
 

@@ -2,7 +2,6 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import WebSocket from 'ws';
-import { build } from '../app.config';
 
 // biome-ignore lint/suspicious/noExplicitAny: the native side of the packages has no types
 type Native = any;
@@ -15,10 +14,29 @@ interface View {
   component: Native;
 }
 
+/** What outlives the app's process. An iPhone keeps the secrets even when the app is deleted. */
+interface Memory {
+  storage: Map<string, string>;
+  secrets: Map<string, string>;
+  files: Map<string, Buffer>;
+}
+
 const WAIT = 10_000;
+
+const FRAME = { x: 0, y: 0, width: 360, height: 780 };
+
+/** What the phone's own bars cover of its screen. */
+export const INSETS = { top: 51, right: 0, bottom: 23, left: 0 };
 
 /** What a finger needs between two things, and the app to draw the first. */
 const pause = (time = 100) => new Promise(resolve => setTimeout(resolve, time));
+
+/** What answers a finger on the view. */
+function touched({ component }: View) {
+  let part = component;
+  while (part && !part.memoizedProps?.onClick) part = part.return;
+  return part?.memoizedProps;
+}
 
 const flatten = (view: View): View[] => [view, ...view.children.flatMap(flatten)];
 
@@ -35,13 +53,10 @@ export class Phone {
   readonly crashes: string[] = [];
   /** The activities that the app has started on Android. */
   readonly activities: Native[] = [];
+  /** What the user answers when the phone asks whether the app may use a part of it. */
+  allows = true;
 
   private views: View[] = [];
-  private readonly files: Record<string, Buffer> = {
-    'file:///photo.png': readFileSync('src/assets/app/icon.png'),
-  };
-  private readonly storage = new Map<string, string>();
-  private readonly secrets = new Map<string, string>();
   private readonly sockets = new Map<number, WebSocket>();
   /** The app's own modules that the phone calls. */
   private readonly modules: Record<string, Native> = {};
@@ -54,7 +69,7 @@ export class Phone {
     system: 'android' | 'ios',
     private readonly server: string,
     bundles: string,
-    private readonly settings: Partial<typeof build> = {},
+    readonly memory: Memory = { storage: new Map(), secrets: new Map(), files: new Map() },
   ) {
     const folder = `${bundles}/_expo/static/js/${system}`;
     const script = readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8');
@@ -64,17 +79,35 @@ export class Phone {
     this.module('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
   }
 
+  /** Presses Android's back key. */
+  async back() {
+    this.emit('hardwareBackPress', {});
+    await pause();
+  }
+
+  /** Draws an iPhone's scene away from its left edge. */
+  async swipe() {
+    const { props, component } = await this.find(({ name }) => name === 'RNSScreen');
+    if (props.gestureEnabled !== false)
+      component.memoizedProps.onDismissed({ nativeEvent: { dismissCount: 1 } });
+    await pause();
+  }
+
   get text() {
     return this.all()
       .map(({ props }) => props.text ?? '')
       .join(' ');
   }
 
+  /** Whether something of this look is drawn. */
+  shows(look: Record<string, unknown>) {
+    return this.all().some(({ props }) => Object.entries(look).every(([key, value]) => props[key] === value));
+  }
+
   async press(label: string) {
-    const view = await this.find(({ props }) => props.text === label || props.accessibilityLabel === label);
-    let { component } = view;
-    while (component && !component.memoizedProps?.onClick) component = component.return;
-    component.memoizedProps.onClick({ stopPropagation() {} });
+    const fits = ({ props }: View) => props.text === label || props.accessibilityLabel === label;
+    const view = await this.find(view => fits(view) && touched(view));
+    touched(view).onClick({ stopPropagation() {} });
     await pause();
   }
 
@@ -89,9 +122,9 @@ export class Phone {
     return this.router.getRootState().routeNames;
   }
 
-  /** The scene on top. */
-  get scene(): string {
-    return this.router.getCurrentRoute().name;
+  /** The scene on top, once there is one. */
+  get scene(): string | undefined {
+    return this.router?.getCurrentRoute().name;
   }
 
   /** With what it was opened. */
@@ -140,10 +173,15 @@ export class Phone {
     throw new Error(`Not on the phone's screen, which says: ${this.text} ${this.crashes}`);
   }
 
+  /** The app looks for its server on the phone itself, from where `adb reverse` leads here. */
+  private reach(url: string) {
+    return url.replace(/^(http|ws):\/\/localhost:4000/, this.server.replace('http', '$1'));
+  }
+
   private get router() {
     let { component } = this.all().find(({ name }) => name === 'RNSScreen') ?? {};
     while (component && !component.ref?.dispatch) component = component.return;
-    return component.ref;
+    return component?.ref;
   }
 
   private module(name: string) {
@@ -240,15 +278,19 @@ export class Phone {
 
   /** The native half of React Native, and of the packages made for it alone. */
   private reactNative() {
-    const { storage, sockets } = this;
+    const { sockets } = this;
+    const { storage } = this.memory;
     return this.parts({
       NativeMicrotasksCxx: { queueMicrotask },
       // Without idle callbacks the app goes by the clock.
       NativeIdleCallbacksCxx: {},
-      NativeDOMCxx: this.parts({ getBoundingClientRect: () => [0, 0, 360, 780] }),
+      NativeDOMCxx: this.parts({ getBoundingClientRect: () => Object.values(FRAME) }),
       ExceptionsManager: this.parts({
         reportException: ({ name, message, stack }: Native) =>
           name !== 'console.error' && this.crashes.push(`${message} ${JSON.stringify(stack.slice(0, 6))}`),
+      }),
+      RNCSafeAreaContext: this.parts({
+        getConstants: () => ({ initialWindowMetrics: { frame: FRAME, insets: INSETS } }),
       }),
       RNCNetInfo: this.parts({ getCurrentState: async () => ({ isConnected: true }) }),
       PlatformLocalStorage: {
@@ -268,7 +310,8 @@ export class Phone {
       },
       WebSocketModule: this.parts({
         connect: (url: string, _: unknown, { headers }: { headers: Record<string, string> }, id: number) => {
-          const socket = new WebSocket(url, { headers });
+          if (!this.isOn) return;
+          const socket = new WebSocket(this.reach(url), { headers });
           sockets.set(id, socket);
           socket.on('open', () => this.emit('websocketOpen', { id, protocol: '' }));
           socket.on('message', data => this.emit('websocketMessage', { id, type: 'text', data: `${data}` }));
@@ -284,7 +327,9 @@ export class Phone {
   /** The native half of Expo's packages. */
   private expo() {
     const phone = this;
-    const { files, secrets, server } = this;
+    const { server } = this;
+    const { files, secrets } = this.memory;
+    files.set('file:///photo.png', readFileSync('src/assets/app/icon.png'));
     class SharedObject {
       addListener() {
         return { remove() {} };
@@ -298,8 +343,22 @@ export class Phone {
       get contentUri() {
         return this.uri.replace('file:', 'content:');
       }
-      bytes = async () => new Uint8Array(files[this.uri]);
-      info = () => ({ md5: createHash('md5').update(files[this.uri]).digest('hex') });
+      bytes = async () => new Uint8Array(files.get(this.uri) ?? []);
+      info = () => ({
+        md5: createHash('md5')
+          .update(files.get(this.uri) ?? '')
+          .digest('hex'),
+      });
+    }
+    class FileSystemDirectory extends FileSystemFile {
+      create() {}
+      get exists() {
+        return this.held().length > 0;
+      }
+      delete() {
+        for (const uri of this.held()) files.delete(uri);
+      }
+      private held = () => [...files.keys()].filter(uri => uri.startsWith(this.uri));
     }
     class NativeResponse extends SharedObject {
       answer!: Response;
@@ -315,7 +374,8 @@ export class Phone {
       constructor(readonly response: NativeResponse) {
         super();
       }
-      async start(url: string, { method, headers }: RequestInit, body?: Uint8Array<ArrayBuffer>) {
+      async start(asked: string, { method, headers }: RequestInit, body?: Uint8Array<ArrayBuffer>) {
+        const url = phone.reach(asked);
         if (!url.startsWith(server)) {
           phone.outside.push(url);
           throw new Error('Outside of this machine');
@@ -333,8 +393,7 @@ export class Phone {
       }
     }
 
-    const addresses = { appApi: server, webApi: server, auto_update_url: server };
-    const manifest = { extra: { build: { ...build, ...addresses, ...this.settings } } };
+    const ask = async () => ({ granted: this.allows });
     const picture = { uri: 'file:///photo.png', width: 2000, height: 1000, fileName: '磅单.png' };
     const manipulation = {
       resize: () => manipulation,
@@ -343,7 +402,7 @@ export class Phone {
     return {
       uuidv4: () => 'uuid',
       modules: this.parts({
-        ExponentConstants: { manifest: JSON.stringify(manifest) },
+        ExponentConstants: { manifest: '{}' },
         ExpoUpdates: this.parts({ manifestString: '{}', isEmbeddedLaunch: true, initialContext: {} }),
         ExpoFetchModule: { NativeRequest, NativeResponse },
         ExpoSecureStore: {
@@ -355,10 +414,10 @@ export class Phone {
         },
         FileSystem: this.parts({
           FileSystemFile,
-          FileSystemDirectory: class extends FileSystemFile {},
+          FileSystemDirectory,
           cacheDirectory: 'file:///cache/',
           downloadFileAsync: async (url: string, { uri }: FileSystemFile) => {
-            files[uri] = Buffer.from(await (await fetch(url)).arrayBuffer());
+            files.set(uri, Buffer.from(await (await fetch(this.reach(url))).arrayBuffer()));
             return uri;
           },
         }),
@@ -367,12 +426,14 @@ export class Phone {
             this.activities.push({ action, ...details }),
         },
         ExpoContactsNext: {
-          requestPermissionsAsync: async () => ({ granted: true }),
+          requestPermissionsAsync: ask,
           Contact: class {
             static getAllDetails = async () => [{ givenName: '王强', phones: [{ number: '139 0022 6173' }] }];
           },
         },
         ExponentImagePicker: {
+          requestCameraPermissionsAsync: ask,
+          launchCameraAsync: async () => ({ canceled: false, assets: [picture] }),
           launchImageLibraryAsync: async () => ({ canceled: false, assets: [picture] }),
         },
         ExpoImageManipulator: this.parts({ manipulate: () => manipulation }),

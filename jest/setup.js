@@ -4,12 +4,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-jest.mock('expo-constants', () => {
-  const { build } = require('../app.config');
-  const { default: constants, ...rest } = jest.requireActual('expo-constants');
-  const expoConfig = { value: { extra: { build } } };
-  return { ...rest, __esModule: true, default: Object.create(constants, { expoConfig }) };
-});
+// Sets what the bundler writes into the app.
+require('../app.config');
 
 // Longer than anything takes on a busy machine, and shorter than a test, which then says what it waited for.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 });

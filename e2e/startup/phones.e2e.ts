@@ -1,18 +1,18 @@
 import { execFileSync } from 'node:child_process';
 import { expect, PASSWORD, test } from '../app';
-import { Phone } from '../Phone';
+import { INSETS, Phone } from '../Phone';
 import { visits } from '../visits';
 
 const PHONE = '13800000003';
 const BUNDLES = '.cache/phones';
-const keys = { jpushKey: 'key', wechatAppId: 'id', bugsnagKey: '0'.repeat(32) };
+const keys = { JPUSH_KEY: 'key', WECHAT_APP_ID: 'id', BUGSNAG_KEY: '0'.repeat(32) };
 
 test.describe.configure({ mode: 'serial' });
 
 test.beforeAll(() => {
   test.setTimeout(300_000);
   const args = `export -p android -p ios --no-bytecode --no-minify --output-dir ${BUNDLES}`.split(' ');
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const env = { ...process.env, ...keys, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
   execFileSync(process.execPath, ['node_modules/expo/bin/cli', ...args], { env, stdio: 'pipe' });
 });
 
@@ -32,7 +32,7 @@ for (const system of ['android', 'ios'] as const) {
     sandboxUrl,
     door,
   }) => {
-    const phone = new Phone(system, sandboxUrl, BUNDLES, keys);
+    const phone = new Phone(system, sandboxUrl, BUNDLES);
     const thirdParties = () => phone.calls.filter(call => /^(JPush|Wechat)/.test(call)).concat(phone.outside);
 
     await expect.poll(() => phone.text).toContain('个人信息保护指引');
@@ -54,12 +54,96 @@ for (const system of ['android', 'ios'] as const) {
     if (system === 'android') {
       await door('releaseApp');
       await phone.press('立即更新');
-      await expect.poll(() => phone.activities).toMatchObject([{ data: 'content:///cache/update.apk' }]);
+      await expect.poll(() => phone.activities).toMatchObject([{ data: 'content:///cache/Lent/update.apk' }]);
     }
     await door('push', { event: 'Auth.NotifyUserOffline', data: { msg: '您的账号已在别处登录' } });
     await expect.poll(() => phone.text).toContain('您的账号已在别处登录');
     expect(phone.crashes).toEqual([]);
     phone.switchOff();
+  });
+
+  test(`on ${system} what is refused ends in a sentence, and the next try works`, async ({ sandboxUrl }) => {
+    const phone = new Phone(system, sandboxUrl, BUNDLES);
+    await phone.press(consent);
+    await logIn(phone);
+    const takePhoto = async (slot: string) => {
+      await expect(async () => {
+        await phone.press(slot);
+        expect(phone.text).toContain('拍照');
+      }).toPass();
+      await phone.press('拍照');
+    };
+
+    phone.allows = false;
+    await phone.open('MailList');
+    expect(phone.text).toContain('请在手机的设置中允许读取通讯录');
+    await phone.open('CreateEnterpriseCar');
+    await takePhoto('上传行驶证');
+    await expect.poll(() => phone.text).toContain('请检查相机或相册使用权限!');
+    await phone.open('Feedback');
+    await takePhoto('添加图片');
+    await expect.poll(() => phone.text).toContain('请检查相机或相册使用权限!');
+
+    phone.allows = true;
+    await takePhoto('添加图片');
+    await expect.poll(() => phone.text).toContain('图片上传成功');
+    await phone.open('MailList');
+    expect(phone.text).toContain('王强');
+    expect(phone.crashes).toEqual([]);
+    phone.switchOff();
+  });
+
+  test(`on ${system} the ways back do what the arrow does`, async ({ sandboxUrl }) => {
+    const phone = new Phone(system, sandboxUrl, BUNDLES);
+    await phone.press(consent);
+    await logIn(phone);
+    expect(phone.shows({ paddingBottom: system === 'ios' ? INSETS.bottom : 0 })).toBe(true);
+    expect(phone.shows({ paddingTop: INSETS.top })).toBe(true);
+    const leave = () => (system === 'ios' ? phone.swipe() : phone.back());
+
+    await phone.open('CarsScene', { title: '车辆管理' });
+    await phone.open('CreateEnterpriseCar');
+    await phone.press('车牌号码');
+    expect(phone.text).toContain('完成');
+    await leave();
+    expect(phone.scene).toBe('CreateEnterpriseCar');
+    if (system === 'ios') await phone.press('返回');
+    expect(phone.text).not.toContain('完成');
+    await leave();
+    expect(phone.scene).toBe('CarsScene');
+    phone.goHome();
+
+    await visits.ChooseCarrier?.(phone);
+    await leave();
+    expect(phone.scene).toBe('ChooseCarrier');
+    if (system === 'ios') await phone.press('返回');
+    expect(phone.text).toContain('是否放弃指派承运方？');
+    phone.switchOff();
+  });
+
+  test(`on ${system} a login outlives the process, but not the app`, async ({ sandboxUrl }) => {
+    const phone = new Phone(system, sandboxUrl, BUNDLES);
+    await phone.press(consent);
+    await logIn(phone);
+    phone.switchOff();
+
+    const { memory: left } = phone;
+    left.files.set('file:///cache/Lent/contract.pdf', Buffer.from(''));
+    const lost = new Map();
+    lost.get = () => {
+      throw new Error('The key to this storage is gone');
+    };
+    for (const [memory, scene] of [
+      [left, 'MainScreen'],
+      [{ ...left, secrets: lost }, 'LoginScreen'],
+      [{ ...left, storage: new Map() }, 'LoginScreen'],
+    ] as const) {
+      const again = new Phone(system, sandboxUrl, BUNDLES, memory);
+      await expect.poll(() => again.scene).toBe(scene);
+      await expect.poll(() => [...left.files.keys()]).toEqual(['file:///photo.png']);
+      expect(again.crashes).toEqual([]);
+      again.switchOff();
+    }
   });
 
   test(`on ${system} every scene opens, and stands when the server fails`, async ({ sandboxUrl, door }) => {

@@ -1,9 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
+/** An iPhone keeps what is protected when the app is deleted, and would log in the next owner. What is plain goes. */
+const INSTALLED_KEY = 'installed';
+
 /** The phone's protected storage. A token that an earlier version left in plain storage moves here once. */
 export const TokenStorage = {
   async read(key: string): Promise<string | null> {
+    if (!(await AsyncStorage.getItem(INSTALLED_KEY))) {
+      await SecureStore.deleteItemAsync(key);
+      await AsyncStorage.setItem(INSTALLED_KEY, 'true');
+    }
     const stored = await SecureStore.getItemAsync(key);
     if (stored) return stored;
     const plain = await AsyncStorage.getItem(key);
