@@ -18,8 +18,9 @@ export class BugsnagHelper {
     return BugsnagHelper.client;
   }
 
-  /** Before `init` nothing is sent: the user has not agreed to it yet. */
-  static notify(error: Error | string) {
-    BugsnagHelper.client?.notify(typeof error === 'string' ? new Error(error) : error);
+  /** Takes whatever was thrown; a refusal, which is no error, is not sent. Nor is anything before `init`. */
+  static notify(reason: unknown) {
+    if (typeof reason === 'string') BugsnagHelper.notify(new Error(reason));
+    else if (reason instanceof Error) BugsnagHelper.client?.notify(reason);
   }
 }

@@ -259,7 +259,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
       });
       return Array.isArray(answer.items ?? []) ? answer : undefined;
     } catch (reason) {
-      if (reason instanceof Error) BugsnagHelper.notify(reason);
+      BugsnagHelper.notify(reason);
       this.reason = reason;
     }
   }

@@ -14,6 +14,6 @@ export const tellNoAnswer = () => Toast.fail(NetWorkStore.isConnected ? '网络�
 /** Ends a press that has failed: says what the user has not been told yet. */
 export function tellFailure(reason: unknown, form?: Form | null) {
   Toast.hideLoading();
-  if (reason instanceof Error) BugsnagHelper.notify(reason);
+  BugsnagHelper.notify(reason);
   Toast.show(form && Array.isArray(reason) ? form.takeErrors(reason).join('\n') : untoldText(reason));
 }

@@ -97,7 +97,11 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
   if (spoiled.delay) limit.mockReturnValueOnce(100);
   expect(await outcome()).toEqual({ reason });
   expect(Toast.current?.text).toEqual(text);
-  expect(reports.join()).not.toContain(SECRET);
+  const isRefused = !!Object(spoiled.body).error?.message;
+  for (const report of reports.splice(0)) {
+    expect(isRefused).toBe(false);
+    expect(report).toMatch(/^(\d{3} |超时接口:)http\S+\/GetWxOpenId$/);
+  }
 });
 
 test('the notice about the line shows once in a while, a loading toast ends every time', async () => {

@@ -79,52 +79,49 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
   }
 
   const { status, body } = answer;
+  // A server that says why it refuses has not failed, and what it says may hold names and numbers.
+  const failure = new Error(`${status} ${address}`);
   const text = STATUS_TEXTS[status] ?? TROUBLE;
   const envelope = parse(body);
   // A broken answer may stand for a change that was made.
   if (isChange && !envelope && (status < 300 || status >= 500)) {
     const said = STATUS_TEXTS[status];
-    return refuse(asked, said, new Error(`${status} ${address}`), unknown(said ? '' : NOT_KNOWN));
+    return refuse(asked, said, failure, unknown(said ? '' : NOT_KNOWN));
   }
   const message = envelope?.error?.message;
   switch (status) {
     case 200:
-      if (!envelope) return refuse(asked, TROUBLE, new Error(`${status} ${address}`));
+      if (!envelope) return refuse(asked, TROUBLE, failure);
       return unwrap(asked, address, envelope) as Out;
     case 400: {
       const faults = envelope?.error?.validationErrors;
       return refuse(
         asked,
         envelope ? '' : text,
-        new Error(message || text),
+        envelope ? undefined : failure,
         faults?.length ? faults : envelope && untold(message || text),
       );
     }
     case 401:
       refuseToken(token);
       // Whoever loses a session is led to the login; a guest has lost nothing and is told.
-      return refuse(
-        asked,
-        '',
-        new Error(`${status} ${address}`),
-        token ? [] : untold(message || STATUS_TEXTS[403]),
-      );
+      return refuse(asked, '', undefined, token ? [] : untold(message || STATUS_TEXTS[403]));
     case 403:
     case 500:
-      if (message === MISSING_RECORD) return refuse(asked, '', message, missing());
-      return refuse(asked, message || text, message);
+      if (message === MISSING_RECORD) return refuse(asked, '', undefined, missing());
+      return refuse(asked, message || text, message ? undefined : failure);
     case 999:
-      return refuse(asked, message || text, message);
+      return refuse(asked, message || text, message ? undefined : failure);
     case 997:
     case 998:
       return refuse(asked, text);
     default:
-      return refuse(asked, text, new Error(`${status} ${address}`));
+      return refuse(asked, text, failure);
   }
 }
 
 function unwrap(asked: Asked, address: string, { success, result, error }: Envelope) {
-  if (success === false) return refuse(asked, error?.message || TROUBLE, error?.message);
+  if (success === false) return refuse(asked, error?.message || TROUBLE);
   if (result?.ret === -1) return refuse(asked, result.error || TROUBLE);
   if (result?.totalCount && result.totalCount > 0 && !address.includes(LIST_WITH_TOTAL)) {
     Toast.fail(`${address} :totalCount不为0`, 5000);
@@ -158,12 +155,7 @@ export function refuseUnreachable(asked: Asked, report?: Error): never {
 }
 
 /** A loading toast never outlives its request; any other toast stays. Who has left a scene hears nothing of what it read. */
-function refuse(
-  { isChange, isAwaited }: Asked,
-  toast?: string,
-  report?: Error | string,
-  reason: Refusal = [],
-): never {
+function refuse({ isChange, isAwaited }: Asked, toast?: string, report?: Error, reason: Refusal = []): never {
   Toast.hideLoading();
   if (toast && (isChange || isAwaited())) Toast.fail(toast);
   if (report) BugsnagHelper.notify(report);
