@@ -9,6 +9,7 @@ import type {
   SettleAccountPayWayEnum,
   TransportStatusEnum,
 } from '../../../src/enums/SharedEnums';
+import { timeText } from '../../Lists';
 import * as carrierOrder from '../carrierOrder';
 import { boundCar } from '../fleet';
 import type { CarrierOrder, Source, Waybill } from '../Records';
@@ -16,8 +17,9 @@ import * as returnBill from '../returnBill';
 import { type Caller, callerOf } from '../rights';
 import { dueOf, pay } from '../settlement';
 import * as source from '../source';
-import { dispatcherOf, orderOf, returnBillOf, sourceOf } from '../state';
+import { dispatcherOf, isLive, orderOf, returnBillOf, sourceOf } from '../state';
 import type { World } from '../World';
+import { purseOf } from '../wallet';
 import * as waybill from '../waybill';
 import { loadForm, type SampleLoad } from './loads';
 import { trucksAt } from './playLoad';
@@ -111,19 +113,49 @@ export class Teller {
     return order;
   }
 
-  /** The trucks of an enterprise take turns. */
-  nextTruck(enterpriseId: string) {
-    const trucks = this.trucks.get(enterpriseId) ?? trucksAt(this.world, enterpriseId);
-    this.trucks.set(enterpriseId, [...trucks.slice(1), trucks[0]]);
-    return trucks[0];
+  /** The trucks of an enterprise take turns, and none carries two loads at once as long as another one is free. */
+  nextTruck(enterpriseId: string, isFit: (driverId: string) => boolean = () => true) {
+    const { world } = this;
+    const trucks = this.trucks.get(enterpriseId) ?? trucksAt(world, enterpriseId);
+    const able = trucks.filter(({ driverId }) => isFit(driverId));
+    const isWaiting = (driverId: string) =>
+      world.reservations
+        .all()
+        .some(each => each.driverId === driverId && ['priced', 'winning'].includes(each.status));
+    // Stories are not told in the order of time: whoever is free now may have been sent for the next day already.
+    const free = able.filter(truck => this.isFree(truck, 1000));
+    const next =
+      free.find(({ driverId }) => !isWaiting(driverId)) ??
+      free[0] ??
+      able.find(truck => this.isFree(truck, 10)) ??
+      able[0];
+    this.trucks.set(enterpriseId, [...trucks.filter(truck => truck !== next), next]);
+    return next;
+  }
+
+  /** Whether a driver has no load, now and for some hours. */
+  private isFree({ driverId }: { driverId: string }, hours: number) {
+    const { world } = this;
+    const [now, then] = [world.now(), timeText(dayjs(world.clock).add(hours, 'hour'))];
+    return world.waybills.of('driverId', driverId).every(trip => {
+      const isOver = trip.status === 'acceptance' && trip.statusTime < now;
+      return !isLive(trip) || isOver || trip.orderDate > then;
+    });
   }
 
   /** Sends a truck with a share of an order, or of a load of its owner's. */
-  send(parent: CarrierOrder | Source, planQty: number, price: number, advance?: Advance): Waybill {
+  send(
+    parent: CarrierOrder | Source,
+    planQty: number,
+    price: number,
+    advance?: Advance,
+    // Who is paid on the way has an account for it.
+    isFit = (driverId: string) => !advance || !!purseOf(this.world, driverId, advance.payWay ?? 'balance'),
+  ): Waybill {
     this.later(23);
     const isOrder = 'carrierId' in parent;
     const dispatcherId = isOrder ? parent.carrierId : parent.ownerId;
-    const truck = this.nextTruck(dispatcherId);
+    const truck = this.nextTruck(dispatcherId, isFit);
     const truckList = [
       {
         ...truck,
@@ -139,9 +171,9 @@ export class Teller {
     return (isOrder ? carrierOrder : source).dispatch(this.world, this.as(dispatcherId), input);
   }
 
-  /** The driver goes on until the truck has come so far. */
+  /** The driver goes on, from where he is, until the truck has come so far. */
   drive(truck: Waybill, to: TransportStatusEnum = 'acceptance', quantity?: number) {
-    for (const [status, minutes] of way) {
+    for (const [status, minutes] of way.slice(way.findIndex(([status]) => status === truck.status) + 1)) {
       if (truck.status === to) break;
       this.later(minutes);
       if (status === 'goingLoad') waybill.accept(this.world, truck);

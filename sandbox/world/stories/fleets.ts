@@ -243,8 +243,8 @@ function addFleet(world: World, enterpriseId: string, drivers: number, heads: nu
 
 export function addFleets(world: World) {
   born = 0;
-  addFleet(world, 'enterprise-2', 29, 17, 9);
-  addFleet(world, 'enterprise-3', 44, 29, 14);
+  addFleet(world, 'enterprise-2', 29, 21, 5);
+  addFleet(world, 'enterprise-3', 44, 38, 5);
   const master = addMaster(world);
   for (const enterpriseId of ['enterprise-2', 'enterprise-3'])
     for (const { id } of master) world.fleet.add({ enterpriseId, memberId: id });

@@ -41,7 +41,7 @@ function scrambles(teller: Teller) {
   teller.begin(2, '10:00');
   const closed = teller.create(OWNER, { goods: '玉米', quantity: 96, mode: 'scramble', to: 1 });
   teller.offer('scramble', closed, 96, 78);
-  teller.drive(take(closed.id, 32), 'arrived');
+  teller.drive(take(closed.id, 32));
   ask(closed.id, false);
   source.closeScramble(world, as, closed.id);
 
@@ -65,9 +65,9 @@ function advances(teller: Teller) {
 
   teller.begin(2, '06:40');
   const reached = teller.create(OWNER, { ...corn, quantity: 64, to: 1 }, { taxValueMode: 'haveTax' });
-  teller.drive(teller.send(reached, 32, 74, { money: 600, splitPoint: 'onRoad' }), 'onRoad');
+  teller.drive(teller.send(reached, 32, 74, { money: 600, splitPoint: 'onRoad' }));
   const oil = teller.send(reached, 32, 74, { money: 900, splitPoint: 'goingLoad', payWay: 'oilcard' });
-  teller.drive(oil, 'arrived');
+  teller.drive(oil);
 
   teller.begin(3, '06:40');
   const boards = teller.create(OWNER, { goods: '胶合板材', quantity: 90, mode: 'driver' });
@@ -88,11 +88,12 @@ function advances(teller: Teller) {
   teller.drive(teller.send(feed, 600, 3.8), 'acceptance', 600);
 }
 
-const reports: Parameters<typeof trouble.report>[3][] = [
+const reports: Parameters<typeof trouble.report>[2][] = ['traffic', 'weather', 'traffic', 'other'];
+const reasons = [
   '前方施工，车流缓慢，预计晚到两小时',
-  '到厂后排队等待卸货',
   '高速大雾限行，在服务区等待',
-  '卸货平台检修，等待安排',
+  '收费站排队，预计晚到一小时',
+  '加油站排队，稍后继续行驶',
 ];
 
 /**
@@ -117,13 +118,16 @@ export function tellOwnTrucks(teller: Teller) {
   teller.begin(0, '00:05');
   for (const truck of done.slice(0, 42)) teller.pay(truck);
 
-  for (let at = 0; at < 42; at++) {
-    teller.begin(2 - Math.floor(at / 14), '05:30');
+  for (let at = 0; at < 20; at++) {
+    if (at < 10) teller.begin(1, '18:30');
+    else teller.begin(0, '05:30');
     const quantity = 31.5 + (at % 5) / 4;
     const load = teller.create(OWNER, { ...corn, quantity, to: at % 2 });
     const truck = teller.drive(teller.send(load, quantity, at % 2 ? 71 : 78), 'onRoad');
-    teller.later(60);
-    trouble.report(world, truck, at % 4 === 2 ? 'weather' : 'traffic', reports[at % 4]);
+    for (const what of [at % 4, (at + 1) % 4]) {
+      teller.later(50);
+      trouble.report(world, truck, reports[what], reasons[what]);
+    }
   }
 }
 

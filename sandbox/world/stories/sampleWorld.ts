@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import dayjs from 'dayjs';
 import { balances } from '../../samples/Money';
 import { minus } from '../decimals';
 import { balanceOf } from '../money';
@@ -128,9 +129,9 @@ function tellStories() {
   tellTrade(teller, { shipper: 1, carrier: 2, rivals: [10, 11], goods: '螺纹钢', price: 90, freight: 76 });
   tellTrade(teller, { shipper: 3, carrier: 2, rivals: [10, 11], goods: '玉米', price: 82, freight: 68 });
   tellTrade(teller, { shipper: 1, carrier: 3, rivals: [11, 10], goods: '热轧卷板', price: 86, freight: 72 });
-  tellOwnTrucks(teller);
   tellCarriage(teller, 1);
   tellSmallShippers(teller);
+  tellOwnTrucks(teller);
   for (const id of ['enterprise-2', 'enterprise-3']) tellBanking(teller, id);
 
   for (const id of Object.keys(balances)) balance(teller, id);
@@ -139,10 +140,11 @@ function tellStories() {
   return world;
 }
 
-let told: World | undefined;
+let told: { day: string; world: World } | undefined;
 
-/** The world as every sandbox finds it. Its stories are told once, and copied for whoever begins anew. */
+/** The world as every sandbox finds it. Its stories are told once a day, and copied for whoever begins anew. */
 export function sampleWorld() {
-  told ??= tellStories();
-  return told.copy();
+  const day = dayjs().format('YYYY-MM-DD');
+  if (told?.day !== day) told = { day, world: tellStories() };
+  return told.world.copy();
 }

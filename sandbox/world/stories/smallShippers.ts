@@ -20,7 +20,7 @@ export function tellSmallShippers(teller: Teller) {
     teller.begin(0, '07:10');
     teller.create(maker, { ...load, quantity: unit * 2 }, rest);
     give(1, 2);
-    teller.drive(teller.send(teller.accept(give(2, 2)), unit, freight), 'onRoad');
+    teller.drive(teller.send(teller.accept(give(1, 2)), unit, freight), 'onRoad');
     teller.drive(teller.send(teller.accept(give(4, 1)), unit, freight));
     const old = teller.accept(give(12, 1));
     teller.confirm(teller.drive(teller.send(old, unit, freight)));

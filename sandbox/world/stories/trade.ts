@@ -2,6 +2,7 @@ import { bid } from '../bidding';
 import * as carrierOrder from '../carrierOrder';
 import { minus } from '../decimals';
 import { handle, rateDriver, rateShipper } from '../evaluation';
+import { oilCardOf } from '../oilCards';
 import type { CarrierOrder, Source, Waybill } from '../Records';
 import * as scramble from '../scramble';
 import { refuseAsPlatform, settleWithCarrier } from '../settlement';
@@ -43,11 +44,13 @@ function given(
 function finished(teller: Teller, partners: Partners, count: number) {
   const { world } = teller;
   return Array.from({ length: count }, (_, at) => {
-    // The first load lies back further than half a year.
-    teller.begin(at ? 72 - at * 5 : 200, '07:40');
+    // The first load lies back further than half a year; each shipper has days of its own.
+    teller.begin(at ? 74 - at * 5 - partners.shipper : 200, '07:40');
     const quantity = 31.2 + ((at * 7) % 12) / 4;
     const order = teller.accept(given(teller, partners, quantity, { isUsed: at % 3 === 0, to: at % 2 }));
-    const truck = teller.send(order, quantity, partners.freight);
+    // The last freight is owed to somebody who cannot be paid with an oil card yet.
+    const isFit = (id: string) => at < count - 1 || !oilCardOf(world, id);
+    const truck = teller.send(order, quantity, partners.freight, undefined, isFit);
     teller.drive(truck, 'acceptance', minus(quantity, (at % 3) / 50));
     teller.confirm(truck);
     teller.later(60);
@@ -55,7 +58,7 @@ function finished(teller: Teller, partners: Partners, count: number) {
     if (at < count - 4) {
       teller.later(1440);
       settleWithCarrier(world, truck);
-      teller.pay(truck, { payWay: at % 4 === 3 ? 'offonline' : 'balance' });
+      teller.pay(truck, at % 4 === 3 ? { payWay: 'offonline' } : {});
     }
     return truck;
   });
@@ -168,11 +171,11 @@ function pools(teller: Teller, partners: Partners) {
   const taken = openToDrivers(teller, order, 32, freight);
   const [first] = [ask(taken), ask(taken)];
   scramble.confirm(world, as, first.id);
-  teller.drive(submit(first.id, taken.id, 32), 'arrived');
+  teller.drive(submit(first.id, taken.id, 32));
 
   teller.begin(2, '10:30');
   const closed = teller.accept(given(teller, partners, 96));
-  teller.drive(teller.send(closed, 32, freight), 'onRoad');
+  teller.drive(teller.send(closed, 32, freight));
   openToDrivers(teller, closed, 64, freight);
   teller.later(240);
   carrierOrder.closeToDrivers(world, as, closed.id);
@@ -203,21 +206,24 @@ function troubles(teller: Teller, partners: Partners) {
     teller.later(50);
     return trouble.report(world, truck, ...what);
   };
+  const truckOf = ({ waybillId }: ReturnType<typeof report>) => world.waybills.get(waybillId)!;
   report(1, 'loading', '港口排队车辆较多，预计等待三小时');
   const ignored = report(2, 'traffic', '荣乌高速临时管制，绕行国道');
   trouble.ignore(world, as, ignored.id, '知道了，注意安全');
-  trouble.giveUp(world, as, report(2, 'goods', '仓库说没有这批货').id);
+  teller.drive(truckOf(ignored));
+  trouble.giveUp(world, as, report(1, 'goods', '仓库说没有这批货').id);
   const settled = report(4, 'goods', '货物规格与提货单不符');
   trouble.giveUp(world, as, settled.id);
   teller.later(30);
   trouble.confirm(world, teller.as(partners.shipper), settled.id);
+  waybill.revoke(world, as, settled.waybillId, '货主已确认无货');
   const broken = report(3, 'truck', '轮胎爆胎，无法继续行驶');
   teller.later(40);
   const truckList = [
     { ...teller.nextTruck(`enterprise-${partners.carrier}`), price: partners.freight },
   ] as never;
   const successor = trouble.replace(world, as, { exceptionId: broken.id, carrierId: '', truckList });
-  teller.drive(successor, 'onRoad');
+  teller.drive(successor);
 }
 
 /** Loads that carriers bid for. */
@@ -249,7 +255,7 @@ function biddings(teller: Teller, { shipper, carrier, rivals, goods, price }: Pa
   const won = open(4, 65, [...rivals, carrier]);
   teller.later(120);
   const order = teller.accept(source.chooseWinner(world, as, won.bids.at(-1)!.id));
-  teller.drive(teller.send(order, 32.5, price - 14), 'onRoad');
+  teller.drive(teller.send(order, 32.5, price - 14));
   const lost = open(5, 62, [carrier, ...rivals]);
   teller.later(120);
   source.chooseWinner(world, as, lost.bids[1].id);
@@ -300,10 +306,10 @@ export function tellTrade(teller: Teller, partners: Partners) {
   const trucks = finished(teller, partners, 12);
   unsettled(teller, trucks);
   rated(teller, partners, trucks);
-  orders(teller, partners);
-  pools(teller, partners);
   returnBills(teller, partners);
-  troubles(teller, partners);
   biddings(teller, partners);
+  troubles(teller, partners);
+  pools(teller, partners);
+  orders(teller, partners);
   drafts(teller, partners);
 }
