@@ -10,6 +10,8 @@ import { makeAutoObservable, runInAction } from 'mobx';
 export class LatestAnswer {
   /** What was asked for is known, be it that there is nothing. */
   isAnswered = false;
+  /** The newest question got no answer. */
+  hasFailed = false;
   private asked = 0;
 
   constructor() {
@@ -23,12 +25,14 @@ export class LatestAnswer {
       value => ({ value }),
       () => undefined,
     );
-    if (!answer || !isCurrent()) return false;
+    if (!isCurrent()) return false;
     runInAction(() => {
+      this.hasFailed = !answer;
+      if (!answer) return;
       use(answer.value);
       this.isAnswered = true;
     });
-    return true;
+    return !!answer;
   }
 
   /** For what takes more than one request: answers a test whether the question is still the newest. */
@@ -41,5 +45,6 @@ export class LatestAnswer {
   forget() {
     this.asked++;
     this.isAnswered = false;
+    this.hasFailed = false;
   }
 }

@@ -61,7 +61,7 @@ function entriesOf(world: World, walletId: string): Entry[] {
         id: isOut ? payment.id : `${payment.id}-in`,
         dataSourceType: sources[payment.reason],
         tradeType: isOut ? 'moneyOut' : 'moneyIn',
-        transactionStatus: '成功',
+        transactionStatus: payment.status === 'paying' ? '处理中' : '成功',
         payerName: nameOf(world, payment.payerId),
         receiverName: nameOf(world, payment.receiverId),
         dataSourceTitle: payment.billCode,

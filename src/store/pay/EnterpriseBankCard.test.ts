@@ -34,6 +34,8 @@ test('an account is bound once nothing is missing and its number has its form, a
     bankIcon: 'COMM',
     auditStatus: 'auditing',
   });
+  // After a lost answer it is found; sent again, it is refused.
+  expect(await card.submit()!.lookUp?.()).toMatchObject({ isSuccess: true });
   await expect(card.submit()!.requestPromise()).rejects.toMatchObject([
     { ErrorMessage: expect.stringMatching('该银行卡已绑定') },
   ]);

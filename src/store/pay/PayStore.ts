@@ -50,6 +50,11 @@ class Pay {
     return !this.isOpenPay || this.balances.isAnswered;
   }
 
+  /** It could not be loaded, and none was known before. */
+  get isBalanceMissing() {
+    return this.payBalance === undefined && this.balances.hasFailed;
+  }
+
   async refreshBalance() {
     if (!this.isOpenPay || !AccountSession.isLogin) return;
     await this.getBalance();

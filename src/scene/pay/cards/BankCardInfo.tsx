@@ -114,7 +114,12 @@ export class BankCardInfo extends BaseScreen<Props> {
               <Text style={styles.link}>《服务协议》</Text>
             </OnceTouch>
           </View>
-          <RoundMainButton ref={this.button} text="同意协议并绑卡" action={this.bind} />
+          <RoundMainButton
+            ref={this.button}
+            text="同意协议并绑卡"
+            subject="bankCard/new"
+            action={this.bind}
+          />
         </FormScroll>
       </View>
     );

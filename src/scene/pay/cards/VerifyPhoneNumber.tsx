@@ -76,6 +76,7 @@ export class VerifyPhoneNumber extends BaseScreen<Props> {
             ref={this.button}
             text="下一步"
             buttonStyle={styles.button}
+            subject="bankCard/new"
             isCanRequest={this.check}
             action={this.bind}
           />

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { ImageBackground } from 'react-native';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
@@ -6,15 +7,22 @@ import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { PayStore } from '../../../store/pay/PayStore';
 import { PayImages } from '../PayImages';
 
-/** What the wallet holds; nothing while that is not known. */
+/** What the wallet holds; nothing until that is known. */
 export const WalletBalanceHeader = observer(() => {
-  const { payBalance } = PayStore;
+  const { payBalance, isBalanceMissing, getBalance } = PayStore;
   return (
     <ImageBackground source={PayImages.mine_account_info_bg} style={styles.card} imageStyle={styles.picture}>
       <Text style={styles.label}>钱包余额(元)</Text>
-      <Text style={styles.balance} adjustsFontSizeToFit numberOfLines={1}>
-        {payBalance !== undefined && `¥${NumberFormatRules.formatMoneyNumber(payBalance)}`}
-      </Text>
+      {payBalance !== undefined && (
+        <Text style={styles.balance} adjustsFontSizeToFit numberOfLines={1}>
+          ¥{NumberFormatRules.formatMoneyNumber(payBalance)}
+        </Text>
+      )}
+      {isBalanceMissing && (
+        <OnceTouch style={styles.retry} onPress={getBalance}>
+          <Text style={styles.label}>余额加载失败，点击重试</Text>
+        </OnceTouch>
+      )}
     </ImageBackground>
   );
 });
@@ -32,5 +40,6 @@ const styles = Styles.create({
   },
   picture: { width: '100%' },
   label: { color: '#fff', fontSize: 13 },
+  retry: { height: 44, justifyContent: 'center' },
   balance: { marginTop: 8, color: '#fff', fontSize: 32, fontWeight: 'bold' },
 });
