@@ -41,7 +41,11 @@ export class CarrierEvaluateResult extends BaseScreen<EvaluationContext> {
   };
 
   renderView() {
-    return <RecordPage record={this.evaluation}>{this.renderEvaluation}</RecordPage>;
+    return (
+      <RecordPage isFollowing record={this.evaluation}>
+        {this.renderEvaluation}
+      </RecordPage>
+    );
   }
 }
 

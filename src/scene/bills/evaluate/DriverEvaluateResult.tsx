@@ -64,6 +64,10 @@ export class DriverEvaluateResult extends BaseScreen<Props, State> {
   };
 
   renderView() {
-    return <RecordPage record={this.evaluation}>{this.renderEvaluation}</RecordPage>;
+    return (
+      <RecordPage isFollowing record={this.evaluation}>
+        {this.renderEvaluation}
+      </RecordPage>
+    );
   }
 }

@@ -30,7 +30,7 @@ export class CarrierExceptionDetail extends BaseScreen<Props> {
 
   private done = () => {
     this.props.dispatchCallBack?.();
-    this.order.load();
+    this.order.renew();
   };
 
   private renderOrder = (order: CarrierOrderRecord) => (

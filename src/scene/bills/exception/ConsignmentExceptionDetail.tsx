@@ -23,7 +23,7 @@ interface Props {
 }
 
 interface State {
-  /** Set when the waybill has been revoked on this page. */
+  /** Set when the waybill has been revoked or signed for from this page. */
   hideButton: boolean;
 }
 
@@ -39,20 +39,19 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
   private done = () => {
     this.setState({ hideButton: true });
     this.props.dispatchCallBack?.();
-    this.waybill.load();
+    this.waybill.renew();
   };
 
   private buttonsOf(waybill: ConsignmentDetail) {
-    const { source, dispatchCallBack } = this.props;
     const { status } = waybill;
     if (this.state.hideButton || !status || status === 'backout') return [];
     const isOnItsWay = !['arrived', 'acceptance', 'carrierRefused'].includes(status);
     const redirection: OfferedButton = {
       text: '修改地址',
       type: 'auxiliary',
-      onClick: () => Router.push('UpdateAddress', { info: waybill, update: this.waybill.load }),
+      onClick: () => Router.push('UpdateAddress', { info: waybill, update: this.waybill.renew }),
     };
-    return waybillButtons(source, { done: this.done, dispatchCallBack }, isOnItsWay && redirection);
+    return waybillButtons(this.props.source, { done: this.done }, isOnItsWay && redirection);
   }
 
   private renderWaybill = (waybill: ConsignmentDetail) => (
@@ -86,7 +85,9 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
     return (
       <View style={styles.scene}>
         <NavigationBar title="运单异常详情" />
-        <RecordPage record={this.waybill}>{this.renderWaybill}</RecordPage>
+        <RecordPage isFollowing record={this.waybill}>
+          {this.renderWaybill}
+        </RecordPage>
       </View>
     );
   }

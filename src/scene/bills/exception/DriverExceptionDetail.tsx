@@ -6,7 +6,6 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { LongLabels } from '../../../components/order/InfoLine';
 import { Styles } from '../../../components/Styles';
-import { Toast } from '../../../platform/Toast';
 import { DriverBlock } from './DriverBlock';
 import { driverButtons } from './exceptionButtons';
 
@@ -18,12 +17,6 @@ interface Props {
 
 /** Something that a driver has reported. */
 export class DriverExceptionDetail extends BaseScreen<Props> {
-  /** The page goes on showing the row as it was listed, so the user is told. */
-  private done = () => {
-    this.props.dispatchCallBack?.();
-    Toast.success('处理成功');
-  };
-
   renderView() {
     const { source: trouble, dispatchCallBack } = this.props;
     return (
@@ -60,7 +53,7 @@ export class DriverExceptionDetail extends BaseScreen<Props> {
             />
           </LongLabels.Provider>
         </ScrollView>
-        <ButtonBar buttons={driverButtons(trouble, { done: this.done, dispatchCallBack })} />
+        <ButtonBar buttons={driverButtons(trouble, { done: () => dispatchCallBack?.() })} />
       </View>
     );
   }

@@ -48,9 +48,7 @@ const driverList: ListSource<DriverException> = {
       date={trouble.orderDate}
       answer={trouble.replyerStatus_Text}
       buttons={
-        trouble.consignmentStatus === 'backout'
-          ? []
-          : driverButtons(trouble, { done: refresh, dispatchCallBack: refresh, isCard: true })
+        trouble.consignmentStatus === 'backout' ? [] : driverButtons(trouble, { done: refresh, isCard: true })
       }
       onClick={() => Router.push('DriverExceptionDetail', { source: trouble, dispatchCallBack: refresh })}
     />
@@ -93,11 +91,7 @@ const waybillList: ListSource<ConsignmentException> = {
       source={waybill}
       status={waybill.status_Text}
       date={waybill.creationTime}
-      buttons={
-        waybill.status === 'backout'
-          ? []
-          : waybillButtons(waybill, { done: refresh, dispatchCallBack: refresh })
-      }
+      buttons={waybill.status === 'backout' ? [] : waybillButtons(waybill, { done: refresh })}
       onClick={() =>
         Router.push('ConsignmentExceptionDetail', {
           id: waybill.consignmentId,

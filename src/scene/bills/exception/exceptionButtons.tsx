@@ -32,16 +32,14 @@ const revocation = (id: string) => ({
 });
 
 interface Place {
-  /** Called when an action has been carried out. */
+  /** Called when an action has been carried out, here or in a scene that a button opens. */
   done: () => void;
-  /** Reloads the list; handed to the scenes that the buttons open. */
-  dispatchCallBack?: () => void;
   /** The buttons stand on a card of the list: in another order, and the form of a new truck says less about the order. */
   isCard?: boolean;
 }
 
 /** What can be done about something that a driver has reported. */
-export function driverButtons(trouble: DriverException, { done, dispatchCallBack, isCard }: Place) {
+export function driverButtons(trouble: DriverException, { done, isCard }: Place) {
   const subject = `waybill/${trouble.consignmentId}`;
   const isIgnore = ExceptionStore.isIgnore(trouble);
   const isToNoGoods = ExceptionStore.isToNoGoods(trouble);
@@ -58,7 +56,7 @@ export function driverButtons(trouble: DriverException, { done, dispatchCallBack
       text: '重开单',
       type: isToNoGoods || isIgnore ? 'auxiliary' : 'main',
       onClick: () =>
-        Router.push('ExceptionDispatch', { orderId: trouble.id, dispatchCallBack, isExcept: isCard }),
+        Router.push('ExceptionDispatch', { orderId: trouble.id, dispatchCallBack: done, isExcept: isCard }),
     },
     isToNoGoods && {
       text: '批复无货',
@@ -94,11 +92,7 @@ export const orderButtons = (
   ]);
 
 /** What can be done about a waybill. `between` is one more button, between revocation and signature. */
-export function waybillButtons(
-  waybill: ConsignmentException,
-  { done, dispatchCallBack }: Place,
-  between: Offered = false,
-) {
+export function waybillButtons(waybill: ConsignmentException, { done }: Place, between: Offered = false) {
   const { consignmentId: ConsignmentId, plateNumber: carNo } = waybill;
   const isAccept = ExceptionStore.isAccept(waybill);
   return offered([
@@ -112,7 +106,7 @@ export function waybillButtons(
     isAccept && {
       text: '一键签收',
       type: 'main',
-      onClick: () => Router.push('ExceptiomSignOrder', { dispatchCallBack, ConsignmentId, carNo }),
+      onClick: () => Router.push('ExceptiomSignOrder', { dispatchCallBack: done, ConsignmentId, carNo }),
     },
   ]);
 }
