@@ -41,7 +41,7 @@ const { color } = ThemeColors;
 const styles = Styles.create({
   place: { flex: 1, justifyContent: 'center' },
   // Four clear units over the content above: the face alone is too low for a finger.
-  reach: { flex: 1, flexDirection: 'row', marginTop: -4, paddingTop: 4 },
+  reach: { flexDirection: 'row', marginTop: -4, paddingTop: 4 },
   disabled: { backgroundColor: color.off, borderColor: color.off },
   disabledText: { color: color.white_color },
   line: { position: 'absolute', right: 0, width: -1, height: 20, backgroundColor: color.main_color },

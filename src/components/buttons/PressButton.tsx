@@ -1,10 +1,8 @@
 import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
 import { useContext, useRef } from 'react';
-import { View } from 'react-native';
 import { tellFailure } from '../../api/tellFailure';
 import { Router } from '../../platform/Router';
 import { ButtonFace, type ButtonLook } from './ButtonFace';
-import { ButtonStyles } from './ButtonStyles';
 import { SubmitButton, type SubmitButtonProps } from './SubmitButton';
 import { useConfirm } from './useConfirm';
 
@@ -51,9 +49,9 @@ export function PressButton({ onClick, action = () => {}, text, ...props }: Prop
     }
   };
   return (
-    <View style={ButtonStyles.row}>
+    <>
       <ButtonFace {...{ text, look, style, reach, textStyle, testID, disable }} onPress={press} />
       {host}
-    </View>
+    </>
   );
 }

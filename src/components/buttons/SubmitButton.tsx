@@ -12,7 +12,7 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { STILL_RUNNING } from '../../api/Refusal';
 import { tellFailure } from '../../api/tellFailure';
 import { keepFocus } from '../../platform/Focus';
@@ -141,7 +141,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
   useImperativeHandle(props.ref, () => ({ press }));
 
   return (
-    <View style={ButtonStyles.row}>
+    <>
       <ButtonFace
         look={look}
         style={[style, disabled && styles.disabled]}
@@ -156,7 +156,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
         {children}
       </ButtonFace>
       {host}
-    </View>
+    </>
   );
 });
 

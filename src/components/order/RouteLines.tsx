@@ -67,12 +67,18 @@ function Stop({ isStart, name, address, contact, phone, quantity }: StopProps) {
     <View style={styles.stop}>
       <Mark isStart={isStart} />
       <View style={[styles.texts, isStart && styles.apart]}>
-        <View style={styles.head}>
+        {quantity ? (
+          <View style={styles.head}>
+            <Text numberOfLines={lines} style={[styles.name, styles.wide]}>
+              {name}
+            </Text>
+            <Text style={styles.quantity}>{quantity}</Text>
+          </View>
+        ) : (
           <Text numberOfLines={lines} style={styles.name}>
             {name}
           </Text>
-          {!!quantity && <Text style={styles.quantity}>{quantity}</Text>}
-        </View>
+        )}
         {!!address && (
           <Text numberOfLines={lines} style={styles.address}>
             {address}
@@ -112,12 +118,12 @@ const styles = Styles.create({
   apart: { paddingBottom: 12 },
   head: { flexDirection: 'row', gap: 8 },
   name: {
-    flex: 1,
     color: color.text_second_auxiliary_color,
     fontSize: 13,
     lineHeight: 20,
     fontWeight: 'bold',
   },
+  wide: { flex: 1 },
   address: { color: color.text_four_auxiliary_color, fontSize: 13, lineHeight: 20 },
   contact: { flexDirection: 'row' },
   quantity: { color: color.text_routine_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
