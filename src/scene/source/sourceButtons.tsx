@@ -169,6 +169,7 @@ export function sourceButtons(
             />
           ),
         },
+        seen: () => seenSource(source),
         action: () => SourceOrderDetailStore.reopenScramble({ sourceOrderId: id, ...reopening }),
       },
   ];

@@ -22,7 +22,8 @@ interface Props {
 export function BidCard({ item, onPress }: Props) {
   const { shipperName, orderDate, deliveryTime, receivingTime, goodsName, adPrice, bddingPrice } = item;
   const priceUnit = showPriceUnitText(item, item.priceUnit_Text);
-  const quantity = NumberFormatRules.formatWeightNumber(item.planQty);
+  // What the winner gets may be less than the shipper once planned.
+  const quantity = NumberFormatRules.formatWeightNumber(item.publishQty || item.planQty);
   const begin = deliveryTime || receivingTime ? deliveryTime : orderDate;
   return (
     <BillCard onPress={onPress}>
