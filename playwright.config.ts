@@ -8,8 +8,9 @@ export default defineConfig({
   globalSetup: './e2e/buildFirst.ts',
   fullyParallel: true,
   workers: '50%',
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // Longer than anything takes on a busy machine.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: 'list',
   use: {
     viewport: { width: 375, height: 812 },

@@ -1,5 +1,5 @@
 import { resolve } from 'node:path';
-import { test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page, type Request } from '@playwright/test';
 import { build } from '../app.config';
 import { startSandbox } from '../sandbox/server';
 
@@ -13,6 +13,8 @@ interface Journey {
   hasConsented: boolean;
   /** Plays the platform's side: a command of the sandbox's door, with its body. */
   door: <Answer = unknown>(command: string, body?: object) => Promise<Answer>;
+  /** Ends the delays that the platform was told to make, and waits until the page has drawn what comes then. */
+  letThrough: () => Promise<void>;
   /** Logs in by password and waits for the tabs. */
   login: (phone: string) => Promise<void>;
   /** Logs in in another browser, for journeys on which several people meet. */
@@ -50,15 +52,35 @@ export const test = base.extend<Journey>({
   door: ({ request }, use) =>
     use(async (command, data = {}) => (await request.post(`/sandbox/${command}`, { data })).json()),
 
+  letThrough: async ({ page, door }, use) => {
+    const running = new Set<Request>();
+    page.on('request', request => running.add(request));
+    for (const end of ['requestfinished', 'requestfailed'] as const)
+      page.on(end as 'requestfailed', request => running.delete(request));
+    await use(async () => {
+      await door('letThrough');
+      await expect.poll(() => running.size).toBe(0);
+      await page.evaluate(
+        () => new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn))),
+      );
+    });
+  },
+
   login: ({ page }, use) => use(phone => enter(page, phone)),
-  openAs: ({ browser, baseURL, mishaps }, use) =>
-    use(async phone => {
-      const page = await (await browser.newContext({ baseURL })).newPage();
+  openAs: async ({ browser, baseURL, mishaps }, use) => {
+    const others: BrowserContext[] = [];
+    await use(async phone => {
+      const other = await browser.newContext({ baseURL });
+      others.push(other);
+      const page = await other.newPage();
       watch(page, mishaps);
       await consent(page);
       await enter(page, phone);
       return page;
-    }),
+    });
+    // The browser serves many journeys, and would run their pages on.
+    for (const other of others) await other.close();
+  },
 });
 
 /** Notes each error of a script, a screen that could not be drawn among them, and each request that nobody serves. */

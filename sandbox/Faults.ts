@@ -20,7 +20,7 @@ export interface Fault {
   times?: number;
   /** The request is carried out first, so that only its answer goes wrong. */
   isDone?: boolean;
-  /** Milliseconds before anything is answered. Alone, it only makes a good answer late. */
+  /** Milliseconds before anything is answered, unless `POST /sandbox/letThrough` ends them. Alone, it only makes a good answer late. */
   delay?: number;
   status?: number;
   /** A text goes out as it stands, anything else as JSON; with a status and no body the answer is empty. */
@@ -42,13 +42,26 @@ const textOf = (body: unknown) => (typeof body === 'string' ? body : JSON.string
 export class Faults {
   private faults: (Fault & { times: number })[] = [];
   private readonly late = new WeakMap<FastifyRequest, Fault>();
+  private readonly delays = new Map<Fault, AbortController>();
 
-  add(fault: Fault) {
-    this.faults.push({ times: 1, ...fault });
+  add(given: Fault) {
+    const fault = { times: 1, ...given };
+    this.faults.push(fault);
+    this.delays.set(fault, new AbortController());
   }
 
   clear() {
     this.faults = [];
+  }
+
+  /** Ends the delays at a path, or all of them; those that have not begun too. */
+  letThrough(path = '') {
+    for (const [fault, delay] of this.delays) if (fault.path.endsWith(path)) delay.abort();
+  }
+
+  private wait(fault: Fault) {
+    const signal = this.delays.get(fault)?.signal;
+    return fault.delay && wait(fault.delay, undefined, { signal }).catch(() => {});
   }
 
   /** Spoils the answer if a fault waits for this path. */
@@ -59,12 +72,12 @@ export class Faults {
     fault.times--;
     if (fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
 
-    const { isDone, delay, status, body, cut } = fault;
+    const { isDone, status, body, cut } = fault;
     if (isDone) {
       this.late.set(request, fault);
       return;
     }
-    if (delay) await wait(delay);
+    await this.wait(fault);
     if (cut) {
       reply.hijack();
       request.raw.socket.destroy();
@@ -83,8 +96,8 @@ export class Faults {
   async applyToAnswer(request: FastifyRequest, reply: FastifyReply, payload: unknown) {
     const fault = this.late.get(request);
     if (!fault) return payload;
-    const { delay, status, body, cut } = fault;
-    if (delay) await wait(delay);
+    const { status, body, cut } = fault;
+    await this.wait(fault);
     if (cut) request.raw.socket.destroy();
     if (status) reply.code(status);
     return status || body !== undefined ? textOf(body) : payload;

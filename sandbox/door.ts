@@ -46,6 +46,7 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
       return platform.settings;
     },
     fault: (fault: Fault) => faults.add(fault),
+    letThrough: ({ path }: Partial<Fault>) => faults.letThrough(path),
     requests: ({ path = '' }: { path?: string }) => seen.filter(request => request.path.includes(path)),
     /** Changes whatever is known of an account: its score, its right to publish, the enterprise it belongs to. */
     account: ({ phone, ...values }: { phone: string } & Partial<Account>) =>

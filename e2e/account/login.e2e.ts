@@ -41,17 +41,23 @@ test('each role sees the tabs that its rights allow', async ({ page, login }) =>
   }
 });
 
-test('a carrier who comes back never sees the tab of shippers', async ({ page, login, door }) => {
+test('a carrier who comes back never sees the tab of shippers', async ({ page, login, door, letThrough }) => {
   await login('13800000002');
   const shippersTab = page.getByRole('tab', { name: '发货' });
-  await door('fault', { path: 'GetUserInfo', delay: 500 });
-  await page.reload();
-  const seen = shippersTab.waitFor({ timeout: 1500 }).then(
-    () => true,
-    () => false,
+  let isSeen = false;
+  shippersTab.waitFor().then(
+    () => {
+      isSeen = true;
+    },
+    () => {},
   );
-  await expect(page.getByRole('tab', { name: '找货' })).toHaveAttribute('aria-selected', 'true');
-  expect(await seen).toBe(false);
+  await door('fault', { path: 'GetUserInfo', delay: 60_000 });
+  await page.reload();
+  const own = page.getByRole('tab', { name: '找货' });
+  await expect(own).toHaveAttribute('aria-selected', 'true');
+  await letThrough();
+  await expect(own).toHaveAttribute('aria-selected', 'true');
+  expect(isSeen).toBe(false);
 });
 
 test('a refused login says why, frees the button and stores nothing', async ({ page, door }) => {
@@ -118,15 +124,15 @@ test('after a time without network the login works at once', async ({ page, cont
 test('whoever types another number while a login is under way is not logged in as the first', async ({
   page,
   door,
+  letThrough,
 }) => {
   const phone = page.getByPlaceholder('请输入登录手机号');
   await page.goto('/');
-  await door('fault', { path: 'PostLogin', delay: 1500 });
-  const answer = page.waitForResponse(/PostLogin/);
+  await door('fault', { path: 'PostLogin', delay: 60_000 });
   await enterPassword(page, '13800000001');
   await expect(page.getByText('正在登录···')).toBeVisible();
   await phone.fill('13800000002');
-  await answer;
+  await letThrough();
   await page.getByRole('button', { name: '登录', exact: true }).click();
   await page.getByRole('tab', { name: '我的' }).click();
   await expect(page.getByText(/13800000002/)).toBeVisible();

@@ -41,10 +41,12 @@ test('nobody is refused before his rights are known', async ({ page, door, login
   await page.reload();
   await page.getByRole('tab', { name: '单据' }).click();
   // The first press may be told that nobody answers.
+  const list = page.getByRole('heading', { name: '接货订单' });
   await expect(async () => {
-    await page.getByRole('button', { name: /^待受理/ }).click({ timeout: 1000 });
-    await expect(page.getByRole('heading', { name: '接货订单' })).toBeVisible({ timeout: 1000 });
-  }).toPass({ timeout: 8000 });
+    if (!(await list.isVisible()))
+      await page.getByRole('button', { name: /^待受理/ }).click({ timeout: 2000 });
+    await expect(list).toBeVisible({ timeout: 2000 });
+  }).toPass();
 });
 
 test('each number is that of the cards behind it', async ({ page, login }) => {

@@ -7,6 +7,7 @@ const cards = (page: Page) => page.getByRole('button', { name: /^YD/ });
 const nothing = (page: Page) => page.getByText('暂无数据');
 
 test('a carrier settles what its drivers report', async ({ page, door, login }) => {
+  await page.clock.install();
   await login('13800000002');
   await page.getByRole('tab', { name: '单据' }).click();
   await press(page, '协助处理 2');
@@ -16,7 +17,7 @@ test('a carrier settles what its drivers report', async ({ page, door, login }) 
   await press(page, '确定');
   await expect(page.getByText('请填写忽略原因')).toBeVisible();
   // Two taps in a row count as one.
-  await page.waitForTimeout(500);
+  await page.clock.fastForward(500);
   const reason = page.getByPlaceholder('忽略原因');
   await reason.fill('排队属正常情况');
   await door('fault', { path: 'UpdateExceptionToIgnore', status: 500 });

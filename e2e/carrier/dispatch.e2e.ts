@@ -45,10 +45,11 @@ test('a shipper assigns a load, its carrier accepts it and sends trucks, and the
   await expect(carrier.getByPlaceholder('运费单价')).toHaveValue('70.00');
 
   // While the papers are looked at, neither button sends a second truck.
-  await door('fault', { path: 'GetImgTops', delay: 1500 });
+  await door('fault', { path: 'GetImgTops', delay: 60_000 });
   await button(carrier, '提交并再派一单').click();
   await expect(button(carrier, '提交')).toBeDisabled();
   await expect(button(carrier, '提交并再派一单')).toBeDisabled();
+  await door('letThrough');
   await expect(carrier.getByText('剩余63.5吨')).toBeVisible();
   await expect(carrier.getByPlaceholder('请分配数量')).toHaveValue('');
   expect(await door('requests', { path: 'AssignTurck' })).toHaveLength(1);

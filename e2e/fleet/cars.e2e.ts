@@ -37,10 +37,11 @@ test('a declaration that arrives while another is taken out is kept', async ({ p
   await press(page, '创建车辆');
   const stored = page.getByRole('button', { name: '删除图片' });
   await photograph(page, '图片', 'car-head');
-  await door('fault', { path: 'UploadFile', delay: 1500 });
+  await door('fault', { path: 'UploadFile', delay: 60_000 });
   await choose(page, '图片', 'car-head-back');
   await expect(page.getByText('正在上传...')).toBeVisible();
   await stored.click();
   await expect(stored).toHaveCount(0);
+  await door('letThrough');
   await expect(stored).toHaveCount(1);
 });

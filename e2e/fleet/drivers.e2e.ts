@@ -17,13 +17,14 @@ test('a corrected driver is saved once, whatever is typed and asked for meanwhil
   await expect(page.getByRole('textbox', { name: '手机号' })).not.toBeEditable();
   await press(page, '删除图片');
 
-  await door('fault', { path: 'UpdateDriverData', delay: 5000 });
+  await door('fault', { path: 'UpdateDriverData', delay: 60_000 });
   await press(page, '保存');
   await expect(page.getByText('请上传本证基础信息页')).toBeVisible();
-  await door('fault', { path: 'UploadFile', delay: 1000 });
+  await door('fault', { path: 'UploadFile', delay: 60_000 });
   await choose(page, '本证基础信息页', 'qualification-lu');
   await expect(page.getByText('正在上传...')).toBeVisible();
   await press(page, '保存');
+  await door('letThrough', { path: 'UploadFile' });
   const saved = () => door('requests', { path: 'UpdateDriverData' });
   await expect.poll(saved).toHaveLength(1);
   await page.getByRole('textbox', { name: '真实姓名' }).fill('');
@@ -32,23 +33,22 @@ test('a corrected driver is saved once, whatever is typed and asked for meanwhil
   });
   await expect(page.getByRole('button', { name: '手持身份证照（上半身）' })).toBeVisible();
 
+  await door('letThrough');
   await expect(page.getByText('·审核中')).toBeVisible();
   await expect(page.getByText('胡福来')).toBeVisible();
   expect(await saved()).toHaveLength(1);
 });
 
-test('a driver is never shown with what belongs to another', async ({ page, door, login }) => {
+test('a driver is never shown with what belongs to another', async ({ page, door, letThrough, login }) => {
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await press(page, '司机管理');
-  await door('fault', { path: 'AppDriverDetail', delay: 1500 });
+  await door('fault', { path: 'AppDriverDetail', delay: 60_000 });
   await page.getByText('马师傅').click();
   await expect(page.getByRole('heading', { name: '司机详情' })).toBeVisible();
   await press(page, '返回');
-  const answer = page.waitForResponse(/AppDriverDetail/);
   await page.getByText('林洪波').click();
   await expect(page.getByRole('textbox', { name: '真实姓名' })).toHaveValue('林洪波');
-  await answer;
-  await page.waitForTimeout(1600);
+  await letThrough();
   await expect(page.getByRole('textbox', { name: '关联车辆' })).not.toHaveValue(/鲁B6K783/);
 });

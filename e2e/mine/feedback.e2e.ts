@@ -61,9 +61,10 @@ test('whoever leaves the thread while the rating is on its way loses no other sc
   await page.getByRole('tab', { name: '我的' }).click();
   for (const way of ['反馈客服', '在线反馈', '历史反馈', /回单照片/]) await page.getByText(way).click();
   await page.getByRole('button', { name: '已解决' }).click();
-  await door('fault', { path: 'AddEvaFeedBack', delay: 800 });
+  await door('fault', { path: 'AddEvaFeedBack', delay: 60_000 });
   await page.getByRole('button', { name: '确定' }).click();
   await page.goBack();
+  await door('letThrough');
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect(page.getByText('反馈记录')).toBeVisible();
 });
@@ -75,12 +76,13 @@ test('the answer to a feedback does not close the next one', async ({ page, logi
   await page.getByText('在线反馈').click();
   const box = page.getByPlaceholder('请输入6-200字的反馈内容');
   await box.fill('第一条反馈内容');
-  await door('fault', { path: 'AddFeedBackInfo', delay: 1500 });
+  await door('fault', { path: 'AddFeedBackInfo', delay: 60_000 });
   await page.getByRole('button', { name: '提交反馈' }).click();
   await expect(page.getByText('提交中...')).toBeVisible();
   await page.goBack();
   await page.getByText('在线反馈').click();
   await box.fill('第二条反馈内容');
+  await door('letThrough');
   await expect(page.getByText('反馈成功')).toBeVisible();
   await expect(box).toHaveValue('第二条反馈内容');
 });

@@ -78,6 +78,7 @@ test('nothing of the last user reaches the next one, however late the answers co
   page,
   login,
   door,
+  letThrough,
 }) => {
   await login('13800000003');
   for (const path of [
@@ -87,13 +88,13 @@ test('nothing of the last user reaches the next one, however late the answers co
     'HasNewFeedMessage',
     'Wallet/Balance',
   ])
-    await door('fault', { path, delay: 1500 });
+    await door('fault', { path, delay: 60_000, isDone: true });
   await logOut(page);
 
   await enterPassword(page, '13800000005');
   await page.getByRole('tab', { name: '我的' }).click();
   await expect(page.getByText('13800000005')).toBeVisible();
-  await page.waitForTimeout(2000);
+  await letThrough();
   await expect(page.getByText('当前企业未认证')).toBeVisible();
   await expect(page.getByRole('button', { name: '资料认证 未认证' })).toBeVisible();
   await expect(page.getByText(/山东鲁通|你有新消息|502300|司机管理/)).toBeHidden();

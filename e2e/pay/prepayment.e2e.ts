@@ -26,16 +26,17 @@ test('two trucks are prepaid one after the other, from the balance and offline',
   page,
   login,
   door,
+  letThrough,
 }) => {
   const sent = () => door<object[]>('requests', { path: 'AssignTurck' });
   await login('13800000002');
   await openOrder(page);
   await sendTruck(page, '鲁AE9524', '提交并再派一单');
   // Who leaves while the driver's account is looked up has not paid.
-  await door('fault', { path: 'GetWalletInfo', delay: 400 });
+  await door('fault', { path: 'GetWalletInfo', delay: 60_000 });
   await button(page, '支付').click();
   await button(page, '返回').click();
-  await page.waitForTimeout(600);
+  await letThrough();
   await button(page, '提交并再派一单').click();
   await button(page, '支付').click();
   await expect(page.getByText('请验证支付密码')).toBeVisible();
@@ -48,8 +49,6 @@ test('two trucks are prepaid one after the other, from the balance and offline',
 
   await button(page, '付款方式').click();
   await page.getByRole('option', { name: '线下支付' }).click();
-  // The wheel turns.
-  await page.waitForTimeout(500);
   await button(page, '确定').click();
   await sendTruck(page, '鲁AZ5853', '提交');
   await button(page, '确定').click();

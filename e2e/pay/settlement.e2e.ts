@@ -7,8 +7,6 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 async function choosePayWay(page: Page, payWay: string) {
   await button(page, '支付方式').click();
   await page.getByRole('option', { name: payWay }).click();
-  // The wheel turns.
-  await page.waitForTimeout(500);
   await button(page, '确定').click();
 }
 

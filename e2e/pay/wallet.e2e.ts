@@ -84,6 +84,7 @@ test('of two months the one chosen last is shown, whichever answer comes last', 
   page,
   login,
   door,
+  letThrough,
 }) => {
   const now = new Date().getMonth() + 1;
   const other = now === 1 ? 12 : now - 1;
@@ -98,11 +99,11 @@ test('of two months the one chosen last is shown, whichever answer comes last', 
   await page.getByRole('button', { name: '余额明细' }).click();
   const spent = await page.getByText(/^支出¥/).innerText();
 
-  await door('fault', { path: 'GetPaymentList', delay: 2000 });
+  await door('fault', { path: 'GetPaymentList', delay: 60_000 });
   await choose(other);
   await choose(now);
   await expect(page.getByText(spent)).toBeVisible();
-  await page.waitForTimeout(2000);
+  await letThrough();
   await expect(page.getByText(spent)).toBeVisible();
   await choose(now);
   await expect(page.getByText(spent)).toBeVisible();

@@ -97,10 +97,11 @@ test('the bids of a load that is still coming offer nothing that belongs to the 
   await expect(page.getByText('竞价列表')).toBeVisible();
   await press(page, '返回');
 
-  await door('fault', { path: 'SourceOrder/GetDetail', delay: 2000 });
+  await door('fault', { path: 'SourceOrder/GetDetail', delay: 60_000 });
   await openBids(page, newest);
   await expect(page.getByText('加载中...')).toBeVisible();
   await expect(page.getByText('竞价列表')).toHaveCount(0);
+  await door('letThrough');
   await expect(page.getByText('竞价列表')).toBeVisible();
   await close.click();
   await press(page, '确定');

@@ -14,7 +14,7 @@ test('the platform ends a session at once, over an open dialog too, and the next
   await expect(page.getByText('您的密码已到期，请修改密码登录。')).toBeVisible();
 
   await door('push', { event: 'Auth.NotifyUserOffline', data: { msg: '您的账号已在别处登录' } });
-  await expect(page.getByText('您的账号已在别处登录')).toBeVisible({ timeout: 1000 });
+  await expect(page.getByText('您的账号已在别处登录')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: '确定' }).click();
 

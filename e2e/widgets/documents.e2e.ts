@@ -1,11 +1,12 @@
 import { expect, test } from '../app';
 
 test('a document is attached, opened and taken away', async ({ page, door }) => {
+  await page.clock.install();
   await page.goto('/?gallery=documents');
   const attach = page.getByRole('button', { name: '上传附件' }).first();
   const choose = async (name: string, size: number) => {
     // A button takes one press in a while.
-    await page.waitForTimeout(1500);
+    await page.clock.fastForward(1500);
     const chooser = page.waitForEvent('filechooser');
     await attach.click();
     await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(size) });

@@ -53,7 +53,7 @@ test('typing filters wait for the input method', async ({ page, context }) => {
   await page.keyboard.type('1a3');
   await expect(phone).toHaveValue('13');
   await page.keyboard.press('Home');
-  await page.keyboard.type('a0', { delay: 20 });
+  await page.keyboard.type('a0');
   await expect(phone).toHaveValue('013');
 });
 
@@ -69,6 +69,7 @@ test('a number from the phone book reaches the form as it stands there', async (
 });
 
 test('the whole row answers a touch, and the return key goes on to the next field', async ({ page }) => {
+  await page.clock.install();
   await page.goto('/?gallery=form');
   // A page that has just opened does not answer yet.
   await page.getByLabel('预估重量').click({ trial: true });
@@ -94,7 +95,7 @@ test('the whole row answers a touch, and the return key goes on to the next fiel
     await sheet.click();
     await expect(sheet).toBeHidden();
     // A finger is not as fast: what follows at once counts as the second touch of an impatient one.
-    await page.waitForTimeout(300);
+    await page.clock.fastForward(300);
   }
   await page.getByRole('button', { name: '清除司机电话' }).click();
   await expect(page.getByRole('button', { name: '司机电话', exact: true })).toHaveText('从通讯录选择');

@@ -11,13 +11,17 @@ test('a page of the platform closes itself, and nobody else can close it', async
   await page.evaluate(() => {
     const other = document.createElement('iframe');
     other.srcdoc = '<script>parent.postMessage("closeH5", "*")</script>';
+    let heard = 0;
+    const both = new Promise<void>(resolve =>
+      window.addEventListener('message', () => ++heard === 2 && resolve()),
+    );
     document.body.append(other);
     window.postMessage('closeH5', '*');
+    return both;
   });
-  await page.waitForTimeout(500);
   await expect(frame.first().getByRole('button', { name: '我知道了' })).toBeVisible();
 
-  await frame.first().getByRole('button', { name: '我知道了' }).click();
+  await frame.first().getByRole('button', { name: '我知道了' }).dispatchEvent('click');
   await expect(page.getByText('用户注册协议')).toHaveCount(1);
 });
 
@@ -64,12 +68,11 @@ test('another page that a text leads to closes nothing, and the app never opens 
       location.href = to;
     }, address);
     await expect(frame.getByText('货物运输协议')).toBeHidden();
-    await page.waitForTimeout(1000);
   };
 
   await leadTo('http://elsewhere.test/');
   await expect(frame.getByText('elsewhere')).toBeVisible();
   await leadTo(sandboxUrl);
-  expect(page.frames().at(-1)?.url()).toMatch(/^chrome-error:/);
+  await expect.poll(() => page.frames().at(-1)?.url()).toMatch(/^chrome-error:/);
   forget(mishaps);
 });

@@ -23,14 +23,18 @@ test('the row keeps what is stored, whatever happens to other uploads', async ({
   await add();
   await expect(stored).toHaveCount(1);
 
-  await door('fault', { path: 'UploadFile', delay: 3000, status: 500 });
+  await door('fault', { path: 'UploadFile', delay: 60_000, status: 500 });
   await add();
-  await door('fault', { path: 'UploadFile', delay: 1000 });
+  const last = 'File/UploadFile';
+  await door('fault', { path: last, delay: 60_000 });
   await add();
   await stored.first().click();
   await expect(stored).toHaveCount(0);
   await expect(page.getByRole('button', { name: '查看图片' })).toHaveCount(2);
 
+  await door('letThrough', { path: last });
+  await expect(stored).toHaveCount(1);
+  await door('letThrough');
   await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
   await expect(stored).toHaveCount(1);
   await expect(page.getByRole('button', { name: '查看图片' })).toHaveCount(1);
@@ -38,6 +42,7 @@ test('the row keeps what is stored, whatever happens to other uploads', async ({
 });
 
 test('a large photo is sent small, and what is no picture is not sent', async ({ page, door }) => {
+  await page.clock.install();
   await page.goto('/?gallery=pictures');
   const slot = '身份证人像面';
   await choose(page, slot, Buffer.from('text'));
@@ -45,7 +50,7 @@ test('a large photo is sent small, and what is no picture is not sent', async ({
   expect(await door('requests', { path: 'UploadFile' })).toEqual([]);
 
   const shown = page.waitForResponse(/GetFile/);
-  await page.waitForTimeout(1500);
+  await page.clock.fastForward(1500);
   await choose(page, slot, await photo(4000, 3000));
   const { width, height } = await sharp(await (await shown).body()).metadata();
   expect([width, height]).toEqual([1000, 750]);
@@ -64,7 +69,6 @@ test('a document fills the form, also scaled and turned; another one says what i
   const remove = page.getByRole('button', { name: '删除图片' });
   await remove.click();
   await expect(remove).toHaveCount(0);
-  await page.waitForTimeout(1500);
   await choose(page, '身份证人像面', await photo(800, 500));
   await expect(page.getByText('未识别到身份证人像面，请重新拍摄或手动填写')).toBeVisible();
   await expect(page.getByText('未识别出证件内容').first()).toBeVisible();

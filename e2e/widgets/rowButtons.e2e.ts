@@ -7,10 +7,16 @@ test('two rows at once: both are sent, and each is locked until its own answer, 
   await page.goto('/?gallery=rowButtons');
   const sign = (id: number) => page.getByRole('button', { name: `签收 ${id}`, exact: true });
   const path = 'AddFeedBackInfo';
-  await door('fault', { path, delay: 6000 });
-  await door('fault', { path, delay: 3500 });
-  await sign(2).click();
-  await sign(4).click();
+  const held: (() => void)[] = [];
+  await page.route(`**/${path}`, async route => {
+    await new Promise<void>(letThrough => held.push(letThrough));
+    await route.continue();
+  });
+  for (const id of [2, 4]) {
+    const sent = page.waitForRequest(`**/${path}`);
+    await sign(id).click();
+    await sent;
+  }
 
   const onlyTheseAreLocked = async () => {
     for (const id of [2, 4]) await expect(sign(id)).toBeDisabled();
@@ -26,8 +32,11 @@ test('two rows at once: both are sent, and each is locked until its own answer, 
   await expect(sign(0)).toHaveCount(0);
   await onlyTheseAreLocked();
 
+  held[1]();
   await expect(page.getByText('YD2024000005 已签收')).toBeVisible();
   await expect(sign(4)).toBeEnabled();
+  await expect(sign(2)).toBeDisabled();
+  held[0]();
   await expect(page.getByText('YD2024000003 已签收')).toBeVisible();
   expect(await door('requests', { path })).toHaveLength(2);
 });

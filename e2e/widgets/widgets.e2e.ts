@@ -86,6 +86,7 @@ for (const samples of ['单据卡片', '详情页', '车辆与司机'])
 test('a list shows what is new at its top, and stays where the reader is after an action', async ({
   page,
 }) => {
+  await page.clock.install();
   await page.goto('/?gallery=lists');
   await page.getByRole('button', { name: '每次多两张' }).click();
   await expect(page.getByText('YD2024000099')).toBeInViewport();
@@ -99,11 +100,15 @@ test('a list shows what is new at its top, and stays where the reader is after a
     await expect(read).toBeInViewport({ timeout: 200 });
   }).toPass({ intervals: [50] });
   const place = async () => Math.round((await read.boundingBox())?.y ?? 0);
-  await page.waitForTimeout(300);
-  const before = await place();
+  let before = Number.NaN;
+  await expect(async () => {
+    const last = before;
+    before = await place();
+    expect(before).toBe(last);
+  }).toPass();
   // A click from outside would scroll its button into view.
   await page.getByRole('button', { name: '查看' }).last().dispatchEvent('click');
-  await page.waitForTimeout(1000);
+  await page.clock.runFor(1000);
   expect(await place()).toBe(before);
 
   await page.getByPlaceholder('请输入关键词进行搜索').press('Enter');

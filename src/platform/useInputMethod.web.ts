@@ -18,11 +18,13 @@ export function useInputMethod(field: RefObject<TextInput | null>, onComposed: (
     // When a filter takes letters back, the browser sets the cursor to the end; phones leave it where it was.
     const keepCursor = () => {
       const { value, selectionEnd } = input;
-      setTimeout(() => {
+      const filtered = () => {
         if (selectionEnd === null || input.value === value) return;
         const position = input.value.length - (value.length - selectionEnd);
         input.setSelectionRange(position, position);
-      });
+      };
+      // The event gets there after the filter, and before the next letter is typed.
+      window.addEventListener('input', filtered, { once: true });
     };
     input.addEventListener('input', keepCursor);
     input.addEventListener('compositionstart', start);
