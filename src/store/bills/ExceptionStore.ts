@@ -17,6 +17,9 @@ type Answered = Pick<DriverException, 'replyerStatus' | 'shipperConfirmStatus' |
 const isUnderWay = ({ consignmentStatus }: Answered) => consignmentStatus !== 'acceptance';
 const isUndisposed = (trouble: Answered) => trouble.replyerStatus === 'undisposed' && isUnderWay(trouble);
 
+/** Shows what has changed; the buttons of the record are held until then. */
+export type Done = () => void | Promise<void>;
+
 const consignments = () => BillReview.getConsignmentService();
 
 /** The reasons of requests that still run or have failed, by the id of the record. */
@@ -54,44 +57,44 @@ export const ExceptionStore = {
   /** The server sends `signable` only to those who have the right. */
   isAccept: ({ signable }: Pick<ConsignmentException, 'signable'>) => !!signable,
 
-  toNoGoods: ({ id: exceptionId, consignmentId }: Reported, done: () => void) =>
+  toNoGoods: ({ id: exceptionId, consignmentId }: Reported, done: Done) =>
     send(() => consignments().updateExceptionToNoGoods({ consignmentId, exceptionId }), done),
-  toIgnore: ({ id: exceptionId, consignmentId }: Reported, done: () => void) =>
+  toIgnore: ({ id: exceptionId, consignmentId }: Reported, done: Done) =>
     sendReason(exceptionId, done, exceptionReply =>
       consignments().updateExceptionToIgnore({ exceptionReply, consignmentId, exceptionId }),
     ),
-  toShipperConfirm: ({ id: exceptionId }: Reported, done: () => void) =>
+  toShipperConfirm: ({ id: exceptionId }: Reported, done: Done) =>
     send(() => consignments().updateExceptionToShipperConfirm({ exceptionId }), done),
-  toBackout: (carrierOrderId: string, done: () => void) =>
+  toBackout: (carrierOrderId: string, done: Done) =>
     sendReason(carrierOrderId, done, reason =>
       BillReview.getCarrierOrderService().updateStatusToBackout({ reason, carrierOrderId }),
     ),
-  toCarrierBackout: (consignmentId: string, done: () => void) =>
+  toCarrierBackout: (consignmentId: string, done: Done) =>
     sendReason(consignmentId, done, reason =>
       consignments().updateStatusToCarrierBackout({ reason, consignmentId }),
     ),
 };
 
-function sendReason(id: string, done: () => void, request: (reason: string) => Promise<unknown>) {
+function sendReason(id: string, done: Done, request: (reason: string) => Promise<unknown>) {
   const { exceptionReply: reason } = ExceptionStore;
   sentReasons.set(id, reason);
   return send(
     () => request(reason),
     () => {
       sentReasons.delete(id);
-      done();
+      return done();
     },
   );
 }
 
-function send(requestPromise: () => Promise<unknown>, done: () => void): DealData {
+function send(requestPromise: () => Promise<unknown>, done: Done): DealData {
   Toast.loading('加载中...');
   return {
     requestPromise,
     dealResponse(isDone) {
       if (!isDone) throw untold(TROUBLE);
       Toast.success('处理成功');
-      done();
+      return done();
     },
   };
 }

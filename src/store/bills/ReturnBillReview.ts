@@ -53,7 +53,7 @@ export class ReturnBillReview {
       requestPromise: () =>
         returnBillSides[side].refuse({ consignmentId: this.consignmentId, refusedReason }),
       dealResponse() {
-        Toast.success('已拒绝回单');
+        Toast.success('已拒绝，待对方重新提交');
         onDone();
       },
       leadOn: Router.pop,

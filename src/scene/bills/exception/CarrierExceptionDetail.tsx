@@ -10,6 +10,7 @@ import { RecordPage } from '../../../components/frame/RecordPage';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { LongLabels } from '../../../components/order/InfoLine';
 import { Styles } from '../../../components/Styles';
+import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { orderButtons } from './exceptionButtons';
 
@@ -30,7 +31,7 @@ export class CarrierExceptionDetail extends BaseScreen<Props> {
 
   private done = () => {
     this.props.dispatchCallBack?.();
-    this.order.renew();
+    return this.order.renew();
   };
 
   private renderOrder = (order: CarrierOrderRecord) => (
@@ -45,7 +46,13 @@ export class CarrierExceptionDetail extends BaseScreen<Props> {
                 title: '派单数量',
                 value: withUnit(order.planQty || '', showUnitNameText(order, order.unitType_Text)),
               },
-              { title: '承运运费', value: withUnit(order.freightPrice || '', order.freightUnit_Text ?? '') },
+              {
+                title: '承运运费',
+                value: withUnit(
+                  order.freightPrice ? NumberFormatRules.formatMoneyNumber(order.freightPrice) : '',
+                  order.freightUnit_Text ?? '',
+                ),
+              },
               { title: '派单时间', value: this.props.source.createTime },
               { title: '起始地', value: order.startAreaName },
               { title: '到达地', value: order.endAreaName },

@@ -36,10 +36,15 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
     this.waybill.load();
   }
 
+  /** The list shows the waybill, too. */
+  private renew = () => {
+    this.props.dispatchCallBack?.();
+    return this.waybill.renew();
+  };
+
   private done = () => {
     this.setState({ hideButton: true });
-    this.props.dispatchCallBack?.();
-    this.waybill.renew();
+    return this.renew();
   };
 
   private buttonsOf(waybill: ConsignmentDetail) {
@@ -49,7 +54,7 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
     const redirection: OfferedButton = {
       text: '修改地址',
       type: 'auxiliary',
-      onClick: () => Router.push('UpdateAddress', { info: waybill, update: this.waybill.renew }),
+      onClick: () => Router.push('UpdateAddress', { info: waybill, update: this.renew }),
     };
     return waybillButtons(this.props.source, { done: this.done }, isOnItsWay && redirection);
   }

@@ -7,7 +7,7 @@ import type {
 import type { OfferedButton } from '../../../components/buttons/PressButton';
 import { ReasonInputView } from '../../../components/dialogs/ReasonInputView';
 import { Router } from '../../../platform/Router';
-import { ExceptionStore } from '../../../store/bills/ExceptionStore';
+import { type Done, ExceptionStore } from '../../../store/bills/ExceptionStore';
 
 type Offered = OfferedButton | false;
 
@@ -33,7 +33,7 @@ const revocation = (id: string) => ({
 
 interface Place {
   /** Called when an action has been carried out, here or in a scene that a button opens. */
-  done: () => void;
+  done: Done;
   /** The buttons stand on a card of the list: in another order, and the form of a new truck says less about the order. */
   isCard?: boolean;
 }

@@ -18,10 +18,21 @@ interface Props {
   onEdit: () => void;
   /** Called when it has been refused or confirmed. */
   onDone: () => void;
+  /** Called when the server did not take the answer. */
+  onFailed?: () => void;
 }
 
 /** What the side for which a return bill waits can do with it. */
-export function ReturnBillButtons({ review, side, subject, blockReason, showInfo, onEdit, onDone }: Props) {
+export function ReturnBillButtons({
+  review,
+  side,
+  subject,
+  blockReason,
+  showInfo,
+  onEdit,
+  onDone,
+  onFailed,
+}: Props) {
   const reasons = useRef<RefusalReasons>(null);
   const reason = useRef('');
   const { mayConfirm, mayRefuse } = returnBillSides[side];
@@ -54,6 +65,7 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
           askReason()
         }
         seen={seen('回单信息已变更，是否仍要拒绝？')}
+        dealCatch={onFailed}
         action={() => review.refuse(side, reason.current, onDone)}
       />
       <ActionButton
@@ -71,6 +83,7 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
           mayFinish() && mayDo(mayConfirm() ? '' : '你没有权限确认回单') && review.isLoaded()
         }
         seen={seen(CORRECTED)}
+        dealCatch={onFailed}
         action={() => review.confirm(side, onDone)}
       />
       <RefusalReasons ref={reasons} />

@@ -26,6 +26,8 @@ interface State {
   progress?: ConsignmentProgress;
   /** The return bill has been refused or confirmed from here. */
   isAnswered?: boolean;
+  /** The server did not take an answer. */
+  hasFailed?: boolean;
 }
 
 type Step = ConsignmentProgress['items'][number];
@@ -34,6 +36,8 @@ type Step = ConsignmentProgress['items'][number];
 export class WayBillProgress extends BaseScreen<Props, State> {
   state: State = {};
   private review = new ReturnBillReview(this.props.consignmentId);
+  /** How many steps there were when the page was opened. */
+  private stepsSeen?: number;
 
   fetchData() {
     if (this.props.isFromReturnbill) this.review.load().catch(() => {});
@@ -49,10 +53,12 @@ export class WayBillProgress extends BaseScreen<Props, State> {
 
   private renderButtons() {
     const { consignmentId, isFromReturnbill, receiptStatus, isAllowFinish, blockReason } = this.props;
-    const { progress, isAnswered } = this.state;
+    const { progress, isAnswered, hasFailed } = this.state;
     const side = progress?.orderIdentity ?? 'none';
     if (!isFromReturnbill || !receiptStatus || isAnswered || side === 'none') return null;
     if (!returnBillSides[side].answers.includes(receiptStatus)) return null;
+    // Somebody else was faster, or the answer arrived though nobody said so: the newest step tells.
+    if (hasFailed && (progress?.items?.length ?? 0) > (this.stepsSeen ?? 0)) return null;
     return (
       <ReturnBillButtons
         review={this.review}
@@ -61,6 +67,7 @@ export class WayBillProgress extends BaseScreen<Props, State> {
         blockReason={isAllowFinish === false ? blockReason || '该订单暂时不能回单' : ''}
         showInfo={this.showInfo}
         onDone={this.refreshData}
+        onFailed={() => this.setState({ hasFailed: true })}
         onEdit={() =>
           Router.push('ReturnOrderEdit', {
             consignmentId,
@@ -87,7 +94,10 @@ export class WayBillProgress extends BaseScreen<Props, State> {
           rowKey={(_, index) => index}
           separator={() => null}
           onFetch={this.load}
-          onAnswer={progress => this.setState({ progress: progress as ConsignmentProgress })}
+          onAnswer={progress => {
+            this.stepsSeen ??= progress.items?.length;
+            this.setState({ progress: progress as ConsignmentProgress });
+          }}
           renderItem={(step, { index }) => (
             <ProgressNodeItem
               item={step}
