@@ -33,8 +33,7 @@ async function ask<Answer>(request: () => Promise<Answer>, failure: string) {
   }
 }
 
-const isPasswordOf = (belong?: string) => (payPassword: string) =>
-  wallet().validPayPassword({ payPassword, belong });
+const isRight = (payPassword: string, belong?: string) => wallet().validPayPassword({ payPassword, belong });
 
 /** The end of the flow in which a new password is set; `leadOn` closes its steps. */
 function newPassword(
@@ -45,7 +44,7 @@ function newPassword(
 ): DealData<boolean> {
   return {
     requestPromise: () => ask(request, `${deed}失败!`),
-    lookUp: async () => (await isPasswordOf(belong)(newPayPassword)) || undefined,
+    lookUp: async () => (await isRight(newPayPassword, belong)) || undefined,
     dealResponse: isDone => Toast.info(`${deed}${isDone ? '成功' : '失败'}!`),
     leadOn: isDone => isDone && leadOn(),
   };
@@ -71,7 +70,7 @@ export const BankCardPwdHelper = {
     const { isSuccess, message } = await ask(async () => {
       if (ConsignmentPayStore.payType === '电子油卡支付')
         return BillReview.getOilCardService().validPayPassword(payPassword);
-      return { isSuccess: await isPasswordOf(belong)(payPassword), message: '' };
+      return { isSuccess: await isRight(payPassword, belong), message: '' };
     }, failure);
     if (!isSuccess) onFail(message || failure);
     return isSuccess;
@@ -81,9 +80,9 @@ export const BankCardPwdHelper = {
   async checkVerifyCode(scope: QMTScope, mobileNumber: string, code: string) {
     const failure = '验证码校验失败!';
     const service = AuthApi.getVerifyCodeService();
-    const isRight = await ask(() => service.checkVerifyCode({ scope, mobileNumber, code }), failure);
-    if (!isRight) Toast.info(failure);
-    return isRight;
+    const isValid = await ask(() => service.checkVerifyCode({ scope, mobileNumber, code }), failure);
+    if (!isValid) Toast.info(failure);
+    return isValid;
   },
 
   /** Leads back to `screen`, once a first card has been followed by a first password. */
