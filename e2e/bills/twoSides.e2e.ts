@@ -41,7 +41,7 @@ test('a return bill is corrected while the shipper edits, confirms and refuses i
   const learns = async (question: string, figure: string, before: string) => {
     await press(shipper, '确定');
     await expect(shipper.getByText(question)).toBeVisible();
-    await expect(shipper.getByText(figure)).toBeVisible();
+    await expect(shipper.getByText(`，${figure}，`)).toBeVisible();
     await expect(shipper.getByText(`原为：${before}`)).toBeVisible();
     await press(shipper, '取消');
   };

@@ -14,7 +14,7 @@ beforeAll(async () => {
 
 const areaNamed = (districtName: string) => CounterCheckAddress({ provinceName: '山东省', districtName })!;
 
-test('only a point picked in the area that is shown sends a waybill elsewhere', async () => {
+async function truckUnderWay() {
   const [row] = (
     await BillReview.getConsignmentService().getConsignmentListApp(
       'none',
@@ -28,7 +28,12 @@ test('only a point picked in the area that is shown sends a waybill elsewhere', 
       '2099-12-31',
     )
   ).items;
-  const form = new ReceivingAddressForm(await BillReview.getConsignmentService().getDetail(row.id));
+  return BillReview.getConsignmentService().getDetail(row.id);
+}
+
+test('only a point picked in the area that is shown sends a waybill elsewhere', async () => {
+  const waybill = await truckUnderWay();
+  const form = new ReceivingAddressForm(waybill);
   const refused = () => {
     Toast.hide();
     return form.submit() ? '' : Toast.current?.text;
@@ -48,7 +53,7 @@ test('only a point picked in the area that is shown sends a waybill elsewhere', 
   form.pick({ ...point, longitude: 121.2 });
   const sent = form.submit()!;
   await sent.dealResponse(await sent.requestPromise());
-  expect(sandbox.platform.world.waybills.get(row.id)?.receiving).toEqual({
+  expect(sandbox.platform.world.waybills.get(waybill.id)?.receiving).toEqual({
     ...point,
     longitude: 121.2,
     areaName: '山东省-烟台市-福山区',
@@ -56,4 +61,20 @@ test('only a point picked in the area that is shown sends a waybill elsewhere', 
     cityID: '370600',
     districtID: '370611',
   });
+});
+
+test('another address that was saved meanwhile is told before it is replaced', async () => {
+  const waybill = await truckUnderWay();
+  const [first, second] = [0, 1].map(() => new ReceivingAddressForm(waybill));
+  const area = areaNamed('张店区');
+  first.pick({ longitude: 118.05, latitude: 36.8, address: '柳泉路 9 号', area });
+  second.pick({ longitude: 118.07, latitude: 36.82, address: '人民西路 30 号', area });
+  const { record, read, differs } = second.seen()!;
+  expect(await read()).toBe(record);
+  for (const form of [first, second]) await form.load();
+  await first.submit()!.requestPromise();
+  expect(differs(await read())?.content).toMatch(/张店区柳泉路 9 号.+张店区人民西路 30 号/s);
+  // One's own, saved without an answer, is no news.
+  await second.submit()!.requestPromise();
+  expect(await read()).toBe(record);
 });
