@@ -1,5 +1,6 @@
 import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { Drawing } from '../platform/Drawing';
 import { STILL_RUNNING } from './Refusal';
 import { serviceConfig } from './ServiceConfig';
 
@@ -82,6 +83,7 @@ export function isChange(url: string, method?: string) {
 }
 
 async function send(url: string, init: RequestInit): Promise<Reply> {
+  await Drawing.end;
   const response = await fetch(url, init);
   return { status: response.status, body: await response.text() };
 }

@@ -11,6 +11,7 @@ import { InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import type { ComponentType, ReactNode } from 'react';
+import { Drawing } from './Drawing';
 import {
   isSecondPush,
   type ParamsFor,
@@ -39,7 +40,9 @@ const whenReady = (action: () => void) => {
 export const Router = {
   push<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     whenReady(() => {
-      if (!isSecondPush(scene, Router.currentScene)) navigation.dispatch(StackActions.push(scene, params));
+      if (isSecondPush(scene, Router.currentScene)) return;
+      Drawing.begin();
+      navigation.dispatch(StackActions.push(scene, params));
     });
   },
   pop() {

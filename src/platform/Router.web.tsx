@@ -4,6 +4,7 @@ import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import { type ComponentType, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Drawing } from './Drawing';
 import { outOfSight } from './outOfSight';
 import {
   isSecondPush,
@@ -41,7 +42,9 @@ const subscribe = (listener: () => void) => {
 /** The scene stack in the browser: the same operations as on the phones, without their native transitions. */
 export const Router = {
   push<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
-    if (!isSecondPush(scene, Router.currentScene)) change([...stack, enter(scene, params)]);
+    if (isSecondPush(scene, Router.currentScene)) return;
+    Drawing.begin();
+    change([...stack, enter(scene, params)]);
   },
   pop() {
     if (stack.length > 1) change(stack.slice(0, -1));

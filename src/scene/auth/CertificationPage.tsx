@@ -53,7 +53,7 @@ export class CertificationPage extends BaseScreen<Props> {
           {form.showFailView && <NoticeBar yellowBackgroundText={`认证失败原因：${form.failReason}`} />}
           <QualificationImagePicker pictures={form.pictures} imageConfig={form.imageConfig} />
           <DividerLine thickness={8} />
-          <CommonRow ref={this.rows} array={form.rows} values={values} editable={isCanEdit} />
+          <CommonRow ref={this.rows} array={form.rows} values={values} editable={isCanEdit} firstRows={5} />
           {form.isAttachmentAsked && (
             <>
               <DividerLine thickness={8} />

@@ -65,6 +65,7 @@ export const MemberPage = observer(
             array={form.rows}
             values={form.values}
             editable={!isDetails}
+            firstRows={form.isShowLable ? 5 : undefined}
             valueChangedHandler={onChange}
           />
           {children}

@@ -1,7 +1,10 @@
 import { runInAction } from 'mobx';
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Component, type ContextType, Fragment, type RefObject, startTransition } from 'react';
 import { View } from 'react-native';
 import { ValidationErrorMapper } from '../../../model/checks/ValidationErrorMapper';
+import { Drawing } from '../../../platform/Drawing';
+import { Screen } from '../../../platform/Screen';
 import type { Pressable } from '../../buttons/SubmitButton';
 import { FormScrollContext } from '../FormScroll';
 import { CustomRow } from './CustomRow';
@@ -22,12 +25,14 @@ export interface CommonRowProps<Values = AnyValues> {
   valueChangedHandler?: (...change: RowChange<NoInfer<Values>>) => void;
   /** The button that the return key presses in the last text field; without one it closes the keyboard. */
   submit?: RefObject<Pressable | null>;
+  /** How many rows are in view when the page opens, where others stand above them. */
+  firstRows?: number;
   /** In layout units, for all rows; without it, it follows the longest label. */
   labelWidth?: number;
 }
 
-/** More rows than the tallest phone shows. */
-const FIRST_ROWS = 18;
+/** As many rows as the screen shows between the bars of a page. */
+const SCREENFUL = Math.ceil((Screen.height - px2dp(90)) / px2dp(46));
 
 interface State {
   /** The rows below the first screenful follow when that has been drawn. */
@@ -57,7 +62,7 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
   static contextType = FormScrollContext;
 
   state: State = {
-    isWhole: (this.props.array ?? []).length <= FIRST_ROWS,
+    isWhole: (this.props.array ?? []).length <= this.firstRows,
     refused: new Map(),
     asked: [],
   };
@@ -65,8 +70,14 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
   private readonly handles = new Map<string, RowHandle>();
   private readonly holders = new Map<string, (handle: RowHandle | null) => void>();
 
-  componentDidMount() {
-    if (!this.state.isWhole) startTransition(() => this.setState({ isWhole: true }));
+  private get firstRows() {
+    return this.props.firstRows ?? SCREENFUL;
+  }
+
+  async componentDidMount() {
+    if (this.state.isWhole) return;
+    if (Drawing.end) await Drawing.end;
+    startTransition(() => this.setState({ isWhole: true }));
   }
 
   /** Tests the rows in order and marks the first that fails. A form without rows fails. */
@@ -174,7 +185,7 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
     const { isWhole, failed, refused } = this.state;
     const lastTyped = this.typedKeys().at(-1);
     const shown = this.entries().filter(entry => this.isInView(entry));
-    const rows = shown.slice(0, isWhole ? undefined : FIRST_ROWS).map(({ key, row }) => {
+    const rows = shown.slice(0, isWhole ? undefined : this.firstRows).map(({ key, row }) => {
       if (row.rowType === 'view') return <Fragment key={key}>{row.view}</Fragment>;
       if (!isField(row)) return <CustomRow key={key} rowType={row.rowType} label={row.label} />;
       return (
