@@ -16,9 +16,10 @@ interface Recorded {
 
 /**
  * For the buttons that answer what was recorded on the way: driver, carrier and shipper can all correct it until the
- * answer is sent. The question shows each correction beside what stood there before.
+ * answer is sent. The question shows each correction beside what stood there before. A refusal `mayBeBlind`: it is sent
+ * also where nothing can be read.
  */
-export function seenTransport(recorded: Recorded, title: string): Seen<RecordedLine[]> {
+export function seenTransport(recorded: Recorded, title: string, mayBeBlind = false): Seen<RecordedLine[]> {
   let before: RecordedLine[] = [];
   return {
     // Looked at only now that it is sent: a picture may still have been on its way when the button was pressed.
@@ -27,7 +28,9 @@ export function seenTransport(recorded: Recorded, title: string): Seen<RecordedL
       return before;
     },
     async read() {
-      await recorded.renew();
+      await recorded.renew().catch(reason => {
+        if (!mayBeBlind) throw reason;
+      });
       return recorded.lines;
     },
     differs: now => ({ hideTitle: false, title, content: <Lines now={now} before={before} /> }),

@@ -89,7 +89,7 @@ test.each<[string, ReturnBillSide, Partial<typeof granted>, SourceOrderPattern, 
   },
 );
 
-test('what somebody has corrected meanwhile is shown, and confirmed only then', async () => {
+test('what somebody has corrected meanwhile is shown before it is answered', async () => {
   runInAction(() => Object.assign(GetUserAppLimitStore, granted));
   const review = new ReturnBillReview('w1');
   const receipts = BillReview.getReceiptService();
@@ -117,4 +117,16 @@ test('what somebody has corrected meanwhile is shown, and confirmed only then', 
   expect(confirmed).not.toHaveBeenCalled();
   await press('确定');
   expect(confirmed).toHaveBeenCalledTimes(1);
+
+  // What cannot be read any more can still be refused, but not confirmed.
+  read.mockRejectedValue([]);
+  const refused = jest.spyOn(receipts, 'updateStatusToShipperRefusing').mockResolvedValue(true);
+  await press('确认');
+  await press('确定');
+  expect(confirmed).toHaveBeenCalledTimes(1);
+  await press('拒绝');
+  await press('确定');
+  await press('数据有误');
+  await press('确定');
+  expect(refused).toHaveBeenCalledTimes(1);
 });

@@ -50,8 +50,6 @@ export function ReturnBillButtons({
     reason.current = (await reasons.current?.ask()) ?? '';
     return !!reason.current;
   };
-  const seen = (question: string) => () => review.info && seenTransport(review.info, question);
-
   return (
     <BottomBar>
       <ActionButton
@@ -64,7 +62,7 @@ export function ReturnBillButtons({
           mayDo(review.refusalOf(side, 'refusal')) &&
           askReason()
         }
-        seen={seen('回单信息已变更，是否仍要拒绝？')}
+        seen={() => review.info && seenTransport(review.info, '回单信息已变更，是否仍要拒绝？', true)}
         dealCatch={onFailed}
         action={() => review.refuse(side, reason.current, onDone)}
       />
@@ -82,7 +80,7 @@ export function ReturnBillButtons({
         isCanRequest={() =>
           mayFinish() && mayDo(mayConfirm() ? '' : '你没有权限确认回单') && review.isLoaded()
         }
-        seen={seen(CORRECTED)}
+        seen={() => review.info && seenTransport(review.info, CORRECTED)}
         dealCatch={onFailed}
         action={() => review.confirm(side, onDone)}
       />
