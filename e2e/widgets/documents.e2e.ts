@@ -4,6 +4,9 @@ test('a document is attached, opened and taken away', async ({ page, door }) => 
   await page.clock.install();
   await page.goto('/?gallery=documents');
   const attach = page.getByRole('button', { name: '上传附件' }).first();
+  await expect(attach).toBeVisible();
+  // What the app says stays until the journey goes on.
+  await page.clock.pauseAt(Date.now() + 60_000);
   const choose = async (name: string, size: number) => {
     // A button takes one press in a while.
     await page.clock.fastForward(1500);
@@ -21,6 +24,7 @@ test('a document is attached, opened and taken away', async ({ page, door }) => 
   await expect(page.getByText('上传失败，请稍后再试')).toBeVisible();
   await choose('运输合同.PDF', 10);
 
+  await page.clock.resume();
   const opened = page.waitForRequest(/GetFile/);
   const tab = page.context().waitForEvent('page');
   await page.getByRole('button', { name: '运输合同.PDF' }).first().click();
