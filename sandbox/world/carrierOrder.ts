@@ -134,8 +134,10 @@ export function dispatch(
   { id, truckList: [truck], prePayInfo }: DispatchInput,
 ) {
   const order = take(world, caller, id, 'dispatch');
-  const limit = stateOfOrder(world, order).assignableQty;
-  const load = { parentId: id, unit: order.unit, limit, dispatcherId: order.carrierId };
+  const { assignableQty, residueQty } = stateOfOrder(world, order);
+  if (assignableQty < residueQty && toNumber(truck.planQty) > assignableQty)
+    throw new Refusal('派车数量不能超过可调度数量');
+  const load = { parentId: id, unit: order.unit, limit: assignableQty, dispatcherId: order.carrierId };
   return send(world, load, truck, prePayInfo);
 }
 

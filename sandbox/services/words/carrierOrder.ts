@@ -3,7 +3,7 @@ import type { DriverScramble } from '../../../src/api/bill/ScrambleServiceProxy'
 import type { Call } from '../../Service';
 import { identityOfOrder } from '../../world/lists';
 import type { CarrierOrder, Reservation } from '../../world/Records';
-import { parentSource, publicationOf, stateOfOrder, stateOfReservation } from '../../world/state';
+import { parentSource, publicationOf, stateOfOrder, stateOfReservation, unitNameOf } from '../../world/state';
 import { wordOrder, wordPriceUnit } from './load';
 import { orderTexts, reservationTexts } from './statusTexts';
 
@@ -51,7 +51,7 @@ export function wordReservation(
 ): DriverScramble & { status_Text: string } {
   const driver = world.drivers.get(reservation.driverId)!;
   const car = world.cars.get(reservation.carId)!;
-  const { parentId, priceUnit } = world.publications.get(reservation.publicationId)!;
+  const { parentId, priceUnit, quantity, unit } = world.publications.get(reservation.publicationId)!;
   const source = parentSource(world, parentId);
   const status = stateOfReservation(world, reservation);
   return {
@@ -67,7 +67,8 @@ export function wordReservation(
     creationTime: reservation.time,
     carId: car.id,
     sourceOrderCode: source.billCode,
-    // Its own name of the unit goes before that of the order, whose price may count another.
+    // What was offered goes before the quantity, the unit and the price of the order.
+    ...(world.orders.get(parentId) && { publishQty: quantity, unitName: unitNameOf(world, source, unit) }),
     ...wordPriceUnit(world, source, priceUnit),
   };
 }

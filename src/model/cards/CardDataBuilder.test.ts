@@ -58,9 +58,11 @@ test.each([
 test('what is left of a carrier order is told in its units', () => {
   const order: CarrierOrderRecord = {
     id: '1',
-    unitType_Text: '吨',
+    unitType: 'ton',
+    unitName: '吨',
     residueQty: 0,
     assignableQty: 12.5,
+    publishUnitType: 'cube',
     publishUnitType_Text: '车',
   };
   const tell = CardDataBuilder.handleCarrierDetailYellowBackgroundText;

@@ -7,7 +7,7 @@ import { DateUtil } from '../format/DateUtil';
 import { getContent } from '../format/getContent';
 import { type Attachment, type InfoRow, infoRows } from '../format/infoRows';
 import { NumberFormatRules } from '../format/NumberFormatRules';
-import { showPriceUnitText, showUnitNameText, withUnit } from '../format/UnitTexts';
+import { publishedUnit, showPriceUnitText, showUnitNameText, withUnit } from '../format/UnitTexts';
 import { GlobalDataUtils } from '../settings/GlobalDataUtils';
 
 const {
@@ -233,10 +233,8 @@ export class CardDataBuilder {
     const unit = unitName(order);
     const left = `剩余${weight(order.residueQty)}${unit}`;
     if (isShort) return left;
-    const scrambleUnit =
-      order.publishUnitType === 'none' ? unit : showUnitNameText(order, order.publishUnitType_Text);
     const scrambled = Number(order.scrambleResidueQty) ? weight(order.scrambleResidueQty) : '';
-    return `${left}，可调度${weight(order.assignableQty)}${unit}，可抢${scrambled}${scrambleUnit}。`;
+    return `${left}，可调度${weight(order.assignableQty)}${unit}，可抢${scrambled}${publishedUnit(order).name}。`;
   }
 
   /** The unit in which a load is weighed. */

@@ -1,3 +1,5 @@
+import type { OrderFields } from '../../api/bill/OrderFields';
+
 interface UnitNames {
   unitName?: string | null;
   goodsUnit_txt?: string | null;
@@ -11,6 +13,20 @@ const own = (field: keyof UnitNames) => (record: UnitNames | null | undefined, o
 export const showUnitNameText = own('unitName');
 export const showUnitText = own('goodsUnit_txt');
 export const showPriceUnitText = own('priceUnit_txt');
+
+type Published = Pick<
+  OrderFields,
+  'unitName' | 'unitType' | 'unitType_Text' | 'publishUnitType' | 'publishUnitType_Text'
+>;
+
+/** The unit in which drivers may take a load: its own, unless it was offered in another one, such as by the car. */
+export function publishedUnit(order: Published) {
+  const { unitType, publishUnitType, publishUnitType_Text } = order;
+  const isOwn = !publishUnitType || publishUnitType === 'none' || publishUnitType === unitType;
+  return isOwn
+    ? { name: showUnitNameText(order, order.unitType_Text), value: unitType }
+    : { name: publishUnitType_Text ?? '', value: publishUnitType };
+}
 
 /** An amount with its unit; a missing one shows nothing, not its unit alone. */
 export const withUnit = (amount: number | string | null | undefined, unit: string) =>

@@ -4,7 +4,7 @@ import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy
 import { TROUBLE } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import { AccountSession } from '../../model/AccountSession';
-import { showUnitNameText } from '../../model/format/UnitTexts';
+import { publishedUnit } from '../../model/format/UnitTexts';
 import type { PublishUnit } from '../../model/settings/publishUnits';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
@@ -59,14 +59,10 @@ class CarrierOrders {
     this.currentOrder = order;
     this.type = type;
     if (isSecondTry || type !== 'public') return;
-    const { publishUnitType, publishUnitType_Text, unitType, unitType_Text, residueQty, publicPrice } = order;
-    const hasOwnUnit = !publishUnitType || publishUnitType === 'none' || publishUnitType === unitType;
-    this.inputText = String(publicPrice || '');
-    this.publishUnit = hasOwnUnit
-      ? { name: showUnitNameText(order, unitType_Text), value: unitType }
-      : { name: publishUnitType_Text ?? '', value: publishUnitType };
+    this.inputText = String(order.publicPrice || '');
+    this.publishUnit = publishedUnit(order);
     // What is left counts in the order's own unit.
-    if (hasOwnUnit) this.publishQty = String(residueQty || '');
+    if (this.publishUnit.value === order.unitType) this.publishQty = String(order.residueQty || '');
   }
 
   setInputText(text: string) {
