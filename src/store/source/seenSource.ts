@@ -15,9 +15,8 @@ function factsOf(source: SourceOrderRecord): Facts {
     提货单位: source.deliveryName,
     收货单位: source.receivingName,
     货物单位: unit,
-    预估货源: withUnit(source.planQty || '', unit),
-    货物数量: withUnit(source.publishQty || '', unit),
-    已调度: withUnit(source.dispatchQty, unit),
+    货物数量: withUnit(source.publishQty || source.planQty || '', unit),
+    已调度: source.dispatchQty ? `${source.dispatchQty}${unit}` : source.dispatchQty?.toString(),
     参考价: withUnit(source.adPrice || '', showPriceUnitText(source, source.priceUnit_Text)),
   };
 }
@@ -44,12 +43,16 @@ export function seenSource(
       );
     },
     differs(facts) {
-      const changes = Object.entries(facts).filter(([name, text]) => text !== known[name]);
+      const isChanged = (name: string) => facts[name] !== known[name];
+      // A quantity names its unit.
+      const changes = Object.keys(facts)
+        .filter(isChanged)
+        .filter(name => name !== '货物单位' || !isChanged('货物数量'))
+        .map(name => `${name}：${facts[name]}`);
       known = facts;
       const refusal = renew(now);
       if (refusal) return void Toast.info(refusal);
-      const content = [...changes.map(([name, text]) => `${name}：${text}`), '是否继续？'].join('\n');
-      return { hideTitle: false, title: '货源已有变动', content };
+      return { hideTitle: false, title: '货源已有变动', content: [...changes, '是否继续？'].join('\n') };
     },
   };
 }
