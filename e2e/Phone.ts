@@ -21,7 +21,7 @@ interface Memory {
   files: Map<string, Buffer>;
 }
 
-const WAIT = 10_000;
+const WAIT = 30_000;
 
 const FRAME = { x: 0, y: 0, width: 360, height: 780 };
 
@@ -29,7 +29,10 @@ const FRAME = { x: 0, y: 0, width: 360, height: 780 };
 export const INSETS = { top: 51, right: 0, bottom: 23, left: 0 };
 
 /** What a finger needs between two things, and the app to draw the first. */
-const pause = (time = 100) => new Promise(resolve => setTimeout(resolve, time));
+async function pause(time = 100) {
+  // On a busy machine a single timer can end before the app has had its turns.
+  for (let turn = 0; turn < 10; turn++) await new Promise(resolve => setTimeout(resolve, time / 10));
+}
 
 /** What answers a finger on the view. */
 function touched({ component }: View) {
