@@ -208,6 +208,12 @@ test('the full form comes back as it was sent: edited without a change, or copie
   }
   expect((await bodies('CreateOrder'))[1]).toEqual(withoutDistance);
   expect(await bodies('EditOrder')).toEqual([{ ...withoutDistance, billId: id, saveHistory: true }]);
+
+  // The day of the first load has gone by when it is sent once more; a draft keeps what was typed.
+  const deliveryTime = dayjs().subtract(1, 'day').format('YYYY-MM-DD HH:00:00');
+  const old = { ...stored, orderRequire: { ...stored.orderRequire, deliveryTime } };
+  expect(new CreateSourceForm(old, 'new').deliverDate).toBe('');
+  expect(new CreateSourceForm(old, 'update').deliverDate).toBe(deliveryTime);
 });
 
 test('what is missing is asked for in the order of the form', async () => {

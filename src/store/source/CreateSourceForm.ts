@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { compareStructural, makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
@@ -89,6 +90,8 @@ export class CreateSourceForm {
     public billId = source?.id ?? '',
   ) {
     if (source) Object.assign(this, copiedSource(source));
+    // A load that is sent once more is not picked up at the time of the first one.
+    if (status === 'new' && this.isOverdue()) this.deliverDate = '';
     this.delivery = new SourceSide('delivery', source?.orderDelivery);
     this.receiving = new SourceSide('receivor', source?.orderReceiving);
     this.distance = new RouteDistance(this.delivery, this.receiving);
@@ -144,6 +147,11 @@ export class CreateSourceForm {
       this.goods && this.offerUnits(),
       this.shipper && this.findShipper(),
     ]);
+  }
+
+  /** Whether the load should have been picked up before this hour. */
+  isOverdue() {
+    return !!this.deliverDate && this.deliverDate < dayjs().format('YYYY-MM-DD HH:00:00');
   }
 
   /** The new load turned out to be stored already. */

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { compareStructural } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { CreateOrderInput } from '../../api/bill/SourceOrderServiceProxy';
@@ -17,7 +16,6 @@ type Check = [isWrong: unknown, text: string, field: string];
 function checksOf(form: CreateSourceForm): Check[] {
   const { goods, unit, delivery, receiving, target } = form;
   const needsAddress = AuthFieldSettingStore.AreaName.isRequired;
-  const thisHour = dayjs().format('YYYY-MM-DD HH:00:00');
   return [
     [!goods?.id, '请选择货品', 'orderDetails.goodsName'],
     [!unit?.unitCompany, '请选择货品单位', 'orderDetails.unitType'],
@@ -29,11 +27,7 @@ function checksOf(form: CreateSourceForm): Check[] {
     [!receiving.person?.name, '请选择收货单位联系人', 'orderReceiving.contacts'],
     [needsAddress && !receiving.address?.id, '请选择收货单位地址', 'orderReceiving.contactAddressId'],
     [!target?.name || !target.value, '请选择发布对象', 'sourceOrderTrend'],
-    [
-      form.deliverDate && form.deliverDate < thisHour,
-      '提货时间不能小于当前时间',
-      'orderRequire.deliveryTime',
-    ],
+    [form.isOverdue(), '提货时间不能小于当前时间', 'orderRequire.deliveryTime'],
     [form.contract && !form.agreeMent, '请同意货物委托合同', 'agreementStatus'],
   ];
 }
