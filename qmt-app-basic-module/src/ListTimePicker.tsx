@@ -54,6 +54,6 @@ const styles = StylesUtil.create({
     borderRadius: 20,
     backgroundColor: '#F3F3F3',
   },
-  text: { color: '#666666', fontSize: 10, lineHeight: 16 },
+  text: { color: '#666666', fontSize: 11, lineHeight: 16 },
   icon: { width: 10, height: 8, marginLeft: 5 },
 });
