@@ -38,7 +38,7 @@ test('a shipper assigns a load, its carrier accepts it and sends trucks, and the
 
   await openOrders(carrier, '调度中');
   await button(carrier, '调度').first().click();
-  await expect(carrier.getByText('热轧卷板 | 96吨 | 88元/吨')).toBeVisible();
+  await expect(carrier.getByText('热轧卷板 | 96吨 | 88.00元/吨')).toBeVisible();
   await chooseTruck(carrier, '鲁AE9524', '马守信');
   await carrier.getByPlaceholder('预估总价').fill('2275');
   await carrier.getByPlaceholder('请分配数量').fill('32.5');

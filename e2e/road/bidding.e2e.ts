@@ -34,7 +34,7 @@ test('a load finds a bidder, goes in two trucks before the eyes of both sides, a
   await carrier.getByRole('checkbox').click();
   await press(carrier, '确认');
   await door('bidder', { price: 88 });
-  await expect(shipper.getByRole('radio')).toHaveText([/86.5元/, /88元/]);
+  await expect(shipper.getByRole('radio')).toHaveText([/86.50元/, /88.00元/]);
   await shipper.getByRole('radio', { name: '济南顺达' }).click();
   await press(shipper, '确定承运商');
   await press(shipper, '确定');

@@ -7,7 +7,7 @@ import { showOnly } from './showOnly';
 /** The steel of the shipper's for which nobody has bid yet, as carriers find it. */
 const openLoad = (page: Page) =>
   page
-    .getByRole('button', { name: /^青岛海源.*螺纹钢 60吨 90元\/吨/ })
+    .getByRole('button', { name: /^青岛海源.*螺纹钢 60吨 90.00元\/吨/ })
     .first()
     .click();
 
@@ -56,23 +56,23 @@ test('carriers bid while the shipper looks on; one wins the order, the other see
 
   const bidOf = (carrier: string) => page.getByRole('radio', { name: carrier });
   await press(page, '刷新');
-  await expect(bidOf('山东鲁通')).toHaveText(/85元\/吨$/);
+  await expect(bidOf('山东鲁通')).toHaveText(/85.00元\/吨$/);
   await bidOf('济南顺达').click();
 
   // The mark stays with the bid when a better one comes above it.
   for (const carrier of [winner, loser]) await carrier.getByRole('tab', { name: '已报价' }).click();
   await bid(loser, '再次竞价', '80');
   await press(page, '刷新');
-  await expect(bidOf('山东鲁通')).toHaveText(/80元\/吨$/);
+  await expect(bidOf('山东鲁通')).toHaveText(/80.00元\/吨$/);
   await expect(bidOf('山东鲁通')).not.toBeChecked();
   await expect(bidOf('济南顺达')).toBeChecked();
 
   await press(page, '确定承运商');
-  await expect(page.getByText(/^济南顺达物流有限公司承运商最新竞价84.5元\/吨，确认由/)).toBeVisible();
+  await expect(page.getByText(/^济南顺达物流有限公司承运商最新竞价84.50元\/吨，确认由/)).toBeVisible();
   // The answer is to what he has read, not to what the carrier asks for meanwhile.
   await door('bidder', { source: billCode, carrier: '济南顺达物流有限公司', price: 95 });
   await press(page, '确定');
-  await expect(page.getByText(/济南顺达物流有限公司承运商最新竞价95元\/吨，确认由/)).toBeVisible();
+  await expect(page.getByText(/济南顺达物流有限公司承运商最新竞价95.00元\/吨，确认由/)).toBeVisible();
   await press(page, '确定');
   await expect(page.getByText('选择承运商成功')).toBeVisible();
   await expect(page.getByRole('img', { name: '中标' })).toBeVisible();

@@ -36,7 +36,7 @@ test('what drivers could take is closed to them, and opened again with what is l
   await showOnly(page, '司机抢单');
   await page.getByRole('button', { name: /^集装箱.*抢单中.*剩余3车/ }).click();
   await press('关闭抢单');
-  await expect(page.getByText('公开数据：剩余3车，2600元/车')).toBeVisible();
+  await expect(page.getByText('公开数据：剩余3车，2600.00元/车')).toBeVisible();
   await press('确定');
 
   await press('公开抢单');

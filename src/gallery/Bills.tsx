@@ -65,7 +65,7 @@ export const Bills = () => (
         <BillCard onPress={pressed}>
           <BillHead
             title="P.O 42.5 散装水泥"
-            facts={['320吨', '65元/吨', '司机抢单', 'HY202612210037']}
+            facts={['320吨', '65.00元/吨', '司机抢单', 'HY202612210037']}
             status="抢单中"
           />
           <RouteLines bill={route} showContacts />

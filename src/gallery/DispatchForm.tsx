@@ -99,7 +99,7 @@ export const DispatchForm = observer(() => {
           title="承运信息"
           source={[
             { title: '承运单号', value: 'CY202612220019' },
-            { title: '货物信息', value: 'P.O 42.5 散装水泥 | 320吨 | 65元/吨' },
+            { title: '货物信息', value: 'P.O 42.5 散装水泥 | 320吨 | 65.00元/吨' },
           ]}
         />
         <NoticeBar yellowBackgroundText="剩余192吨，可调度160吨，可抢32吨。" />

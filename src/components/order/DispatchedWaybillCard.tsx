@@ -1,11 +1,11 @@
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
-import { showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { BillRow } from './BillRow';
 import { InfoLine } from './InfoLine';
 
-const { formatAmountNumber, formatMoneyNumber, formatWeightNumber } = NumberFormatRules;
+const { formatAmountNumber, formatWeightNumber } = NumberFormatRules;
 
 /** A waybill that was dispatched to an order or a source. */
 export function DispatchedWaybillCard({ waybill }: { waybill: ConsignmentRow }) {
@@ -21,10 +21,7 @@ export function DispatchedWaybillCard({ waybill }: { waybill: ConsignmentRow }) 
       <InfoLine title="承运重量" value={withUnit(quantity, showUnitNameText(waybill, unitType_Text))} />
       <InfoLine
         title="单价"
-        value={withUnit(
-          formatMoneyNumber(freightPrice),
-          showPriceUnitText(waybill, waybill.freightUnit_Text),
-        )}
+        value={priceText(freightPrice, showPriceUnitText(waybill, waybill.freightUnit_Text))}
       />
     </BillRow>
   );

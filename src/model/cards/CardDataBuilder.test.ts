@@ -93,7 +93,7 @@ test('a price that is missing shows no unit either', () => {
   expect(CardDataBuilder.handleCarrierBasicInfo(order)).toMatchObject({ price: '', priceUnit: '' });
   expect(CardDataBuilder.handleDeliveryCarInfo(order)[1].value).toBe('钢材 | 5吨');
   expect(CardDataBuilder.handleDeliveryCarInfo({ ...order, freightPrice: 85 })[1].value).toBe(
-    '钢材 | 5吨 | 85元/吨',
+    '钢材 | 5吨 | 85.00元/吨',
   );
 });
 

@@ -7,7 +7,7 @@ import { DateUtil } from '../format/DateUtil';
 import { getContent } from '../format/getContent';
 import { type Attachment, type InfoRow, infoRows } from '../format/infoRows';
 import { NumberFormatRules } from '../format/NumberFormatRules';
-import { publishedUnit, showPriceUnitText, showUnitNameText, withUnit } from '../format/UnitTexts';
+import { priceText, publishedUnit, showPriceUnitText, showUnitNameText } from '../format/UnitTexts';
 import { GlobalDataUtils } from '../settings/GlobalDataUtils';
 
 const {
@@ -26,7 +26,7 @@ type WithFile<Bill> = Bill & { url?: string | Attachment };
 
 const unitName = (bill: TransportGoods) => showUnitNameText(bill, bill.unitType_Text);
 const priceUnit = (bill: TransportGoods) => showPriceUnitText(bill, bill.freightUnit_Text);
-const priceWithUnit = (bill: TransportGoods) => withUnit(money(bill.freightPrice), priceUnit(bill));
+const priceWithUnit = (bill: TransportGoods) => priceText(bill.freightPrice, priceUnit(bill));
 
 /** A vehicle load counts as one, whatever it weighs. */
 function plannedQuantity(bill: TransportGoods) {
@@ -220,10 +220,12 @@ export class CardDataBuilder {
 
   static handleDeliveryCarInfo(bill: Partial<OrderFields>): InfoRow[] {
     const quantity = `${bill.planQty ?? 0}${unitName(bill)}`;
-    const price = withUnit(bill.freightPrice, priceUnit(bill));
     return [
       { title: '承运单号', value: bill.billCode ?? '' },
-      { title: '货物信息', value: [bill.goodsName, quantity, price].filter(Boolean).join(' | ') },
+      {
+        title: '货物信息',
+        value: [bill.goodsName, quantity, priceWithUnit(bill)].filter(Boolean).join(' | '),
+      },
     ];
   }
 

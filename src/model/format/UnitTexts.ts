@@ -1,4 +1,5 @@
 import type { OrderFields } from '../../api/bill/OrderFields';
+import { NumberFormatRules } from './NumberFormatRules';
 
 interface UnitNames {
   unitName?: string | null;
@@ -31,6 +32,10 @@ export function publishedUnit(order: Published) {
 /** An amount with its unit; a missing one shows nothing, not its unit alone. */
 export const withUnit = (amount: number | string | null | undefined, unit: string) =>
   amount == null || amount === '' ? '' : `${amount}${unit}`;
+
+/** A price reads alike wherever it stands: with its cents, and what it counts, such as "88.00元/吨". */
+export const priceText = (price: number | string | null | undefined, unit: string) =>
+  withUnit(NumberFormatRules.formatMoneyNumber(price), unit);
 
 /** A goods unit with its weight, such as "袋 (0.5吨)". */
 export const showProportionUnitText = (proportion: number | string | null | undefined, unitName: string) =>

@@ -9,7 +9,7 @@ import { ThemeColors } from '../../components/ThemeColors';
 import { AgreementTemplateTypeEnums } from '../../enums/SharedEnums';
 import { Validator } from '../../model/checks/Validator';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
-import { showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
 import { CarrierOrderStore } from '../../store/carrier/CarrierOrderStore';
 
 /** What the user reads and fills in before `CarrierOrderStore` sends an action. `hideModal` closes the dialog. */
@@ -58,7 +58,7 @@ const Offer = observer(() => {
   const whole = `共${scramblePlanQty || 0}${unit}(剩余${scrambleResidueQty || 0}${unit})`;
   return (
     <Text style={styles.text}>
-      {`公开数据：${whole}，${publicPrice ?? ''}元/${unit}\n关闭抢单信息后，司机不能继续抢单`}
+      {`公开数据：${whole}，${priceText(publicPrice, `元/${unit}`)}\n关闭抢单信息后，司机不能继续抢单`}
     </Text>
   );
 });
@@ -68,7 +68,7 @@ const NewOffer = observer(() => {
   if (!order) return null;
   const { planQty, containTaxPrice, unitType_Text, freightUnit_Text } = order;
   const quantity = `${planQty || 0}${showUnitNameText(order, unitType_Text)}`;
-  const price = `${containTaxPrice ?? ''}${showPriceUnitText(order, freightUnit_Text)}`;
+  const price = priceText(containTaxPrice, showPriceUnitText(order, freightUnit_Text));
   return (
     <PublishFields
       load={order}

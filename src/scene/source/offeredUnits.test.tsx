@@ -32,17 +32,13 @@ beforeAll(async () => {
 });
 afterEach(Toast.hide);
 
-/** All texts of a drawing in one line, and amounts without their cents. */
+/** All texts of a drawing in one line. */
 function textOf(drawn: unknown): string {
   const gather = (node: unknown): string =>
     typeof node === 'object'
       ? [(node as { children?: unknown[] })?.children ?? []].flat().map(gather).join('')
       : String(node);
-  return [drawn]
-    .flat()
-    .map(gather)
-    .join('')
-    .replace(/\s|\.00/g, '');
+  return [drawn].flat().map(gather).join('').replace(/\s/g, '');
 }
 
 function textsOn(card: ReactElement) {
@@ -186,14 +182,14 @@ test.each<[way: keyof typeof ways, goods: string, typed: string, asks: string, s
   const { truck, due } = await carry(caller);
 
   if (!isOrder)
-    expect(textsOn(<SourceCard source={record} />)).toContain(`${quantity}${unit}·${price}${asks}`);
+    expect(textsOn(<SourceCard source={record} />)).toContain(`${quantity}${unit}·${price}.00${asks}`);
   for (const card of [
     <OrderQRCode key="code" dataSource={record} scrambleIdentify="1" orderLabel="" />,
     <DriverScrambleCard key="pool" item={CardDataBuilder.handlePoolData(record, reserved)} />,
     <DispatchedWaybillCard key="truck" waybill={truck} />,
     <SettlementItem key="due" item={due} update={() => {}} />,
   ])
-    expect(textsOn(card)).toContain(`${price}${asks}`);
+    expect(textsOn(card)).toContain(`${price}.00${asks}`);
   expect(due.realFee).toBe(paid);
 });
 
@@ -214,7 +210,7 @@ test.each([
 
   sandbox.logIn('13800000002');
   const item = await carrier(`Bill/SourceOrder/GetDetail?id=${id}`);
-  expect(textsOn(<BidCard item={item} />)).toContain(`玉米${offered}90元/吨`);
+  expect(textsOn(<BidCard item={item} />)).toContain(`玉米${offered}90.00元/吨`);
   draw(<Bidding item={item} again={false} />);
   await screen.findByText('13800000002');
   expect(textOf(screen.toJSON())).toContain('元/吨');
@@ -226,7 +222,7 @@ test.each([
   const [bid] = (await owner(`Bill/SourceOrderBidding/GetCarrierBiddingList?Condition.SourceOrderId=${id}`))
     .items;
   expect(textsOn(<BidRow bid={bid} pool={new BidPool()} isChoosable isWinner={false} />)).toContain(
-    '84.5元/吨',
+    '84.50元/吨',
   );
   await owner('Bill/SourceOrderBidding/ShipperWinningCarrier', { id: bid.id });
   const [order] = (await carrier(`Bill/CarrierOrder/GetListForApp?${days}`)).items;

@@ -1,7 +1,7 @@
 import { BillReview } from '../../api/BillReview';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import type { Seen } from '../../components/buttons/Seen';
-import { showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
 import { Toast } from '../../platform/Toast';
 
 type Facts = Record<string, string | undefined>;
@@ -17,7 +17,7 @@ function factsOf(source: SourceOrderRecord): Facts {
     货物单位: unit,
     货物数量: withUnit(source.publishQty || source.planQty || '', unit),
     已调度: source.dispatchQty ? `${source.dispatchQty}${unit}` : source.dispatchQty?.toString(),
-    参考价: withUnit(source.adPrice || '', showPriceUnitText(source, source.priceUnit_Text)),
+    参考价: priceText(source.adPrice || '', showPriceUnitText(source, source.priceUnit_Text)),
   };
 }
 

@@ -10,8 +10,7 @@ import { RecordPage } from '../../../components/frame/RecordPage';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { LongLabels } from '../../../components/order/InfoLine';
 import { Styles } from '../../../components/Styles';
-import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { orderButtons } from './exceptionButtons';
 
 interface Props {
@@ -48,10 +47,7 @@ export class CarrierExceptionDetail extends BaseScreen<Props> {
               },
               {
                 title: '承运运费',
-                value: withUnit(
-                  order.freightPrice ? NumberFormatRules.formatMoneyNumber(order.freightPrice) : '',
-                  order.freightUnit_Text ?? '',
-                ),
+                value: priceText(order.freightPrice || '', order.freightUnit_Text ?? ''),
               },
               { title: '派单时间', value: this.props.source.createTime },
               { title: '起始地', value: order.startAreaName },

@@ -1,8 +1,7 @@
 import { InfoBlock } from '../../../components/order/InfoBlock';
 import { InfoLine } from '../../../components/order/InfoLine';
 import { PhoneNumber } from '../../../components/order/PhoneNumber';
-import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { showPriceUnitText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText } from '../../../model/format/UnitTexts';
 
 interface Props {
   trip: {
@@ -29,10 +28,7 @@ export const DriverBlock = ({ trip, carNo }: Props) => (
     <InfoLine title="挂车号" value={trip.trailerNo} />
     <InfoLine
       title="司机运费"
-      value={withUnit(
-        trip.freightPrice ? NumberFormatRules.formatMoneyNumber(trip.freightPrice) : '',
-        showPriceUnitText(trip, trip.freightUnit_Text),
-      )}
+      value={priceText(trip.freightPrice || '', showPriceUnitText(trip, trip.freightUnit_Text))}
     />
   </InfoBlock>
 );

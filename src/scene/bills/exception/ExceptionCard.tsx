@@ -15,7 +15,7 @@ import { ThemeColors } from '../../../components/ThemeColors';
 import { DateUtil } from '../../../model/format/DateUtil';
 import { getContent } from '../../../model/format/getContent';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { showPriceUnitText, showUnitText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitText, withUnit } from '../../../model/format/UnitTexts';
 
 export type ExceptionRow = DriverException | CarrierOrderException | ConsignmentException;
 
@@ -52,10 +52,7 @@ export function ExceptionCard({ source, status, date, answer, buttons, onClick }
           items={[
             source.goodsName,
             withUnit(quantity, showUnitText(source, unitType_Text)),
-            withUnit(
-              NumberFormatRules.formatMoneyNumber(freightPrice),
-              showPriceUnitText(source, source.freightUnit_Text),
-            ),
+            priceText(freightPrice, showPriceUnitText(source, source.freightUnit_Text)),
             source.receivingDistance,
           ]}
         />

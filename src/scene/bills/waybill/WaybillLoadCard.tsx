@@ -3,8 +3,7 @@ import { BillCard } from '../../../components/order/BillCard';
 import { BillHead } from '../../../components/order/BillHead';
 import { RouteLines } from '../../../components/order/RouteLines';
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
-import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { withUnit } from '../../../model/format/UnitTexts';
+import { priceText, withUnit } from '../../../model/format/UnitTexts';
 
 /** The goods of a waybill on their way, with what was loaded and signed for. */
 export function WaybillLoadCard({ waybill }: { waybill: ConsignmentDetail }) {
@@ -13,10 +12,7 @@ export function WaybillLoadCard({ waybill }: { waybill: ConsignmentDetail }) {
     <BillCard>
       <BillHead
         title={card.goods}
-        facts={[
-          withUnit(card.amount, card.unit),
-          withUnit(NumberFormatRules.formatMoneyNumber(card.price), card.priceUnit),
-        ]}
+        facts={[withUnit(card.amount, card.unit), priceText(card.price, card.priceUnit)]}
       />
       <RouteLines
         showContacts

@@ -4,8 +4,7 @@ import { BillHead } from '../../../components/order/BillHead';
 import { RouteLines } from '../../../components/order/RouteLines';
 import { TagRow } from '../../../components/order/TagRow';
 import { DateUtil } from '../../../model/format/DateUtil';
-import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 
 interface Props {
   item: CarrierOrderRecord;
@@ -16,7 +15,6 @@ interface Props {
 export function CarrierOrderCard({ item, onPress }: Props) {
   const { orderIdentity, assignor, carrierName, deliveryTime, receivingTime, orderDate, planQty } = item;
   const begin = deliveryTime || receivingTime ? deliveryTime : orderDate;
-  const price = NumberFormatRules.formatMoneyNumber(item.containTaxPrice);
   return (
     <BillCard onPress={onPress}>
       <BillHead
@@ -29,7 +27,7 @@ export function CarrierOrderCard({ item, onPress }: Props) {
         items={[
           item.goodsName,
           withUnit(planQty, showUnitNameText(item, item.unitType_Text)),
-          withUnit(price, showPriceUnitText(item, item.freightUnit_Text)),
+          priceText(item.containTaxPrice, showPriceUnitText(item, item.freightUnit_Text)),
           item.receivingDistance,
         ]}
       />

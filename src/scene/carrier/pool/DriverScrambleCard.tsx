@@ -8,7 +8,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import type { ReservedLoad } from '../../../store/carrier/SendCarStore';
 
 /** A driver who has asked for a load, with his truck. */
@@ -20,7 +20,7 @@ export function DriverScrambleCard({ item }: { item: ReservedLoad }) {
         title={`货源名称：${item.goodsName ?? ''}`}
         facts={[
           withUnit(quantity, showUnitNameText(item, item.unitType_Text)),
-          withUnit(item.adPrice || item.publicPrice, showPriceUnitText(item, item.priceUnit_Text)),
+          priceText(item.adPrice || item.publicPrice, showPriceUnitText(item, item.priceUnit_Text)),
           '司机抢单',
           item.sourceOrderCode,
         ]}

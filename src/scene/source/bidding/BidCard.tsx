@@ -10,7 +10,7 @@ import { ThemeColors } from '../../../components/ThemeColors';
 import { DateUtil } from '../../../model/format/DateUtil';
 import { getContent } from '../../../model/format/getContent';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { SourceImages } from '../SourceImages';
 
 interface Props {
@@ -38,17 +38,14 @@ export function BidCard({ item, onPress }: Props) {
       {!!bddingPrice && (
         <Text style={styles.bid}>
           我的报价:
-          <Text style={styles.price}>
-            {bddingPrice}
-            {priceUnit}
-          </Text>
+          <Text style={styles.price}>{priceText(bddingPrice, priceUnit)}</Text>
         </Text>
       )}
       <TagRow
         items={[
           goodsName,
           withUnit(quantity, showUnitNameText(item, item.unitType_Text)),
-          withUnit(adPrice, priceUnit),
+          priceText(adPrice, priceUnit),
           item.distance,
         ]}
       />

@@ -8,7 +8,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { getContent } from '../../../model/format/getContent';
-import { showPriceUnitText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText } from '../../../model/format/UnitTexts';
 import { Images } from '../../../model/Images';
 import type { BidPool } from '../../../store/source/BidPool';
 import { SourceImages } from '../SourceImages';
@@ -49,7 +49,7 @@ export const BidRow = observer(({ bid, pool, isChoosable, isWinner }: Props) => 
           <Text style={[styles.name, !isChoosable && !isWinner && styles.unmarked]}>
             {getContent(name, 10)}
           </Text>
-          <Text style={styles.price}>{withUnit(price, showPriceUnitText(bid, bid.priceUnit_Text))}</Text>
+          <Text style={styles.price}>{priceText(price, showPriceUnitText(bid, bid.priceUnit_Text))}</Text>
         </OnceTouch>
         <OnceTouch
           accessibilityLabel={`${name}的联系方式`}

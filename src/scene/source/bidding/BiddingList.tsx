@@ -12,7 +12,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { SectionTitle } from '../../../components/order/SectionTitle';
 import { Styles } from '../../../components/Styles';
-import { showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { Events } from '../../../platform/Events';
 import { Toast } from '../../../platform/Toast';
 import { BidPool } from '../../../store/source/BidPool';
@@ -20,7 +20,7 @@ import { SourceOrderDetailStore } from '../../../store/source/SourceOrderDetailS
 import { sourceButtons } from '../sourceButtons';
 import { BidRow } from './BidRow';
 
-const priceOf = (bid?: Bid) => withUnit(bid?.price, showPriceUnitText(bid, bid?.priceUnit_Text));
+const priceOf = (bid?: Bid) => priceText(bid?.price, showPriceUnitText(bid, bid?.priceUnit_Text));
 
 const quantityOf = (source?: Partial<SourceOrderRecord>) =>
   withUnit(source?.publishQty, showUnitNameText(source, source?.unitType_Text));
@@ -88,7 +88,7 @@ export class BiddingList extends BaseScreen {
         title="竞价信息"
         source={[
           { title: '货物数量', value: quantityOf(source) },
-          { title: '参考价格', value: withUnit(adPrice, showPriceUnitText(source, source.priceUnit_Text)) },
+          { title: '参考价格', value: priceText(adPrice, showPriceUnitText(source, source.priceUnit_Text)) },
         ]}
       />
       <SectionTitle title="竞价列表" />

@@ -7,6 +7,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { priceText } from '../../../model/format/UnitTexts';
 import { savePicture } from '../../../platform/savePicture';
 import { Toast } from '../../../platform/Toast';
 import { SourceImages } from '../SourceImages';
@@ -25,9 +26,9 @@ interface Props {
 
 /** What a driver gets. An order that is offered by the car has a price by the car, whatever its own unit is. */
 function priceOf({ publicPrice, freightPrice, priceUnit_txt = '', ...order }: OrderFields) {
-  if (!publicPrice) return `${freightPrice ?? ''} ${priceUnit_txt}`;
+  if (!publicPrice) return priceText(freightPrice, ` ${priceUnit_txt}`);
   const isByCar = order.publishUnitType === 'cube' && order.unitType !== 'cube';
-  return `${publicPrice} ${isByCar ? `元/${order.publishUnitType_Text}` : priceUnit_txt}`;
+  return priceText(publicPrice, ` ${isByCar ? `元/${order.publishUnitType_Text}` : priceUnit_txt}`);
 }
 
 /** The code by which drivers take a load that was published to them. */

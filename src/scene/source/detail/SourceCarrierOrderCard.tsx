@@ -1,7 +1,7 @@
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
 import { BillRow } from '../../../components/order/BillRow';
 import { InfoLine } from '../../../components/order/InfoLine';
-import { showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 
 /** The part of a goods source that one carrier has. */
@@ -20,7 +20,7 @@ export function SourceCarrierOrderCard({ order }: { order: CarrierOrderRecord })
       />
       <InfoLine
         title="单        价"
-        value={withUnit(freightPrice, showPriceUnitText(order, order.freightUnit_Text))}
+        value={priceText(freightPrice, showPriceUnitText(order, order.freightUnit_Text))}
       />
     </BillRow>
   );

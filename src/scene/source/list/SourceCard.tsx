@@ -7,7 +7,7 @@ import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { difference } from '../../../model/format/arithmetic';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 
 interface Props {
   source: SourceOrderRecord;
@@ -32,7 +32,7 @@ export function SourceCard({ source, onClick }: Props) {
         title={goodsName}
         facts={[
           withUnit(quantity, showUnitNameText(source, unitType_Text)),
-          isScramble && !!adPrice && `${adPrice}${priceUnit}`,
+          isScramble && !!adPrice && priceText(adPrice, priceUnit),
           assignMode_Text,
           billCode,
         ]}
@@ -50,12 +50,12 @@ function ClosingLine({ source, priceUnit }: { source: SourceOrderRecord; priceUn
   const { assignMode, unitPrice, adPrice, dispatchOrderCount } = source;
   const figure = (text?: number | string) => <Text style={styles.figure}>{text}</Text>;
   if (assignMode === 'delegate')
-    return <Text style={styles.line}>委托价格{figure(withUnit(unitPrice, priceUnit))}</Text>;
+    return <Text style={styles.line}>委托价格{figure(priceText(unitPrice, priceUnit))}</Text>;
   if (assignMode === 'scramble') return <Text style={styles.line}>已抢{figure(dispatchOrderCount)}单</Text>;
   if (assignMode !== 'bidding') return null;
   return (
     <Text style={styles.line}>
-      参考价{figure(withUnit(adPrice, priceUnit))} · {figure(dispatchOrderCount)}人报价
+      参考价{figure(priceText(adPrice, priceUnit))} · {figure(dispatchOrderCount)}人报价
     </Text>
   );
 }
