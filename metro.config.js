@@ -9,4 +9,7 @@ config.cacheVersion = process.env.EXPO_PUBLIC_BUILD;
 
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/asyncRequire.js');
 
+// One kind of quotes compresses better than two.
+config.transformer.minifierConfig.output.quote_style = 0;
+
 module.exports = config;

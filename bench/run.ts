@@ -139,7 +139,8 @@ async function keystroke(browser: Browser, app: string, form: string) {
 
 async function measureKeystroke(browser: Browser, app: string, what: string, form: string): Promise<Row> {
   const times: number[] = [];
-  for (let round = 0; round < 5; round++) times.push(await keystroke(browser, app, form));
+  // Some rounds run half as fast again, whatever the code: five of them were too few to leave those out.
+  for (let round = 0; round < 15; round++) times.push(await keystroke(browser, app, form));
   return {
     what: `a keystroke in ${what}, slowed six times`,
     measured: median(times),

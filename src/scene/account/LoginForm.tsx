@@ -11,12 +11,23 @@ import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { Router } from '../../platform/Router';
+import { sceneComponent } from '../../platform/SceneTable';
+import { whenIdle } from '../../platform/whenIdle';
 import type { LoginStore } from '../../store/account/LoginStore';
 import { LoginType } from '../../store/account/LoginType';
 import { LoginInput } from './LoginInput';
 import { LoginStyles } from './LoginStyles';
 import { PasswordInput } from './PasswordInput';
-import { WeChatEntry } from './WeChatEntry';
+
+/** Comes once the form stands; a login that must do without it is still one. */
+const WeChatEntry = sceneComponent(() =>
+  whenIdle()
+    .then(() => import('./WeChatEntry'))
+    .then(
+      m => m.WeChatEntry,
+      () => () => null,
+    ),
+);
 
 const modes = [
   { type: LoginType.password, title: '密码登录' },

@@ -4,20 +4,15 @@ import { Image, View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { ThemeColors } from '../../components/ThemeColors';
-import { whenIdle } from '../../platform/whenIdle';
+import { WeChatLogin } from '../../store/account/WeChatLogin';
 import { LoginImages } from './LoginImages';
-
-const openStore = async () => (await import('../../store/account/WeChatLogin')).WeChatLogin;
 
 /** The login through WeChat, where phone and platform offer it. */
 export function WeChatEntry() {
   const [isOffered, setOffered] = useState(false);
 
   useEffect(() => {
-    whenIdle()
-      .then(openStore)
-      .then(weChat => weChat.isOffered())
-      .then(setOffered);
+    WeChatLogin.isOffered().then(setOffered);
   }, []);
 
   if (!isOffered) return null;
@@ -32,7 +27,7 @@ export function WeChatEntry() {
         style={styles.reach}
         accessibilityRole="button"
         accessibilityLabel="微信登录"
-        onPress={async () => (await openStore()).threePartLogin()}
+        onPress={WeChatLogin.threePartLogin}
       >
         <View style={styles.face}>
           <Image style={styles.icon} source={LoginImages.weixin_icon} />
