@@ -58,7 +58,10 @@ export class Phone {
   readonly activities: Native[] = [];
   /** What the user answers when the phone asks whether the app may use a part of it. */
   allows = true;
+  /** Lets the app's code throw this, and nobody catch it. */
+  throwUncaught = (_thrown: string) => {};
 
+  private readonly context: vm.Context;
   private views: View[] = [];
   private readonly sockets = new Map<number, WebSocket>();
   /** The app's own modules that the phone calls. */
@@ -76,9 +79,9 @@ export class Phone {
   ) {
     const folder = `${bundles}/_expo/static/js/${system}`;
     const script = readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8');
-    const context = vm.createContext(this.globals());
-    vm.runInContext('globalThis.global = globalThis.window = globalThis', context);
-    vm.runInContext(script, context);
+    this.context = vm.createContext(this.globals());
+    vm.runInContext('globalThis.global = globalThis.window = globalThis', this.context);
+    vm.runInContext(script, this.context);
     this.module('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
   }
 
@@ -93,6 +96,13 @@ export class Phone {
     const { props, component } = await this.find(({ name }) => name === 'RNSScreen');
     if (props.gestureEnabled !== false)
       component.memoizedProps.onDismissed({ nativeEvent: { dismissCount: 1 } });
+    await pause();
+  }
+
+  /** Lets the web page on the screen load, with or without another one behind it. */
+  async browse(canGoBack: boolean) {
+    const { component } = await this.find(({ name }) => name === 'RNCWebView');
+    component.memoizedProps.onLoadingFinish({ nativeEvent: { canGoBack } });
     await pause();
   }
 
@@ -239,6 +249,12 @@ export class Phone {
       clearInterval,
       requestAnimationFrame: timer((run: Native) => setTimeout(() => run(performance.now()), 16)),
       cancelAnimationFrame: clearTimeout,
+      HermesInternal: {
+        hasPromise: () => true,
+        enablePromiseRejectionTracker: ({ onUnhandled }: Native) => {
+          this.throwUncaught = thrown => onUnhandled(1, vm.runInContext(thrown, this.context));
+        },
+      },
       RN$Bridgeless: true,
       RN$registerCallableModule: (name: string, module: Native) => {
         this.modules[name] = module;
@@ -380,7 +396,7 @@ export class Phone {
       async start(asked: string, { method, headers }: RequestInit, body?: Uint8Array<ArrayBuffer>) {
         const url = phone.reach(asked);
         if (!url.startsWith(server)) {
-          phone.outside.push(url);
+          phone.outside.push(`${url} ${new TextDecoder().decode(body)}`);
           throw new Error('Outside of this machine');
         }
         phone.running++;
@@ -434,6 +450,7 @@ export class Phone {
             static getAllDetails = async () => [{ givenName: '王强', phones: [{ number: '139 0022 6173' }] }];
           },
         },
+        ExpoMediaLibraryNext: this.parts({ requestPermissionsAsync: ask }),
         ExponentImagePicker: {
           requestCameraPermissionsAsync: ask,
           launchCameraAsync: async () => ({ canceled: false, assets: [picture] }),

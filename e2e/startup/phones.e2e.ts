@@ -40,6 +40,11 @@ for (const system of ['android', 'ios'] as const) {
     await phone.press(consent);
     for (const start of [/^JPushModule.(init|setup)/, /^Wechat.registerApp/, /bugsnag/])
       await expect.poll(thirdParties).toContainEqual(expect.stringMatching(start));
+    // A refusal holds what the server has said.
+    phone.throwUncaught(`[{ message: '司机张伟已存在' }]`);
+    phone.throwUncaught(`new Error('nobody has caught this')`);
+    await expect.poll(thirdParties).toContainEqual(expect.stringContaining('nobody has caught this'));
+    expect(thirdParties().join()).not.toContain('张伟');
 
     await logIn(phone);
     await phone.press('反馈客服');
@@ -77,6 +82,10 @@ for (const system of ['android', 'ios'] as const) {
     phone.allows = false;
     await phone.open('MailList');
     expect(phone.text).toContain('请在手机的设置中允许读取通讯录');
+    const code = { dataSource: {}, scrambleIdentify: 'scramble-1', orderLabel: '货源单号：' };
+    await phone.open('OrderQRCode', code);
+    await phone.press('保存到手机');
+    await expect.poll(() => phone.text).toContain('没有保存到相册的权限');
     await phone.open('CreateEnterpriseCar');
     await takePhoto('上传行驶证');
     await expect.poll(() => phone.text).toContain('请检查相机或相册使用权限!');
@@ -89,6 +98,9 @@ for (const system of ['android', 'ios'] as const) {
     await expect.poll(() => phone.text).toContain('图片上传成功');
     await phone.open('MailList');
     expect(phone.text).toContain('王强');
+    await phone.open('OrderQRCode', code);
+    await phone.press('保存到手机');
+    await expect.poll(() => phone.text).toContain('二维码保存成功');
     expect(phone.crashes).toEqual([]);
     phone.switchOff();
   });
@@ -112,6 +124,16 @@ for (const system of ['android', 'ios'] as const) {
     await leave();
     expect(phone.scene).toBe('CarsScene');
     phone.goHome();
+
+    await phone.open('CommonWebPage', { url: 'https://bank.example.com' });
+    await phone.browse(true);
+    await leave();
+    if (system === 'ios') await phone.press('返回');
+    expect(phone.scene).toBe('CommonWebPage');
+    await phone.browse(false);
+    await leave();
+    if (system === 'ios') await phone.press('返回');
+    expect(phone.scene).toBe('MainScreen');
 
     await visits.ChooseCarrier?.(phone);
     await leave();

@@ -8,6 +8,8 @@ async function load() {
   const { default: Bugsnag } = await import('@bugsnag/expo');
   return Bugsnag.start({
     apiKey: bugsnagKey,
+    // The client also takes what nobody has caught. A refusal is no crash, and holds what the server has said.
+    onError: ({ originalError }) => originalError instanceof Error,
     // Queries carry tokens and phone numbers.
     onBreadcrumb({ metadata }) {
       if (metadata.url) metadata.url = String(metadata.url).split('?')[0];
