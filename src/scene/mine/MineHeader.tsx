@@ -10,6 +10,7 @@ import { AuditState } from '../../enums/AuthEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { Images } from '../../model/Images';
 import { Screen } from '../../platform/Screen';
+import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../../store/account/LoginStore';
 import { AuthStore } from '../../store/auth/AuthStore';
 import { may } from '../../store/auth/may';
@@ -34,7 +35,7 @@ async function changePicture() {
   const picture = await choosePicture(
     { square: 400, quality: 0.6 },
     { album: '从相册选择', camera: '拍照上传' },
-  ).catch(() => undefined);
+  ).catch(() => Toast.fail('请检查相机或相册使用权限!'));
   if (picture) LoginStore.uploadHead(picture.uri, picture.fileName);
 }
 
