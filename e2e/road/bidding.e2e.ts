@@ -26,9 +26,9 @@ test('a load finds a bidder, goes in two trucks before the eyes of both sides, a
   await shipper.getByRole('checkbox').click();
   await press(shipper, '保存并发布');
   await offer(shipper, '60', '91');
-  await buttonOf(card(shipper, '螺纹钢', '竞价中', '91元'), '竞价池').click();
+  await buttonOf(card(shipper, '螺纹钢', '竞价中', '91.00元'), '竞价池').click();
 
-  await card(carrier, '青岛海源', '60吨', '91元').click();
+  await card(carrier, '青岛海源', '60吨', '91.00元').click();
   await press(carrier, '竞价');
   await carrier.getByRole('textbox', { name: '竞价' }).fill('86.5');
   await carrier.getByRole('checkbox').click();

@@ -45,7 +45,7 @@ test('a new carrier is certified, finds a truck and a driver, and wins its first
   }
 
   await openTab(page, '找货');
-  await card(page, '青岛海源', '螺纹钢 60吨 90元').click();
+  await card(page, '青岛海源', '螺纹钢 60吨 90.00元').click();
   await press(page, '竞价');
   await page.getByRole('textbox', { name: '竞价' }).fill('85');
   await press(page, '确认');

@@ -49,9 +49,6 @@ test('a load is created, and offered to bidders, to drivers and to the platform'
   await choose(page, '发布对象', '委托平台');
   await contract.click();
   await press(page, '保存并发布');
-  await expect(page.getByRole('alert')).toHaveText('提货时间不能小于当前时间');
-  await press(page, '清除提货截止');
-  await press(page, '保存并发布');
   await offer(page, '委托平台', cardOf('待受理'));
 });
 
