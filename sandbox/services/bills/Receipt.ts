@@ -15,8 +15,11 @@ import { wordReturnBill, wordReturnBillDetail } from '../words/returnBill';
 export const Receipt: Service = {
   get: {
     GetReceiptList(call: Call<Query>) {
-      const asked = { ...filterOf(call.input), status: call.input['Condition.FilterStatus'] };
-      return itemsOf(call, returnBillsOf(call.world, call.caller, asked), wordReturnBill);
+      const { input, world, caller } = call;
+      const asked = filterOf(input);
+      const status = input['Condition.FilterStatus'];
+      const text = input['Condition.ConsignmentNo'] || asked.text;
+      return itemsOf(call, returnBillsOf(world, caller, { ...asked, status, text }), wordReturnBill);
     },
     GetDetail(call: Call<{ consignmentId: string }>) {
       const { world, caller, input } = call;

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { BillReview } from '../../api/BillReview';
 import type { ReceiptDetail } from '../../api/bill/ReceiptServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
@@ -9,16 +10,34 @@ import { TransportInfo } from './TransportInfo';
 
 /** A return bill that one side looks through, to refuse or to confirm it as it is. */
 export class ReturnBillReview {
+  private billCode?: string;
   private detail?: ReceiptDetail = undefined;
   /** What was recorded on the way, as it was when the page was opened. */
   info?: TransportInfo = undefined;
 
   constructor(private readonly consignmentId: string) {
-    makeAutoObservable<this, 'consignmentId' | 'detail'>(
+    makeAutoObservable<this, 'consignmentId' | 'billCode' | 'detail'>(
       this,
-      { info: observableRef, detail: observableRef, consignmentId: false },
+      { info: observableRef, detail: observableRef, consignmentId: false, billCode: false },
       { autoBind: true },
     );
+  }
+
+  /** The bill as it stands now. Only its row in the lists tells for whom it waits. */
+  async findRow() {
+    this.billCode ??= (await BillReview.getConsignmentService().getDetail(this.consignmentId)).billCode;
+    const { startTime, endTime } = ListDateUtils.getDetaultDate('一年');
+    const { items } = await BillReview.getReceiptService().getReceiptList(
+      /* orderIdentity */ 'none',
+      /* filterStatus */ 'none',
+      /* orderDate_Start */ undefined,
+      /* orderDate_End */ undefined,
+      /* projectName */ undefined,
+      startTime,
+      endTime,
+      this.billCode,
+    );
+    return items?.find(({ consignmentId }) => consignmentId === this.consignmentId);
   }
 
   async load() {

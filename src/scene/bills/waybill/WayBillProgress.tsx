@@ -1,7 +1,9 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import { createRef } from 'react';
 import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { ConsignmentProgress } from '../../../api/bill/ConsignmentServiceProxy';
+import type { ReceiptRow } from '../../../api/bill/ReceiptServiceProxy';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
@@ -22,43 +24,55 @@ interface Props {
   refreshCallback?: () => void;
 }
 
+/** For whom a return bill waits, and whether it can be confirmed yet. */
+type Bill = Pick<ReceiptRow, 'receiptStatus' | 'isAllowFinish' | 'blockReason'>;
+
 interface State {
   progress?: ConsignmentProgress;
-  /** The return bill has been refused or confirmed from here. */
-  isAnswered?: boolean;
-  /** The server did not take an answer. */
-  hasFailed?: boolean;
+  /** As its list had it, until somebody has done something; none once it has been answered from here. */
+  bill?: Bill;
 }
 
 type Step = ConsignmentProgress['items'][number];
+type Answer = Partial<ConsignmentProgress> & { bill?: Bill };
 
 /** Every step of a waybill, the newest first. */
 export class WayBillProgress extends BaseScreen<Props, State> {
-  state: State = {};
+  state: State = { bill: this.billOfList };
   private review = new ReturnBillReview(this.props.consignmentId);
-  /** How many steps there were when the page was opened. */
-  private stepsSeen?: number;
+  private list = createRef<CommonList<Step, Answer>>();
+
+  private get billOfList(): Bill | undefined {
+    const { isFromReturnbill, receiptStatus, isAllowFinish = true, blockReason = '' } = this.props;
+    return isFromReturnbill && receiptStatus ? { receiptStatus, isAllowFinish, blockReason } : undefined;
+  }
 
   fetchData() {
     if (this.props.isFromReturnbill) this.review.load().catch(() => {});
   }
 
-  private load = async () =>
-    (await BillReview.getConsignmentService().getConsignmentProgress(this.props.consignmentId)) ?? {};
+  private load = async (): Promise<Answer> => {
+    const { consignmentId, isFromReturnbill } = this.props;
+    const isNews = isFromReturnbill && this.state.progress;
+    const [progress, bill] = await Promise.all([
+      BillReview.getConsignmentService().getConsignmentProgress(consignmentId),
+      isNews ? this.review.findRow().catch(() => undefined) : undefined,
+    ]);
+    return { ...progress, bill };
+  };
 
   private refreshData = () => {
-    this.setState({ isAnswered: true });
+    this.setState({ bill: undefined });
     this.props.refreshCallback?.();
   };
 
   private renderButtons() {
-    const { consignmentId, isFromReturnbill, receiptStatus, isAllowFinish, blockReason } = this.props;
-    const { progress, isAnswered, hasFailed } = this.state;
+    const { consignmentId } = this.props;
+    const { progress, bill } = this.state;
     const side = progress?.orderIdentity ?? 'none';
-    if (!isFromReturnbill || !receiptStatus || isAnswered || side === 'none') return null;
+    if (!bill || side === 'none') return null;
+    const { receiptStatus, isAllowFinish, blockReason } = bill;
     if (!returnBillSides[side].answers.includes(receiptStatus)) return null;
-    // Somebody else was faster, or the answer arrived though nobody said so: the newest step tells.
-    if (hasFailed && (progress?.items?.length ?? 0) > (this.stepsSeen ?? 0)) return null;
     return (
       <ReturnBillButtons
         review={this.review}
@@ -67,7 +81,8 @@ export class WayBillProgress extends BaseScreen<Props, State> {
         blockReason={isAllowFinish === false ? blockReason || '该订单暂时不能回单' : ''}
         showInfo={this.showInfo}
         onDone={this.refreshData}
-        onFailed={() => this.setState({ hasFailed: true })}
+        // Somebody else was faster, or the answer arrived though nobody said so.
+        onFailed={() => this.list.current?.onRefresh()}
         onEdit={() =>
           Router.push('ReturnOrderEdit', {
             consignmentId,
@@ -89,15 +104,15 @@ export class WayBillProgress extends BaseScreen<Props, State> {
           rightTitle={isFromReturnbill ? '运单详情' : undefined}
           onRight={() => Router.push('WayBillDetail', { consignmentId })}
         />
-        <CommonList<Step, Partial<ConsignmentProgress>>
+        <CommonList<Step, Answer>
+          ref={this.list}
           pagination={false}
           rowKey={(_, index) => index}
           separator={() => null}
           onFetch={this.load}
-          onAnswer={progress => {
-            this.stepsSeen ??= progress.items?.length;
-            this.setState({ progress: progress as ConsignmentProgress });
-          }}
+          onAnswer={({ bill, ...progress }) =>
+            this.setState(known => ({ progress: progress as ConsignmentProgress, bill: bill ?? known.bill }))
+          }
           renderItem={(step, { index }) => (
             <ProgressNodeItem
               item={step}
