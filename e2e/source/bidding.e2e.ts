@@ -103,11 +103,11 @@ test('the bids of a load that is still coming offer nothing that belongs to the 
   await expect(page.getByText('竞价列表')).toHaveCount(0);
   await door('letThrough');
   await expect(page.getByText('竞价列表')).toBeVisible();
+  // The carriers' list loses the load as soon as it is closed; who has it open still reads it.
+  await openLoad(carrier);
   await close.click();
   await press(page, '确定');
   await expect(page.getByRole('button', { name: '公开竞价' })).toBeVisible();
-
-  await openLoad(carrier);
   await press(carrier, '竞价');
   await expect(carrier.getByText('当前货源竞价已结束，不能竞价')).toBeVisible();
 });
