@@ -37,6 +37,14 @@ export interface SeenRequest {
   body: unknown;
 }
 
+/** Ends the line behind the head of an answer: without a word, the browser would send the request again by itself. */
+function cutOff(reply: FastifyReply) {
+  reply.hijack();
+  reply.raw.writeHead(200, { ...reply.getHeaders(), 'content-length': 1 } as never);
+  reply.raw.flushHeaders();
+  reply.raw.socket?.destroySoon();
+}
+
 const textOf = (body: unknown) => (typeof body === 'string' ? body : JSON.stringify(body)) ?? '';
 
 export class Faults {
@@ -78,10 +86,8 @@ export class Faults {
       return;
     }
     await this.wait(fault);
-    if (cut) {
-      reply.hijack();
-      request.raw.socket.destroy();
-    } else if (status !== undefined || body !== undefined) {
+    if (cut) cutOff(reply);
+    else if (status !== undefined || body !== undefined) {
       // Written past the framework, which refuses a status such as 998.
       reply.hijack();
       reply.raw.writeHead(status ?? 200, {
@@ -98,7 +104,10 @@ export class Faults {
     if (!fault) return payload;
     const { status, body, cut } = fault;
     await this.wait(fault);
-    if (cut) request.raw.socket.destroy();
+    if (cut) {
+      cutOff(reply);
+      return new Promise(() => {});
+    }
     if (status) reply.code(status);
     return status || body !== undefined ? textOf(body) : payload;
   }
