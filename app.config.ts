@@ -112,6 +112,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   updates: scriptUpdates,
   plugins: [
     './plugins/withReleaseKey',
+    './plugins/withSingleSending',
     ['./plugins/withPush', { appKey: build.jpushKey }],
     [
       'expo-splash-screen',

@@ -6,14 +6,7 @@ const {
   withDangerousMod,
   withEntitlementsPlist,
 } = require('expo/config-plugins');
-
-/** Writes a text before a line of the template, which may have gone with a new version of the toolkit. */
-function putBefore(line, text, mod) {
-  const { contents } = mod.modResults;
-  if (!contents.includes(line)) throw new Error(`The template has changed: it has no "${line.trim()}".`);
-  mod.modResults.contents = contents.replace(line, () => text + line);
-  return mod;
-}
+const putBefore = require('./putBefore');
 
 /** The client's Android manifest has gaps for these; without them the app does not build. */
 const withPlaceholders = (config, appKey) =>

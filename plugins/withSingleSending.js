@@ -1,0 +1,26 @@
+const { withMainApplication } = require('expo/config-plugins');
+const putBefore = require('./putBefore');
+
+const client = `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this)
+        .addInterceptor { chain ->
+          val request = chain.request()
+          val body = request.body ?: return@addInterceptor chain.proceed(request)
+          val once = object : okhttp3.RequestBody() {
+            override fun contentType() = body.contentType()
+            override fun contentLength() = body.contentLength()
+            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+            override fun isOneShot() = true
+          }
+          chain.proceed(request.newBuilder().method(request.method, once).build())
+        }
+        .build()
+    }
+`;
+
+/**
+ * Android's HTTP client sends a request anew, without a word, when the line breaks before the answer: a payment that has
+ * arrived would be made twice. It does not where the body can be read only once.
+ */
+module.exports = config =>
+  withMainApplication(config, mod => putBefore('    loadReactNative(this)\n', client, mod));
