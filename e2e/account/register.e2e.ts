@@ -85,7 +85,7 @@ test('a registration whose answer was lost is found, not refused as a second one
   await page.getByRole('checkbox').click();
   await door('fault', { path: 'RegisterAccount', isDone: true, body: '<html>' });
   await submit(page);
-  await expect(page.getByText('没有收到操作结果，请刷新核对后再试')).toBeVisible();
+  await expect(page.getByText('没有收到操作结果，请核对后再试')).toBeVisible();
   await submit(page);
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
 });

@@ -23,7 +23,7 @@ export const MISSING_RECORD = '数据不存在';
 export const STILL_RUNNING = '上一次操作仍在处理中，请稍候';
 
 export const NOT_KNOWN_YET = '网络缓慢，操作结果尚未确认，请稍候';
-export const NOT_KNOWN = '没有收到操作结果，请刷新核对后再试';
+export const NOT_KNOWN = '没有收到操作结果，请核对后再试';
 
 /** A sentence that the user has not read, or not for this request. */
 export const untold = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];

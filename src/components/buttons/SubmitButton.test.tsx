@@ -177,6 +177,12 @@ test('the second question names the new figure', async () => {
   expect(screen.getByText('已改为33.36吨')).toBeOnTheScreen();
 });
 
+test('a question that others have settled meanwhile does not go without a word', async () => {
+  const { walk } = setUp(ask);
+  for (const step of ['提交', 'leave'] as const) await walk(step);
+  expect(Toast.current?.text).toBe('页面已更新，请核对后再操作');
+});
+
 test('after a refusal the lists and pages in sight are read again', async () => {
   const known = DataChanges.fromOthers;
   const { walk } = setUp({});

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { CommonModal } from '../dialogs/CommonModal';
 import type { ModalConfig } from '../dialogs/ModalConfig';
@@ -11,17 +12,23 @@ export interface ConfirmConfig extends Omit<ModalConfig, 'type' | 'onSubmit' | '
 /** Lets a button ask before it acts. `host` stands beside the button; every way of closing the dialog answers. */
 export function useConfirm(given?: ConfirmConfig) {
   const modal = useRef<CommonModal>(null);
-  const answer = useRef((_isConfirmed: boolean) => {});
   // The dialog goes with its button.
-  useEffect(() => () => answer.current(false), []);
+  const go = useRef(() => {});
+  useEffect(() => () => go.current(), []);
 
   const confirmed = async (config = given) =>
     !config ||
     new Promise<boolean>(resolve => {
       // Its page may have gone before it could be asked.
       if (!modal.current) return resolve(false);
-      answer.current = resolve;
+      const here = Router.here();
+      go.current = () => {
+        // Others have done something with the record that leaves nothing to ask.
+        if (here.isOnTop()) Toast.info('页面已更新，请核对后再操作');
+        resolve(false);
+      };
       const end = (isConfirmed: boolean) => {
+        go.current = () => {};
         modal.current?.hideModal();
         resolve(isConfirmed);
       };

@@ -42,6 +42,15 @@ test('a reason stays until it has arrived', () => {
   expect(refuse()).toBe('');
 });
 
+test('an offer that was refused comes back with what is left by now', () => {
+  CarrierOrderStore.setCurInfo(order, 'public');
+  CarrierOrderStore.setInputText('66');
+  CarrierOrderStore.onsubmit();
+  CarrierOrderStore.setCurInfo({ ...order, residueQty: 34 }, 'public');
+  expect([CarrierOrderStore.publishQty, CarrierOrderStore.inputText]).toEqual(['34', '66']);
+  CarrierOrderStore.clearValue();
+});
+
 test('a contract must be accepted, and an offer needs a price', () => {
   const { faultOf } = CarrierOrderStore;
   CarrierOrderStore.setCurInfo({ ...order, agreementStatus: 'used' }, 'review');

@@ -51,16 +51,18 @@ class CarrierOrders {
 
   /** Begins with an order as it stands, or again with what was filled in for a request that has failed. */
   setCurInfo(order: CarrierOrderRecord, type: OrderAction) {
-    const { id, publicMode } = this.currentOrder ?? {};
+    const { id, publicMode, residueQty } = this.currentOrder ?? {};
     const isSecondTry =
       this.isUnderWay && type === this.type && order.id === id && order.publicMode === publicMode;
     this.isUnderWay = false;
     if (!isSecondTry) this.clearValue();
     this.currentOrder = order;
     this.type = type;
-    if (isSecondTry || type !== 'public') return;
-    this.inputText = String(order.publicPrice || '');
-    this.publishUnit = publishedUnit(order);
+    if (type !== 'public' || (isSecondTry && order.residueQty === residueQty)) return;
+    if (!isSecondTry) {
+      this.inputText = String(order.publicPrice || '');
+      this.publishUnit = publishedUnit(order);
+    }
     // What is left counts in the order's own unit.
     if (this.publishUnit.value === order.unitType) this.publishQty = String(order.residueQty || '');
   }

@@ -21,7 +21,9 @@ test('what a colleague changes in a draft comes into the form and is marked, and
 
   await shipper('Bill/SourceOrder/EditOrder', { ...formOf({ unit: '车', quantity: 2, to: 1 }), billId: id });
   const now = await read();
-  expect(draftChanges(before, now, form).flatMap(({ MemberNames }) => MemberNames)).toEqual([
+  const changes = draftChanges(before, now, form);
+  expect(changes.at(-1)?.ErrorMessage).toBe('刚被他人修改，您填的是“70”');
+  expect(changes.flatMap(({ MemberNames }) => MemberNames)).toEqual([
     'orderDetails.unitType',
     'orderReceiving.name',
     'orderReceiving.contacts',

@@ -28,5 +28,9 @@ export function draftChanges(
   const [old, own] = [new CreateSourceForm(before), form].map(textsOf);
   return Object.entries(textsOf(new CreateSourceForm(now)))
     .filter(([field, text]) => text !== old[field] && text !== own[field])
-    .map(([field]) => ({ MemberNames: [field], ErrorMessage: '刚被他人修改，请核对' }));
+    .map(([field]) => {
+      const isTyped = own[field] && own[field] !== old[field];
+      const rest = isTyped ? `您填的是“${own[field]}”` : '请核对';
+      return { MemberNames: [field], ErrorMessage: `刚被他人修改，${rest}` };
+    });
 }
