@@ -1,5 +1,5 @@
 import type { AreaNode } from '../../src/api/auth/AreaServiceProxy';
-import { areaTree } from '../services/settings/Area';
+import { areaTree } from '../samples/Areas';
 import { knownAddresses } from '../world/stories/places';
 import outlines from './map/outlines.json';
 import places from './map/places.json';
@@ -24,7 +24,7 @@ const around = ([longitude, latitude]: [number, number], at: number, apart: numb
   return [longitude + reach * Math.cos(at * 2.4), latitude + reach * 0.8 * Math.sin(at * 2.4)];
 };
 
-export interface Spot {
+interface Spot {
   provinceName: string;
   cityName: string;
   districtName: string;

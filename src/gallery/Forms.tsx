@@ -6,7 +6,7 @@ import { SubmitButton } from '../components/buttons/SubmitButton';
 import type { AreaPlace } from '../components/forms/CommonRow/AreaPicker';
 import type { BankPlace } from '../components/forms/CommonRow/BankAreaPicker';
 import { CommonRow } from '../components/forms/CommonRow/CommonRow';
-import type { ContainerLine } from '../components/forms/CommonRow/ContainerList';
+import type { ContainerLine } from '../components/forms/CommonRow/ContainerItem';
 import type { RowConfig } from '../components/forms/CommonRow/RowConfig';
 import { FeedBackFrom } from '../enums/AuthEnums';
 import { Validator } from '../model/checks/Validator';

@@ -8,7 +8,7 @@ import { given } from '../../api/given';
 import { PayCenter } from '../../api/PayCenter';
 import type { DealData } from '../../components/buttons/DealData';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
-import type { ContainerLine } from '../../components/forms/CommonRow/ContainerList';
+import type { ContainerLine } from '../../components/forms/CommonRow/ContainerItem';
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';

@@ -4,7 +4,7 @@ import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
 import type { DriverProceeds } from '../../api/bill/PayServiceProxy';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import type { ContainerLine } from '../../components/forms/CommonRow/ContainerList';
+import type { ContainerLine } from '../../components/forms/CommonRow/ContainerItem';
 
 /** A carrier order or a goods source. */
 export type DispatchedOrder = Partial<CarrierOrderRecord & SourceOrderRecord>;

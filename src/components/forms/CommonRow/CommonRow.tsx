@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { ValidationErrorMapper } from '../../../model/checks/ValidationErrorMapper';
 import { Drawing } from '../../../platform/Drawing';
 import { Screen } from '../../../platform/Screen';
-import type { Pressable } from '../../buttons/SubmitButton';
 import { FormScrollContext } from '../FormScroll';
 import { CustomRow } from './CustomRow';
 import { checkStatus } from './checkStatus';
@@ -24,7 +23,7 @@ export interface CommonRowProps<Values = AnyValues> {
   /** Told of every edit, after `values` has it. */
   valueChangedHandler?: (...change: RowChange<NoInfer<Values>>) => void;
   /** The button that the return key presses in the last text field; without one it closes the keyboard. */
-  submit?: RefObject<Pressable | null>;
+  submit?: RefObject<{ press(): void } | null>;
   /** How many rows are in view when the page opens, where others stand above them. */
   firstRows?: number;
   /** In layout units, for all rows; without it, it follows the longest label. */

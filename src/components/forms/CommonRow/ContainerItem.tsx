@@ -10,8 +10,14 @@ import { Styles } from '../../Styles';
 import { Text } from '../../Text';
 import { ThemeColors } from '../../ThemeColors';
 import { BaseInputText } from './BaseInputText';
-import type { ContainerLine } from './ContainerList';
 import { useWheel } from './useWheel';
+
+export interface ContainerLine {
+  containerType: string;
+  containerId: string;
+  containerNum: string;
+  containerName?: string;
+}
 
 interface Props {
   line: ContainerLine;

@@ -5,14 +5,7 @@ import type { ContainerKind } from '../../../api/auth/ContainerServiceServicePro
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
 import { ThemeColors } from '../../ThemeColors';
-import { ContainerItem } from './ContainerItem';
-
-export interface ContainerLine {
-  containerType: string;
-  containerId: string;
-  containerNum: string;
-  containerName?: string;
-}
+import { ContainerItem, type ContainerLine } from './ContainerItem';
 
 /** A line as the server gives it. */
 export interface PresetLine {

@@ -4,7 +4,8 @@ import type { ReactNode } from 'react';
 import type { AreaPlace } from './AreaPicker';
 import type { BankPlace } from './BankAreaPicker';
 import type { BaseInputTextProps } from './BaseInputText';
-import type { ContainerLine, PresetLine } from './ContainerList';
+import type { ContainerLine } from './ContainerItem';
+import type { PresetLine } from './ContainerList';
 import type { SendCode } from './Countdown';
 import type { Choice } from './WheelPickerField';
 
