@@ -7,6 +7,8 @@ import { serviceConfig } from '../src/api/ServiceConfig';
 let running = 0;
 /** The answers that are kept back, by the ends of their paths. */
 const held: [path: string, until: Promise<void>][] = [];
+/** Let them through. */
+const releases: (() => void)[] = [];
 
 const { fetch: send, setImmediate: nextTurn } = globalThis;
 globalThis.fetch = (url, init) => {
@@ -26,6 +28,7 @@ export function holdAnswers(path: string, times = 1) {
   const until = new Promise<void>(resolve => {
     letThrough = resolve;
   });
+  releases.push(letThrough);
   for (let count = 0; count < times; count++) held.push([path, until]);
   return letThrough;
 }
@@ -45,6 +48,8 @@ export function playSandbox() {
     Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 20_000 });
   });
   afterAll(async () => {
+    // A test that failed has let nothing through, and would be waited for for ever.
+    for (const letThrough of releases) letThrough();
     // Without a line nothing that is missing is asked for again.
     NetWorkStore.updateConnectStatus(false);
     await settled();

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import type { ComponentProps } from 'react';
-import { playSandbox, settled } from '../../../../jest/playSandbox';
+import { holdAnswers, playSandbox, settled } from '../../../../jest/playSandbox';
 import { untold } from '../../../api/Refusal';
 import { serviceConfig } from '../../../api/ServiceConfig';
 import { Router } from '../../../platform/Router';
@@ -74,12 +74,12 @@ test('neither does one whose time was over', async () => {
   const { timeout } = serviceConfig;
   Object.assign(serviceConfig, { timeout: 50 });
   const checkPwdSuccess = jest.fn();
-  await sandbox.door('fault', { path: 'ValidPayPassword', delay: 200 });
+  const answer = holdAnswers('ValidPayPassword');
   open({ pwdType: 4, checkPwdSuccess });
   type('123456');
   await told('密码校验失败!');
   Object.assign(serviceConfig, { timeout });
-  await new Promise(resolve => setTimeout(resolve, 300));
+  answer();
   await settled();
   expect(checkPwdSuccess).not.toHaveBeenCalled();
 });
