@@ -44,7 +44,7 @@ export interface FeedbackThread {
   entries: FeedbackEntry[];
 }
 
-export interface FeedbackEntry {
+interface FeedbackEntry {
   datetime_str: string;
   feedBackFrom: FeedBackFrom;
   contetns: string;
@@ -61,7 +61,7 @@ export interface StoredFile {
 }
 
 /** A code sent to a phone for one purpose. */
-export interface SmsCode {
+interface SmsCode {
   scope: QMTScope;
   phone: string;
   time: number;

@@ -24,7 +24,7 @@ import { MessageStore } from './store/mine/MessageStore';
 import { PayStore } from './store/pay/PayStore';
 
 /** What a scene learns when it stands as a tab, with nothing to go back to. */
-export type TabProps = { isTab?: boolean; isConnected?: boolean };
+type TabProps = { isTab?: boolean; isConnected?: boolean };
 
 interface Tab {
   title: string;

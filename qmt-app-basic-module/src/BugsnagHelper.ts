@@ -1,4 +1,4 @@
-export interface CrashReportClient {
+interface CrashReportClient {
   notify(error: Error): void;
 }
 

@@ -2,7 +2,7 @@ import { type Article, articles } from '../samples/Articles';
 import { escaped, layout } from './layout';
 
 /** Whom a contract is between, where it belongs to an order. */
-export interface Parties {
+interface Parties {
   number?: string;
   shipper?: string;
   carrier?: string;

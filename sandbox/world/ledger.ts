@@ -15,7 +15,7 @@ const sources: Record<Payment['reason'], DataSourceTypeEnum> = {
   topUp: '充值',
 };
 
-export const nameOf = (world: World, id: string) =>
+const nameOf = (world: World, id: string) =>
   (world.enterprises.get(id) ?? world.drivers.get(id))?.name ?? world.settings.operators[0].name;
 
 /** What passed through a purse, by the payment that it was for. */

@@ -20,7 +20,7 @@ export function checkBalance(world: World, purse: Purse, money: number) {
 }
 
 /** The enterprise or the driver to whom a purse belongs. */
-export function ownerOf(world: World, purse: Purse) {
+function ownerOf(world: World, purse: Purse) {
   const [kind, id] = purse.split(/\/(.*)/);
   const tables = { wallet: world.wallets, card: world.bankCards, oil: world.oilCards };
   return tables[kind as keyof typeof tables]?.get(id)?.ownerId;

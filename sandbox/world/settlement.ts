@@ -67,7 +67,7 @@ function netOf(world: World, settlement: Settlement, mode: BalanceTypeEnum, with
 export const adjustmentOf = ({ increaseFee, reduceFee, damageFee }: Settlement) =>
   minus(increaseFee, reduceFee, damageFee);
 
-export interface SettlementState {
+interface SettlementState {
   calculateFeeType: BalanceTypeEnum;
   /** From the first payment on, what that one said was due. */
   realFee: number;

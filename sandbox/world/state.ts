@@ -74,7 +74,7 @@ export const priceUnitName = (world: World, source: Source, priceUnit: PriceUnit
 export const fromTonnes = ({ form }: Source, tonnes: number) =>
   Number((tonnes / (toNumber(form.orderDetails.proportion) || 1)).toFixed(4));
 
-export interface SourceState {
+interface SourceState {
   status: SourceOrderStatusEnum;
   assignMode: AssignMode;
   unit: GoodsUnitTypeEnum;
@@ -117,7 +117,7 @@ export function stateOfSource(world: World, source: Source): SourceState {
   };
 }
 
-export interface OrderState {
+interface OrderState {
   status: CarrierOrderStatus;
   residueQty: number;
   /** What drivers can still take of it, and what the carrier can still give away. */
@@ -172,7 +172,7 @@ export function stateOfReservation(
 }
 
 /** Whether money of this waybill has reached its driver. */
-export const isPaid = (world: World, waybill: Waybill) =>
+const isPaid = (world: World, waybill: Waybill) =>
   world.payments.of('waybillId', waybill.id).some(payment => payment.status === 'payed');
 
 export const isRevocable = (world: World, waybill: Waybill) =>

@@ -55,7 +55,7 @@ export function sentWaybill(world: World, caller: Caller, id: string) {
   return waybill;
 }
 
-export function enter(world: World, waybill: Waybill, status: TransportStatusEnum) {
+function enter(world: World, waybill: Waybill, status: TransportStatusEnum) {
   waybill.status = status;
   waybill.statusTime = world.now();
 }

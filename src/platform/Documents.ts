@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 
-export interface ChosenDocument {
+interface ChosenDocument {
   uri: string;
   name: string;
   /** Bytes; nothing when the phone cannot tell. */

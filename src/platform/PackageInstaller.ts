@@ -5,7 +5,7 @@ import type { OnProgress } from './Progress';
 
 const GRANT_READ_URI_PERMISSION = 1;
 
-export interface DownloadedPackage {
+interface DownloadedPackage {
   /** In lower-case hexadecimal. */
   md5: string;
   /** Hands the package over to the system, which asks the user. */

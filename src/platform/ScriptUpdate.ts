@@ -2,7 +2,7 @@ import { BuildConfig } from './BuildConfig';
 import type { OnProgress } from './Progress';
 
 /** A newer script of the app, which needs no new installation. */
-export interface ScriptPackage {
+interface ScriptPackage {
   /** JSON; says for which apps the package is meant. */
   description?: string;
   isMandatory: boolean;

@@ -139,7 +139,7 @@ const linkMen: [enterprise: number, names: string[]][] = [
 type Unit = [name: string, at: Place, person: string, mobileNo: string];
 
 /** Where each shipper loads, and where its goods go. */
-export const parties: Record<number, { delivery: Unit[]; receivor: Unit[] }> = {
+const parties: Record<number, { delivery: Unit[]; receivor: Unit[] }> = {
   1: {
     delivery: [
       ['青岛港前湾三期', '前湾港', '宋立民', '13964206317'],

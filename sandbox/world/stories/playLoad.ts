@@ -19,7 +19,7 @@ export const trucksAt = (world: World, enterpriseId: string) =>
     return isReady ? { driverId: driver.id, carId: car.id } : [];
   });
 
-export interface Plot {
+interface Plot {
   shipperId: string;
   carrierId: string;
   load: SampleLoad & { quantity: number };

@@ -13,7 +13,7 @@ import * as waybill from '../waybill';
 import type { Teller } from './Teller';
 
 /** A shipper with the carrier that does most of its work, and those who would like to. */
-export interface Partners {
+interface Partners {
   shipper: number;
   carrier: number;
   rivals: number[];

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx';
 import type { ReactNode } from 'react';
 
-export interface DialogLayer {
+interface DialogLayer {
   content: ReactNode;
   /** Run by the back key; without it the key does nothing. */
   onRequestClose?: () => void;

@@ -9,7 +9,7 @@ import { ThemeColors } from '../ThemeColors';
 import { InfoBlock } from './InfoBlock';
 import { InfoLine, LongLabels } from './InfoLine';
 
-export interface InfoItem {
+interface InfoItem {
   title: string;
   value?: InfoRow['value'] | null;
 }

@@ -4,7 +4,7 @@ import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStor
 import type { TransportNode, TransportStep } from './TransportNode';
 
 /** How many pictures a node of a transport takes, and whether it needs them. */
-export interface PictureRule {
+interface PictureRule {
   isRequired: boolean;
   min: number;
   /** 0 where the platform sets none. */

@@ -10,13 +10,13 @@ import { Toast } from '../../platform/Toast';
 import { cardTroubles } from './cardTroubles';
 import { PayStore } from './PayStore';
 
-export interface TransferAnswer extends WalletAnswer {
+interface TransferAnswer extends WalletAnswer {
   /** The order, where it can be looked at. */
   belongId?: string;
   transactionStatus?: ETransactionStatus;
 }
 
-export interface Transfer {
+interface Transfer {
   card: BankCard;
   /** As it was typed. */
   money: string;

@@ -12,12 +12,12 @@ import { Loaded } from './Loaded';
 const PLATFORM = 'O1';
 const ALL = [undefined, 0, 1000] as const;
 
-export type SideUnit = Partial<ContactUnit> & Pick<ContactUnit, 'id' | 'name'>;
-export type SidePerson = Partial<ContactPerson> & Pick<ContactPerson, 'id' | 'name' | 'mobileNo'>;
-export type SideAddress = Partial<ContactAddress> & Pick<ContactAddress, 'id' | 'address'>;
+type SideUnit = Partial<ContactUnit> & Pick<ContactUnit, 'id' | 'name'>;
+type SidePerson = Partial<ContactPerson> & Pick<ContactPerson, 'id' | 'name' | 'mobileNo'>;
+type SideAddress = Partial<ContactAddress> & Pick<ContactAddress, 'id' | 'address'>;
 
 /** What the platform may demand of a party and its address book lack. */
-export type Missing = 'idCardNo' | 'addressAbbreviation';
+type Missing = 'idCardNo' | 'addressAbbreviation';
 
 export const tellToAskPlatform = () => Toast.info('请联系平台管理员完善详细信息!');
 

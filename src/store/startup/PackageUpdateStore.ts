@@ -3,7 +3,7 @@ import { BuildConfig } from '../../platform/BuildConfig';
 import { percentOf } from '../../platform/Progress';
 import { Toast } from '../../platform/Toast';
 
-export interface PackageOffer {
+interface PackageOffer {
   downloadUrl: string;
   updateInfo: string;
   md5Sum: string;

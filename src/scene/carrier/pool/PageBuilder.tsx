@@ -12,7 +12,7 @@ import { TabPages, type TabRoute } from '../../../components/lists/TabPages';
 import { Styles } from '../../../components/Styles';
 
 /** One part of a page: its kind, and what that kind needs. */
-export interface PagePart<Row> {
+interface PagePart<Row> {
   nav?: { title: string; onBack?: () => void };
   tab?: { routes: TabRoute<Row>[] };
   search?: { onSearch?: (text: string) => void };
