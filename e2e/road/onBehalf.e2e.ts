@@ -33,6 +33,7 @@ test('an operator publishes for a shipper, who may not do it himself but sees ho
   await operator.getByRole('textbox', { name: '运输单价' }).fill('61');
   await press(operator, '确认');
   await expect(operator.getByText('指派成功!')).toBeVisible();
+  await expect(card(operator, '豆粕', '已指派', '33吨', '潍坊润丰粮油有限公司')).toBeVisible();
 
   await expect(waiting).toHaveText('待受理2');
   await waiting.click();

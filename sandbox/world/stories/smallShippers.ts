@@ -28,7 +28,7 @@ export function tellSmallShippers(teller: Teller) {
   }
 
   teller.begin(1, '14:00');
-  const load = { goods: '螺纹钢', quantity: 96, mode: 'bidding' } as const;
+  const load = { goods: '螺纹钢', quantity: 96, mode: 'bidding', from: 1, to: 1 } as const;
   teller.offer(
     'bidding',
     teller.create(8, load, { shipperId: 'enterprise-1', shipperName: '青岛海源钢铁贸易有限公司' }),

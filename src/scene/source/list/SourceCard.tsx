@@ -11,6 +11,8 @@ import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../
 
 interface Props {
   source: SourceOrderRecord;
+  /** Whose load it is, where that is not plain. */
+  owner?: string;
   onClick?: () => void;
 }
 
@@ -20,7 +22,7 @@ function quantityOf({ runStatus, assignMode, planQty, publishQty, dispatchQty }:
   return ['bidding', 'scramble', 'delegate'].includes(assignMode ?? '') ? publishQty : dispatchQty;
 }
 
-export function SourceCard({ source, onClick }: Props) {
+export function SourceCard({ source, owner, onClick }: Props) {
   const { goodsName, assignMode, assignMode_Text, billCode, unitType, unitType_Text, adPrice } = source;
   const isScramble = assignMode === 'scramble';
   const priceUnit = showPriceUnitText(source, source.priceUnit_Text);
@@ -36,6 +38,7 @@ export function SourceCard({ source, onClick }: Props) {
           assignMode_Text,
           billCode,
         ]}
+        note={owner}
         status={source.runStatus_Text}
         statusNote={isScramble && unitType === 'cube' && `(剩余${rest}${unitType_Text ?? ''})`}
       />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { CardButtons } from '../../../components/order/CardButtons';
+import { LoginStore } from '../../../store/account/LoginStore';
 import { sourceButtons } from '../sourceButtons';
 import { SourceCard } from './SourceCard';
 
@@ -13,7 +14,12 @@ interface Props {
 /** A goods source in the shipper's list, with what can be done with it. */
 export const SourceRow = observer(({ source, onOpen, showInfo }: Props) => (
   <>
-    <SourceCard source={source} onClick={() => onOpen(source)} />
+    <SourceCard
+      source={source}
+      // Who publishes for several shippers has the same goods of more than one of them.
+      owner={LoginStore.userInfo.isBusiness && source.shipperId ? source.shipperName : undefined}
+      onClick={() => onOpen(source)}
+    />
     <CardButtons buttons={sourceButtons(source, { showInfo })} />
   </>
 ));
