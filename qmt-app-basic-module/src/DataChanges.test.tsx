@@ -38,11 +38,11 @@ test('what could not be read is asked for again soon, and less often while that 
   const begin = Date.now();
   const renew = () => {
     renewals.push(Math.round((Date.now() - begin) / 1000));
-    if (renewals.length < 6) DataChanges.miss();
+    if (renewals.length < 8) DataChanges.miss();
   };
   render(<FollowChanges renew={renew} />);
   DataChanges.miss();
   DataChanges.miss();
   act(() => void jest.advanceTimersByTime(600_000));
-  expect(renewals).toEqual([3, 9, 21, 45, 69, 93]);
+  expect(renewals).toEqual([3, 6, 9, 12, 18, 30, 54, 78]);
 });

@@ -4,8 +4,12 @@ import { createContext, useContext, useEffect, useRef } from 'react';
 /** Milliseconds in which what several people do counts as one piece of news. */
 const PAUSE = 300;
 
-/** Milliseconds until what could not be read is asked for again. Each further failure doubles them up to the last. */
+/**
+ * Milliseconds until what could not be read is asked for again. A line is mostly gone for some seconds only: after so many
+ * tries each further failure doubles them, up to the last.
+ */
 const FIRST_RETRY = 3000;
+const QUICK_RETRIES = 4;
 const LAST_RETRY = 24_000;
 
 /** What has changed behind the screen. */
@@ -16,7 +20,7 @@ class Changes {
   all = 0;
   private timer?: ReturnType<typeof setTimeout>;
   private retry?: ReturnType<typeof setTimeout>;
-  private lastRetry = { at: 0, wait: FIRST_RETRY };
+  private lastRetry = { at: 0, count: 0 };
 
   constructor() {
     makeAutoObservable<this, 'timer' | 'retry' | 'lastRetry'>(
@@ -33,13 +37,16 @@ class Changes {
   /** Something could not be read for want of a line: what is in sight may be old, and is soon asked for again. */
   miss() {
     if (this.retry) return;
-    const { at, wait } = this.lastRetry;
-    const isFirst = Date.now() - at > 2 * LAST_RETRY;
-    this.lastRetry.wait = isFirst ? FIRST_RETRY : Math.min(2 * wait, LAST_RETRY);
-    this.retry = setTimeout(() => {
-      this.lastRetry.at = Date.now();
-      this.tell();
-    }, this.lastRetry.wait);
+    const { at, count } = this.lastRetry;
+    const tried = Date.now() - at > 2 * LAST_RETRY ? 0 : count;
+    const wait = FIRST_RETRY * 2 ** Math.max(0, tried + 1 - QUICK_RETRIES);
+    this.retry = setTimeout(
+      () => {
+        this.lastRetry = { at: Date.now(), count: tried + 1 };
+        this.tell();
+      },
+      Math.min(wait, LAST_RETRY),
+    );
   }
 
   /** Nobody looks at the app. */
