@@ -184,7 +184,8 @@ export interface Publication extends Offer {
   openings: number;
 }
 
-export interface Reservation {
+/** The price is the one for which the driver has asked for the load, whatever it is offered for since. */
+export interface Reservation extends Pick<Offer, 'price' | 'priceUnit'> {
   id: string;
   publicationId: string;
   driverId: string;

@@ -166,7 +166,7 @@ test('a load that drivers take by the car, closed and opened again', () => {
   expect(load()).toMatchObject({ status: 'scramble', unit: 'cube', residueQty: 3 });
 
   const publication = publicationOf(world, id)!;
-  const reserved = [21, 22, 23].map(driver => scramble.reserve(world, publication, `driver-${driver}`));
+  const reserved = [21, 22, 23, 24].map(driver => scramble.reserve(world, publication, `driver-${driver}`));
   const submit = (at: number, qty: number) =>
     scramble.submit(world, owner, {
       carId: reserved[at].carId,
@@ -183,22 +183,26 @@ test('a load that drivers take by the car, closed and opened again', () => {
   expect(() => submit(1, 30)).toThrow(OUT_OF_TURN);
   const first = submit(0, 31.8);
   expect(first).toMatchObject({ planQty: 1, total: 2600 });
-  expect(reserved.map(each => each.status)).toEqual(['assginTurcked', 'bidders', 'priced']);
+  expect(reserved.map(each => each.status)).toEqual(['assginTurcked', 'bidders', 'priced', 'priced']);
   expect(load().residueQty).toBe(2);
 
   source.closeScramble(world, owner, id);
   expect(() => scramble.reserve(world, publication, 'driver-31')).toThrow(OUT_OF_TURN);
-  const reopened = { sourceOrderId: id, price: 2600, publishQty: '2', publishUnitType: 'cube' } as const;
+  const reopened = { sourceOrderId: id, price: 2500, publishQty: '2', publishUnitType: 'cube' } as const;
   source.reopenScramble(world, owner, reopened);
   expect(load()).toMatchObject({ publishQty: 3, dispatchQty: 1, residueQty: 2 });
 
-  for (const driver of [31, 32]) {
-    reserved[0] = scramble.reserve(world, publication, `driver-${driver}`);
-    scramble.confirm(world, owner, reserved[0].id);
-    submit(0, 30);
+  // Who has asked before goes for the price at which he did.
+  reserved[0] = scramble.reserve(world, publication, 'driver-31');
+  for (const [at, total] of [
+    [2, 2600],
+    [0, 2500],
+  ]) {
+    scramble.confirm(world, owner, reserved[at].id);
+    expect(submit(at, 30)).toMatchObject({ total });
   }
   expect(load()).toMatchObject({ status: 'scrambleEnd', residueQty: 0 });
-  expect(stateOfReservation(world, reserved[2])).toBe('closed');
+  expect(stateOfReservation(world, reserved[3])).toBe('closed');
 
   waybill.accept(world, first);
   for (let node = 0; node < 4; node++) waybill.goOn(world, first, { tons: 31.8 });

@@ -45,13 +45,12 @@ function loadOf(world: World, publication: Publication, reservation: Truck): Loa
 function sendReserved(
   world: World,
   publication: Publication,
-  reservation: Truck,
+  reservation: Omit<Reservation, 'id' | 'status'>,
   planQty: number,
   { scramblePicStr = '', comment = '' }: Partial<SubmitScrambleInput> = {},
 ) {
   if (!isOpen(world, publication)) throw outOfTurn();
-  const { driverId, carId, trailerId } = reservation;
-  const { price, priceUnit } = publication;
+  const { driverId, carId, trailerId, price, priceUnit } = reservation;
   const truck = { driverId, carId, trailerCarId: trailerId, planQty, price, priceUnit, comment };
   const load = { ...loadOf(world, publication, reservation), pictures: scramblePicStr };
   return send(world, load, truck as TruckListItem, null);
@@ -75,6 +74,8 @@ export function reserve(world: World, publication: Publication, driverId: string
     driverId,
     carId: car.id,
     trailerId: bound.find(each => !each.isHead)?.id ?? '',
+    price: publication.price,
+    priceUnit: publication.priceUnit,
     time: world.now(),
   };
   if (world.settings.business.DriverScrambleAppointment !== '0') {

@@ -48,10 +48,10 @@ export function wordCarrierOrder({ world, caller }: Call<unknown>, order: Carrie
 export function wordReservation(
   { world }: Call<unknown>,
   reservation: Reservation,
-): DriverScramble & { status_Text: string } {
+): DriverScramble & { status_Text: string; adPrice: number } {
   const driver = world.drivers.get(reservation.driverId)!;
   const car = world.cars.get(reservation.carId)!;
-  const { parentId, priceUnit, quantity, unit } = world.publications.get(reservation.publicationId)!;
+  const { parentId, quantity, unit } = world.publications.get(reservation.publicationId)!;
   const source = parentSource(world, parentId);
   const status = stateOfReservation(world, reservation);
   return {
@@ -69,6 +69,7 @@ export function wordReservation(
     sourceOrderCode: source.billCode,
     // What was offered goes before the quantity, the unit and the price of the order.
     ...(world.orders.get(parentId) && { publishQty: quantity, unitName: unitNameOf(world, source, unit) }),
-    ...wordPriceUnit(world, source, priceUnit),
+    adPrice: reservation.price,
+    ...wordPriceUnit(world, source, reservation.priceUnit),
   };
 }
