@@ -11,6 +11,5 @@ test('what goes on is said again after a failure beside it, until it has ended',
   Toast.hide();
   expect(shown()).toBe('正在上传...');
   letGo();
-  Toast.hideLoading();
   expect(shown()).toBeUndefined();
 });

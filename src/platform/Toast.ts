@@ -41,15 +41,22 @@ class ToastService {
 
   /**
    * Lets the loading toast that stands come back whenever nothing else is said, as after a failure in the background.
-   * Answers how to end that.
+   * Answers how to end that, and the toast that has come back.
    */
   keepLoading() {
     const kept = this.current;
     if (kept?.kind !== 'loading') return () => {};
-    return reaction(
+    let endLoading = () => {};
+    const end = reaction(
       () => !this.current,
-      isSilent => isSilent && this.loading(kept.text),
+      isSilent => {
+        if (isSilent) endLoading = this.loading(kept.text);
+      },
     );
+    return () => {
+      end();
+      endLoading();
+    };
   }
 
   hide() {

@@ -11,6 +11,7 @@ import type { PatternSet } from '../../api/bill/PatternSetServiceProxy';
 import { getImageUrl, ImageFileType, uploadFile } from '../../api/Files';
 import { resetImageURL } from '../../api/ServiceConfig';
 import { tellFailure } from '../../api/tellFailure';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import { RoleEnum } from '../../enums/AppEnums';
 import { AccountSession } from '../../model/AccountSession';
@@ -227,8 +228,15 @@ class Login {
         isCancelToastTip: true,
       });
       if (headPicture && isCurrent()) {
-        await AuthApi.getAccountService().updateAccountHeadPicture({ id: accountId, headPicture });
-        return Toast.success('头像修改成功', 1);
+        const data = {
+          requestPromise: () =>
+            AuthApi.getAccountService().updateAccountHeadPicture({ id: accountId, headPicture }),
+          dealResponse: () => {
+            this.setHeadUrl(imagePath);
+            Toast.success('头像修改成功', 1);
+          },
+        };
+        return await ActionLocks.send(`headPicture/${accountId}`, data, tellFailure);
       }
     } catch (reason) {
       tellFailure(reason);

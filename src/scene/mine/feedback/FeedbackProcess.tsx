@@ -3,7 +3,9 @@ import { createRef } from 'react';
 import { View } from 'react-native';
 import { AuthApi } from '../../../api/AuthApi';
 import type { FeedbackRecord, FeedbackThreadEntry } from '../../../api/auth/FeedBackServiceProxy';
+import { tellFailure } from '../../../api/tellFailure';
 import { ActionButton } from '../../../components/buttons/ActionButton';
+import { ActionLocks } from '../../../components/buttons/ActionLocks';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -72,11 +74,14 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
       onCancel: Router.pop,
     });
 
-  private rate = async () => {
-    const here = Router.here();
-    await AuthApi.getFeedBackService().addEvaFeedBack({ feedBackID: this.id, feedBackEva: this.rating });
-    Toast.show('提交成功');
-    here.lead(Router.pop);
+  private rate = () => {
+    const rating = { feedBackID: this.id, feedBackEva: this.rating };
+    const data = {
+      requestPromise: () => AuthApi.getFeedBackService().addEvaFeedBack(rating),
+      dealResponse: () => Toast.show('提交成功'),
+      leadOn: Router.pop,
+    };
+    return ActionLocks.send(`feedback/${this.id}`, data, tellFailure);
   };
 
   private answer = () =>
