@@ -18,21 +18,10 @@ interface Props {
   onEdit: () => void;
   /** Called when it has been refused or confirmed. */
   onDone: () => void;
-  /** Called when the server did not take the answer. */
-  onFailed?: () => void;
 }
 
 /** What the side for which a return bill waits can do with it. */
-export function ReturnBillButtons({
-  review,
-  side,
-  subject,
-  blockReason,
-  showInfo,
-  onEdit,
-  onDone,
-  onFailed,
-}: Props) {
+export function ReturnBillButtons({ review, side, subject, blockReason, showInfo, onEdit, onDone }: Props) {
   const reasons = useRef<RefusalReasons>(null);
   const reason = useRef('');
   const { mayConfirm, mayRefuse } = returnBillSides[side];
@@ -63,7 +52,6 @@ export function ReturnBillButtons({
           askReason()
         }
         seen={() => review.info && seenTransport(review.info, '回单信息已变更，是否仍要拒绝？', true)}
-        dealCatch={onFailed}
         action={() => review.refuse(side, reason.current, onDone)}
       />
       <ActionButton
@@ -81,7 +69,6 @@ export function ReturnBillButtons({
           mayFinish() && mayDo(mayConfirm() ? '' : '你没有权限确认回单') && review.isLoaded()
         }
         seen={() => review.info && seenTransport(review.info, CORRECTED)}
-        dealCatch={onFailed}
         action={() => review.confirm(side, onDone)}
       />
       <RefusalReasons ref={reasons} />

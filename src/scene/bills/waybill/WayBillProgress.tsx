@@ -1,9 +1,9 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import { createRef } from 'react';
 import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { ConsignmentProgress } from '../../../api/bill/ConsignmentServiceProxy';
 import type { ReceiptRow } from '../../../api/bill/ReceiptServiceProxy';
+import { ActionLocks } from '../../../components/buttons/ActionLocks';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
@@ -40,7 +40,6 @@ type Answer = Partial<ConsignmentProgress> & { bill?: Bill };
 export class WayBillProgress extends BaseScreen<Props, State> {
   state: State = { bill: this.billOfList };
   private review = new ReturnBillReview(this.props.consignmentId);
-  private list = createRef<CommonList<Step, Answer>>();
 
   private get billOfList(): Bill | undefined {
     const { isFromReturnbill, receiptStatus, isAllowFinish = true, blockReason = '' } = this.props;
@@ -72,17 +71,17 @@ export class WayBillProgress extends BaseScreen<Props, State> {
     const side = progress?.orderIdentity ?? 'none';
     if (!bill || side === 'none') return null;
     const { receiptStatus, isAllowFinish, blockReason } = bill;
-    if (!returnBillSides[side].answers.includes(receiptStatus)) return null;
+    const subject = `returnBill/${consignmentId}`;
+    // A question that stands stays until it is answered: it shows then what has changed.
+    if (!returnBillSides[side].answers.includes(receiptStatus) && !ActionLocks.isLocked(subject)) return null;
     return (
       <ReturnBillButtons
         review={this.review}
         side={side}
-        subject={`returnBill/${consignmentId}`}
+        subject={subject}
         blockReason={isAllowFinish === false ? blockReason || '该订单暂时不能回单' : ''}
         showInfo={this.showInfo}
         onDone={this.refreshData}
-        // Somebody else was faster, or the answer arrived though nobody said so.
-        onFailed={() => this.list.current?.onRefresh()}
         onEdit={() =>
           Router.push('ReturnOrderEdit', {
             consignmentId,
@@ -105,7 +104,6 @@ export class WayBillProgress extends BaseScreen<Props, State> {
           onRight={() => Router.push('WayBillDetail', { consignmentId })}
         />
         <CommonList<Step, Answer>
-          ref={this.list}
           pagination={false}
           rowKey={(_, index) => index}
           separator={() => null}
