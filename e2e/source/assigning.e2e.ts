@@ -9,6 +9,8 @@ test('a load goes to two carriers in parts, and no more of it than there is', as
   const card = page.getByRole('button', { name: /^热轧卷板 未发布 96吨/ });
   await buttonOf(card, '发布货源').click();
   const names = ['济南顺达物流有限公司', '山东鲁通供应链管理有限公司', '日照恒通物流有限公司'];
+  await press('确定');
+  await expect(page.getByText('请选择承运方！')).toBeVisible();
   for (const name of names) await page.getByRole('checkbox', { name }).click();
   await press('确定');
 

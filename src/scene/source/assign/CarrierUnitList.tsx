@@ -16,11 +16,13 @@ interface Props {
 
 /** The carriers to which the shipper can give a goods source. */
 export class CarrierUnitList extends BaseScreen<Props> {
-  private confirm = () => {
-    if (!ChoosecarrierStore.chooseCarrierList.length) Toast.fail('请选择承运方！');
-    else if (this.props.isChange) Router.pop();
-    else Router.replace('ChooseCarrier');
+  private isChosen = () => {
+    const isChosen = ChoosecarrierStore.chooseCarrierList.length > 0;
+    if (!isChosen) Toast.fail('请选择承运方！');
+    return isChosen;
   };
+
+  private confirm = () => (this.props.isChange ? Router.pop() : Router.replace('ChooseCarrier'));
 
   renderView() {
     return (
@@ -34,7 +36,16 @@ export class CarrierUnitList extends BaseScreen<Props> {
         choice={ChoosecarrierStore.choice}
         testID={carrierList}
         renderItem={({ carrier }) => carrier.name}
-        buttons={() => <ActionButton type="main" text="确定" testID={assignCarrier} onClick={this.confirm} />}
+        buttons={() => (
+          <ActionButton
+            type="main"
+            text="确定"
+            testID={assignCarrier}
+            // What is refused here locks nothing: who has ticked one by now can go on at once.
+            isAllowed={this.isChosen}
+            onClick={this.confirm}
+          />
+        )}
       />
     );
   }
