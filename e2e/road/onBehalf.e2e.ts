@@ -15,7 +15,7 @@ test('an operator publishes for a shipper, who may not do it himself but sees ho
   const operator = await openAs('13800000008');
   await fillIn(operator, '豆粕');
   await press(operator, '货主名称');
-  await operator.getByText('潍坊润丰粮油有限公司').click();
+  await operator.getByRole('button', { name: /^潍坊润丰粮油有限公司/ }).click();
   await choose(operator, '发布对象', '外包承运商');
   await choose(operator, '发布模式', '自选承运商');
   await operator.getByRole('checkbox').click();
