@@ -19,11 +19,20 @@ jest.useFakeTimers();
 const SIZE = 12;
 const rows = (name: string, count: number) =>
   Array.from({ length: count }, (_, i) => ({ id: `${name}${i + 1}` }));
-const texts = ['正在加载...', '没有更多数据了~', '加载失败，点击重试', '暂无数据', '网络连接失败', 'loading'];
+const texts = [
+  '正在加载...',
+  '没有更多数据了~',
+  '加载失败，点击重试',
+  '暂无数据',
+  '网络连接失败',
+  '数据加载失败',
+  'loading',
+];
 
 /**
  * What happens to a list, in words: "scroll" to the end, "refresh", "search" for something else, the "first" or the
- * "second" tab is chosen, and how its requests end, counted from 1 in the order they were sent: "1 a12" gives request 1 twelve rows named a, "2 fails" lets it fail.
+ * "second" tab is chosen, and how its requests end, counted from 1 in the order they were sent: "1 a12" gives request 1 twelve rows named a, "2 fails" lets it fail,
+ * "2 lacks" rows.
  */
 async function walk(...steps: string[]) {
   const asked: { skip: number; done: (answer: object) => void; fail: () => void }[] = [];
@@ -55,6 +64,7 @@ async function walk(...steps: string[]) {
         const [request, name, count] = step.match(/\d+|[a-z]+/g) ?? [];
         const { done, fail } = asked[Number(request) - 1];
         if (name === 'fails') fail();
+        else if (name === 'lacks') done({ items: 'none' });
         else done({ items: rows(name, Number(count)) });
       }
     });
@@ -73,6 +83,7 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
   ['a short first page is all', ['1 a3', 'scroll'], ['0', 'a1', 3, undefined]],
   ['an empty one says so', ['1 a0'], ['0', '', 0, '暂无数据']],
   ['a failed one does not look empty', ['1 fails'], ['0', '', 0, '网络连接失败']],
+  ['nor does the line get the blame for a broken answer', ['1 lacks'], ['0', '', 0, '数据加载失败']],
   ['and is gone with the next', ['1 fails', 'refresh', '2 a3'], ['0,0', 'a1', 3, undefined]],
   ['a full one leads on', ['1 a12', 'scroll'], ['0,1', 'a1', 12, '正在加载...']],
   ['until a short one', ['1 a12', 'scroll', '2 b2', 'scroll'], ['0,1', 'a1,b1', 14, '没有更多数据了~']],

@@ -257,7 +257,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
         endTime,
         isRenewal,
       });
-      return Array.isArray(answer.items ?? []) ? answer : undefined;
+      if (Array.isArray(answer.items ?? [])) return answer;
+      throw new TypeError('A list has no rows');
     } catch (reason) {
       BugsnagHelper.notify(reason);
       this.reason = reason;

@@ -24,9 +24,9 @@ const NO_NETWORK: Page = {
 };
 const NO_DATA: Page = { image: BasicModuleImages.default.no_data, title: '暂无数据' };
 
-/** Where the line was not to blame, the page gives the reason that the server gave. */
+/** Where the line was not to blame, the page says so: with the server's reason, or that its answer cannot be read. */
 export const failedPage = (reason: unknown): Page & { type: DefaultEnum } => {
-  const title = (reason as { said?: string } | undefined)?.said;
+  const title = reason instanceof Error ? '数据加载失败' : (reason as { said?: string } | undefined)?.said;
   if (!title) return { type: DefaultEnum.No_Network };
   return { type: DefaultEnum.CUSTROM, image: NO_NETWORK.image, title, content: '请下拉刷新' };
 };

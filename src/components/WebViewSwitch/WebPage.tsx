@@ -13,8 +13,8 @@ export interface WebPageProps {
   url?: string;
   /** The text of a page; it wins over an address. */
   html?: string;
-  /** The address could not be found out: asks for it again. */
-  findAgain?: () => void;
+  /** The address could not be found out: why, and how to ask for it again. */
+  failure?: { reason: unknown; findAgain: () => void };
   showTitleBar?: boolean;
   title?: string;
   onTitleBack?: () => void;
@@ -28,7 +28,7 @@ export interface WebPageProps {
 
 /** A page of the platform's web site. It closes its scene by posting "closeH5". */
 export function WebPage(props: WebPageProps) {
-  const { url = '', html, findAgain, showTitleBar = true, title, onTitleBack, webStyle, ref } = props;
+  const { url = '', html, failure, showTitleBar = true, title, onTitleBack, webStyle, ref } = props;
   const source = html || url;
   const view = useRef<WebViewHandle>(null);
   const [depth] = useState(Router.depth);
@@ -49,7 +49,7 @@ export function WebPage(props: WebPageProps) {
     setEnded(undefined);
     setAttempt(attempt + 1);
   };
-  const tryAgain = findAgain ?? (ended?.source === source && ended.isFailed ? loadAgain : undefined);
+  const tryAgain = failure?.findAgain ?? (ended?.source === source && ended.isFailed ? loadAgain : undefined);
 
   const receive = (data: string) => {
     // Only the scene of this page may close, and only once.
@@ -82,7 +82,7 @@ export function WebPage(props: WebPageProps) {
         )}
         {tryAgain && (
           <View style={styles.cover}>
-            <FailedPage onRefresh={tryAgain} />
+            <FailedPage onRefresh={tryAgain} reason={failure?.reason} />
           </View>
         )}
       </View>

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import { missing } from '../../api/Refusal';
 import { Toast } from '../../platform/Toast';
 
 /** The record that a page is about. `RecordPage` draws it as soon as it is there. */
@@ -36,7 +37,7 @@ export class PageRecord<Value> {
     if (!isCurrent()) return;
     runInAction(() => {
       this.value = value ?? this.value;
-      this.reason = reason;
+      this.reason = reason ?? missing();
       this.isFailed = !this.value;
     });
   }

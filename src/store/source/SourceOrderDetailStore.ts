@@ -3,7 +3,7 @@ import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { ReOpenScrambleInput } from '../../api/bill/ScrambleServiceProxy';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import { TROUBLE } from '../../api/Refusal';
+import { missing, TROUBLE } from '../../api/Refusal';
 import type { DealData } from '../../components/buttons/DealData';
 import { AccountSession } from '../../model/AccountSession';
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
@@ -47,7 +47,7 @@ class SourceOrderDetail {
     if (!counts()) return;
     if (!source) {
       Toast.fail('获取失败!');
-      throw [];
+      throw missing();
     }
     runInAction(() => {
       this.dataSource = source;

@@ -1,6 +1,8 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { useCallback, useEffect, useState } from 'react';
 import { BillReview } from '../../../api/BillReview';
+import { missing } from '../../../api/Refusal';
+import type { WebPageProps } from '../../../components/WebViewSwitch/WebPage';
 import { WebViewSwitch } from '../../../components/WebViewSwitch/WebViewSwitch';
 import { Toast } from '../../../platform/Toast';
 
@@ -15,23 +17,25 @@ interface Props {
 /** The way of a truck on a page of the platform. */
 export function WaybillTrack({ title, consignmentId, url = '' }: Props) {
   const [address, setAddress] = useState(consignmentId ? '' : url);
-  const [isFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<WebPageProps['failure']>();
 
   const find = useCallback(async () => {
     if (!consignmentId) return;
-    setFailed(false);
+    setFailure(undefined);
     const endLoading = Toast.loading('加载中...');
-    const page = await BillReview.getConsignmentService()
-      .getTrackAddress()
-      .catch(() => '');
-    endLoading();
-    if (page)
+    try {
+      const page = await BillReview.getConsignmentService().getTrackAddress();
+      if (!page) throw missing();
       setAddress(`${page}?consignmentId=${consignmentId}&token=${ApiTokenService.getToken()}&isApp=true`);
-    setFailed(!page);
+    } catch (reason) {
+      setFailure({ reason, findAgain: find });
+    } finally {
+      endLoading();
+    }
   }, [consignmentId]);
   useEffect(() => {
     find();
   }, [find]);
 
-  return <WebViewSwitch url={address} findAgain={isFailed ? find : undefined} title={title} />;
+  return <WebViewSwitch url={address} failure={failure} title={title} />;
 }

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AuthApi } from '../../../api/AuthApi';
 import { BillReview } from '../../../api/BillReview';
+import { missing } from '../../../api/Refusal';
+import type { WebPageProps } from '../../../components/WebViewSwitch/WebPage';
 import { WebViewSwitch } from '../../../components/WebViewSwitch/WebViewSwitch';
 import { type AgreementTemplateTypeEnums, OrgTypeEnum } from '../../../enums/SharedEnums';
 import { Toast } from '../../../platform/Toast';
@@ -40,23 +42,25 @@ async function findPage({ TypeId = '', agreenMent }: Props) {
 export function ComAgreement(props: Props) {
   const { TypeId = '', callBack } = props;
   const [url, setUrl] = useState<string>();
-  const [isFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<WebPageProps['failure']>();
   useEffect(() => callBack, [callBack]);
 
   const find = async () => {
-    setFailed(false);
+    setFailure(undefined);
     const endLoading = Toast.loading('加载中...');
-    const page = await findPage(props).catch(() => undefined);
-    // Otherwise the page takes the toast down, once it has loaded.
-    if (!page) endLoading();
-    setUrl(page);
-    setFailed(!page);
+    try {
+      const page = await findPage(props);
+      if (!page) throw missing();
+      // The page takes the toast down, once it has loaded.
+      setUrl(page);
+    } catch (reason) {
+      endLoading();
+      setFailure({ reason, findAgain: find });
+    }
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page is opened for one text
   useEffect(() => {
     find();
   }, []);
-  return (
-    <WebViewSwitch url={url} findAgain={isFailed ? find : undefined} title={titles[TypeId] ?? '用户协议'} />
-  );
+  return <WebViewSwitch url={url} failure={failure} title={titles[TypeId] ?? '用户协议'} />;
 }

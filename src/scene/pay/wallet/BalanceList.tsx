@@ -84,7 +84,7 @@ export function BalanceList() {
           take,
         );
         // Entries without what they come to are no whole answer.
-        if (!ledger.totalInfo) throw [];
+        if (!ledger.totalInfo) throw new TypeError('A ledger has no sums');
         return ledger;
       }}
       sumsOf={({ totalInfo: { InMoney, OutMoney } }) => [
