@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { PublishInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import { untold } from '../../api/Refusal';
+import { missing, untold } from '../../api/Refusal';
 import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import type { Seen } from '../../components/buttons/Seen';
@@ -37,7 +37,9 @@ export class PublishForm implements PricedLoad {
 
   async load() {
     prepareTargets();
-    await this.take(await BillReview.getSourceOrderService().getDetail(this.id));
+    const source = await BillReview.getSourceOrderService().getDetail(this.id);
+    if (!source) throw missing();
+    await this.take(source);
   }
 
   private async take(source: SourceOrderRecord) {

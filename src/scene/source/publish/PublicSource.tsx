@@ -45,10 +45,9 @@ export class PublicSource extends BaseScreen<Props> {
   }
 
   private get array(): RowConfig<PublishForm>[] {
-    const { source, unitType, priceUnit, hasTotal, balance } = this.form;
+    const { source, unitType, units, priceUnit, hasTotal, balance } = this.form;
     const { assignMode, unitName } = source ?? {};
     const isBidding = assignMode === 'bidding';
-    const isMeasured = source?.unitType === 'ton' || source?.unitType === 'square';
     const { estimateWeightNumber, moneyNumber } = NumberFormatRules;
     return [
       {
@@ -59,8 +58,8 @@ export class PublicSource extends BaseScreen<Props> {
         serverName: 'planQty',
         maxLength: 12,
         regular: (unitType ?? source?.unitType) === 'ton' ? estimateWeightNumber : Validator.checkInt,
-        unit: isMeasured ? undefined : unitName || source?.unitType_Text,
-        endView: isMeasured && <PublishUnitPicker form={this.form} />,
+        unit: units.length ? undefined : unitName || source?.unitType_Text,
+        endView: units.length > 0 && <PublishUnitPicker form={this.form} />,
         onChange: () => balance('quantity'),
       },
       {
