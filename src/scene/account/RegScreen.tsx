@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx';
+import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { createRef } from 'react';
 import { View } from 'react-native';
@@ -80,6 +81,7 @@ export class RegScreen extends BaseScreen {
     return (
       <View style={LoginStyles.registerBacgroundStyle} testID={ids.registerPage}>
         <NavigationBar title="用户注册" />
+        <FollowChanges renew={PromoterSettingStore.getPromoterSetting} />
         <FormScroll>
           <CommonRow ref={this.fields} submit={this.button} values={this.form} array={this.rows()} />
           <AgreementCheck

@@ -1,3 +1,4 @@
+import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { createRef } from 'react';
 import type { DriverDetail } from '../../../api/auth/DriverServiceProxy';
 import { DividerLine } from '../../../components/DividerLine';
@@ -58,6 +59,7 @@ export class CreateEnterpriseDriver extends BaseScreen<FormParams<DriverDetail>>
             </>
           )}
         </MemberPage>
+        {!data && <FollowChanges renew={PromoterSettingStore.getPromoterSetting} />}
         <PartnerInfoModal ref={this.partner} />
       </>
     );

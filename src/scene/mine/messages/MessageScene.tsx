@@ -12,10 +12,6 @@ import { MessageItem } from './MessageItem';
 export class MessageScene extends BaseScreen<{ refreshData?: () => void }> {
   private list = createRef<CommonList<MessageRecord>>();
 
-  fetchData() {
-    MessageStore.getNotReadMessageNum();
-  }
-
   clearData() {
     this.props.refreshData?.();
   }
@@ -29,9 +25,7 @@ export class MessageScene extends BaseScreen<{ refreshData?: () => void }> {
   };
 
   private readAll = async () => {
-    if (!(await MessageStore.readAllMessageNum())) return;
-    this.list.current?.onRefresh();
-    MessageStore.getNotReadMessageNum();
+    if (await MessageStore.readAllMessageNum()) this.list.current?.onRefresh();
   };
 
   renderView() {
@@ -46,6 +40,7 @@ export class MessageScene extends BaseScreen<{ refreshData?: () => void }> {
           ref={this.list}
           pageSize={20}
           onFetch={MessageStore.getMessageList}
+          onAnswer={MessageStore.getNotReadMessageNum}
           timeViewType="按天视图"
           emptyView={() => <AppDefaultView defaultConfig={{ type: DefaultEnum.No_Message }} />}
           renderItem={message => <MessageItem message={message} onPress={this.read} />}

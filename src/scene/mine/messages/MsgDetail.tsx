@@ -37,14 +37,14 @@ export class MsgDetail extends BaseScreen<Props> {
         <View style={styles.message}>
           <Text style={styles.content}>{text}</Text>
           {reason !== undefined && <Text style={styles.content}>理由: {reason}</Text>}
-          <View style={styles.way}>
-            <Text style={styles.detail}>{StartingAddress}</Text>
-            <Image source={Images.newbroker.right_arrow} style={styles.arrow} />
-            <Text style={styles.detail}>{DestinationAddress}</Text>
-          </View>
-          <Text style={styles.detail}>
-            {GoodsName} | {Weight}
-          </Text>
+          {DestinationAddress && (
+            <View style={styles.way}>
+              <Text style={styles.detail}>{StartingAddress}</Text>
+              <Image source={Images.newbroker.right_arrow} style={styles.arrow} />
+              <Text style={styles.detail}>{DestinationAddress}</Text>
+            </View>
+          )}
+          <Text style={styles.detail}>{[GoodsName, Weight].filter(Boolean).join(' | ')}</Text>
           <Text style={styles.time}>{AddTime}</Text>
         </View>
       </View>
