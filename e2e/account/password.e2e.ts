@@ -50,7 +50,11 @@ test('a code that was sent to log in does not reset a password, and none is sent
   await expect(page.getByText('验证码错误或已失效')).toBeVisible();
 });
 
-test('a changed password is the one that logs in', async ({ page, login }) => {
+test('a changed password is the one that logs in, also when the answer was lost', async ({
+  page,
+  door,
+  login,
+}) => {
   await login(PHONE);
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('设置').click();
@@ -67,7 +71,10 @@ test('a changed password is the one that logs in', async ({ page, login }) => {
   await expect(page.getByText('新密码不能与旧密码相同')).toBeVisible();
   await change('Wrong1234', 'Fresh2026');
   await expect(page.getByText('原密码错误')).toBeVisible();
+  await door('fault', { path: 'UpdateAccountPwd', isDone: true, body: '<html>' });
   await change('Test1234', 'Fresh2026');
+  await expect(page.getByText('没有收到操作结果，请刷新核对后再试')).toBeVisible();
+  await page.getByRole('button', { name: '确认修改' }).click();
   await expect(page.getByText('修改成功')).toBeVisible();
 
   await enterPassword(page, PHONE, 'Fresh2026');

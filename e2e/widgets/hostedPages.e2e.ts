@@ -33,7 +33,7 @@ test('a page whose address the server does not tell says so and is found by anot
   await page.getByText('立即注册').click();
   await door('fault', { path: 'GetHelpCenterUrl', status: 500 });
   await page.getByText('用户注册协议').click();
-  await expect(page.getByText('网络连接失败')).toBeVisible();
+  await expect(page.getByText('请下拉刷新')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.getByRole('button', { name: '刷新' }).click();
   await expect(page.frameLocator('iframe').getByRole('button', { name: '我知道了' })).toBeVisible();

@@ -121,6 +121,7 @@ export const AccountStore = {
           newPassword: Encrypt(newpwd),
           isDriver,
         }),
+      lookUp: () => LoginStore.hasPassword(LoginStore.userInfo.accountName ?? '', newpwd),
       dealResponse: () => {
         Toast.success('修改成功', 1);
         // The session is over, wherever the user is by then.
