@@ -144,14 +144,21 @@ const ways = {
 test.each<[way: keyof typeof ways, goods: string, typed: string, asks: string, sent: object, paid: number]>([
   ['发布抢单', '玉米', '60吨 80', '元/吨', { priceUnit: 'ton', publishUnitType: 'ton' }, 2560],
   ['发布抢单', '玉米', '2车 80', '元/吨', { priceUnit: 'ton', publishUnitType: 'cube' }, 2560],
+  ['发布抢单', '胶合板材', '60方 50', '元/方', { priceUnit: 'square', publishUnitType: 'square' }, 1600],
   ['发布抢单', '胶合板材', '2车 50', '元/方', { priceUnit: 'square', publishUnitType: 'cube' }, 2461.54],
   ['发布抢单', '集装箱', '2车 2600', '元/车', { priceUnit: 'cube', publishUnitType: 'cube' }, 2600],
   ['发布抢单', '猪饲料', '900袋 4', '元/袋', { priceUnit: 'other', publishUnitType: 'other' }, 2560],
   ['再次公开', '玉米', '60吨 80', '元/吨', { publishUnitType: 'ton' }, 2560],
   ['再次公开', '玉米', '2车 80', '元/吨', { publishUnitType: 'cube' }, 2560],
+  ['再次公开', '胶合板材', '60方 50', '元/方', { publishUnitType: 'square' }, 1600],
+  ['再次公开', '胶合板材', '2车 50', '元/方', { publishUnitType: 'cube' }, 2461.54],
   ['再次公开', '集装箱', '2车 2600', '元/车', { publishUnitType: 'cube' }, 2600],
+  ['再次公开', '猪饲料', '900袋 4', '元/袋', { publishUnitType: 'other' }, 2560],
   ['承运商公开', '玉米', '60吨 80', '元/吨', { publishUnitType: 'ton' }, 2560],
   ['承运商公开', '玉米', '2车 2600', '元/车', { publishUnitType: 'cube' }, 2600],
+  ['承运商公开', '胶合板材', '60方 50', '元/方', { publishUnitType: 'square' }, 1600],
+  ['承运商公开', '胶合板材', '2车 2600', '元/车', { publishUnitType: 'cube' }, 2600],
+  ['承运商公开', '集装箱', '2车 2600', '元/车', { publishUnitType: 'cube' }, 2600],
 ])('%s: %s, %s %s', async (way, goods, typed, asks, sent, paid) => {
   const [, quantity, unit, price] = /^(\d+)(\S) (\d+)$/.exec(typed)!;
   const isOrder = way === '承运商公开';
@@ -194,15 +201,20 @@ test.each<[way: keyof typeof ways, goods: string, typed: string, asks: string, s
 });
 
 test.each([
-  ['60吨', '60'],
-  ['2车', '2'],
-])('carriers bid for %s of corn by the ton, and are paid by it', async (offered, quantity) => {
+  ['玉米', '60吨', '元/吨', 2240, 2704],
+  ['玉米', '2车', '元/吨', 2240, 2704],
+  ['胶合板材', '2车', '元/方', 3446.16, 4160],
+  ['集装箱', '2车', '元/车', 70, 84.5],
+])('bids for %s, %s, count %s', async (goods, offered, unit, paid, earned) => {
+  const quantity = String(parseInt(offered, 10));
   const [owner, carrier, { world }] = [sandbox.as(3), sandbox.as(2), sandbox.platform];
-  const load = { goods: '玉米', quantity: 64, mode: 'bidding' } as const;
+  const load = { goods, quantity: 64, mode: 'bidding' } as const;
   const id = await owner('Bill/SourceOrder/CreateOrder', loadForm(world, 'enterprise-3', load));
   sandbox.logIn('13800000003');
   draw(<PublicSource orderId={id} />);
-  expect(await fillIn({ quantity, price: '90', isByCar: offered === '2车' })).toBe('元/吨');
+  expect(await fillIn({ quantity, price: '90', isByCar: offered === '2车' && goods !== '集装箱' })).toBe(
+    unit,
+  );
   await press('确认');
   await press('确定');
   await waitFor(() => expect(world.sources.get(id)?.runStatus).toBe('bidding'));
@@ -210,10 +222,10 @@ test.each([
 
   sandbox.logIn('13800000002');
   const item = await carrier(`Bill/SourceOrder/GetDetail?id=${id}`);
-  expect(textsOn(<BidCard item={item} />)).toContain(`玉米${offered}90.00元/吨`);
+  expect(textsOn(<BidCard item={item} />)).toContain(`${goods}${offered}90.00${unit}`);
   draw(<Bidding item={item} again={false} />);
   await screen.findByText('13800000002');
-  expect(textOf(screen.toJSON())).toContain('元/吨');
+  expect(textOf(screen.toJSON())).toContain(unit);
   fireEvent.changeText(screen.getByPlaceholderText('请输入竞价金额'), '84.5');
   await press('确认');
   await waitFor(() => expect(world.bids.of('sourceId', id)).toHaveLength(1));
@@ -222,17 +234,24 @@ test.each([
   const [bid] = (await owner(`Bill/SourceOrderBidding/GetCarrierBiddingList?Condition.SourceOrderId=${id}`))
     .items;
   expect(textsOn(<BidRow bid={bid} pool={new BidPool()} isChoosable isWinner={false} />)).toContain(
-    '84.50元/吨',
+    `84.50${unit}`,
   );
   await owner('Bill/SourceOrderBidding/ShipperWinningCarrier', { id: bid.id });
   const [order] = (await carrier(`Bill/CarrierOrder/GetListForApp?${days}`)).items;
-  expect(textsOn(<CarrierOrderCard item={order} onPress={() => {}} />)).toContain(`玉米${offered}84.50元/吨`);
+  expect(textsOn(<CarrierOrderCard item={order} onPress={() => {}} />)).toContain(
+    `${goods}${offered}84.50${unit}`,
+  );
   await carrier('Bill/BillReview/AcceptCarrierOrder', { billId: order.id });
-  const truck = { ...trucksAt(world, 'enterprise-2')[0], planQty: 32, price: 70, priceUnit: order.priceUnit };
+  const truck = {
+    ...trucksAt(world, 'enterprise-2')[0],
+    planQty: 32,
+    price: 70,
+    priceUnit: order.priceUnit,
+  };
   await carrier('Bill/CarrierOrder/AssignTurck', { id: order.id, truckList: [truck], prePayInfo: null });
   const { due } = await carry(carrier);
-  expect(due.realFee).toBe(2240);
+  expect(due.realFee).toBe(paid);
   expect(await sandbox.door('platform', { do: 'settle', waybill: due.consignmentId })).toMatchObject({
-    money: 2704,
+    money: earned,
   });
 });
