@@ -36,3 +36,20 @@ test('a page that could not be loaded says so, never looks empty, and is there a
     for (const _ of steps) await button('返回').click();
   }
 });
+
+test('a scene that is first opened without a line says so, and comes with the line', async ({
+  page,
+  context,
+  login,
+}) => {
+  await login('13800000003');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await context.setOffline(true);
+  await page.getByText('设置', { exact: true }).click();
+  await expect(page.getByText('网络连接失败')).toBeVisible();
+  const scene = page.getByText('退出登录');
+  await page.getByRole('button', { name: '重新加载' }).click();
+  await expect(scene).toBeHidden();
+  await context.setOffline(false);
+  await expect(scene).toBeVisible();
+});

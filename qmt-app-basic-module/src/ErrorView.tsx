@@ -6,18 +6,25 @@ import { Text } from './Text';
 
 interface Props {
   title?: string;
+  hint?: string;
+  buttonText?: string;
   pressEvent?: () => void;
 }
 
-export function ErrorView({ title = '哎，系统开了个小差~', pressEvent }: Props) {
+export function ErrorView({
+  title = '哎，系统开了个小差~',
+  hint = '点击回到首页再试试吧',
+  buttonText = '回到首页',
+  pressEvent,
+}: Props) {
   return (
     <View style={[styles.page, { paddingTop: SCREEN_HEIGHT / 5 }]}>
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
-        <Text style={styles.hint}>点击回到首页再试试吧</Text>
+        <Text style={styles.hint}>{hint}</Text>
       </View>
       <OnceTouch style={styles.button} onPress={pressEvent}>
-        <Text style={styles.caption}>回到首页</Text>
+        <Text style={styles.caption}>{buttonText}</Text>
       </OnceTouch>
     </View>
   );

@@ -10,7 +10,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Drawing } from './Drawing';
 import {
   isSecondPush,
@@ -20,6 +20,7 @@ import {
   type SceneParams,
   type SceneTable,
   sceneComponent,
+  type WaitingFor,
 } from './SceneTable';
 
 type Scenes = Record<string, SceneParams | undefined>;
@@ -88,7 +89,7 @@ const SceneInSight = ({ children }: { children: ReactNode }) => (
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f5' } };
 
 /** Builds the component that draws the scene stack; the table's first scene is the initial one. `Waiting` stands for a scene while it loads. */
-export function createSceneStack(table: SceneTable, Waiting?: ComponentType) {
+export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
   const scenes = Object.entries(table).map(([key, load]) => {
     const Scene = sceneComponent(load, Waiting);
     return (

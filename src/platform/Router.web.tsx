@@ -2,7 +2,7 @@ import { InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
-import { type ComponentType, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Drawing } from './Drawing';
 import { outOfSight } from './outOfSight';
@@ -14,6 +14,7 @@ import {
   type SceneParams,
   type SceneTable,
   sceneComponent,
+  type WaitingFor,
 } from './SceneTable';
 
 type Entry = { id: number; scene: string; params?: SceneParams };
@@ -77,7 +78,7 @@ export const Router = {
 };
 
 /** Builds the component that draws the scene stack; the table's first scene is the initial one. `Waiting` stands for a scene while it loads. */
-export function createSceneStack(table: SceneTable, Waiting?: ComponentType) {
+export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
   const scenes = Object.fromEntries(
     Object.entries(table).map(([key, load]) => [key, sceneComponent(load, Waiting)]),
   );

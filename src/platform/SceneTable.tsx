@@ -72,16 +72,19 @@ export function placeOnTop(
   };
 }
 
+/** What stands for a scene while it loads, and can try to load it anew. */
+export type WaitingFor = ComponentType<{ load: () => void }>;
+
 /**
  * Draws a scene with its parameters as props. What has been loaded once is drawn at once, and what comes and goes above
  * it does not draw it anew.
  */
-export function sceneComponent(source: SceneTable[string], Waiting?: ComponentType) {
+export function sceneComponent(source: SceneTable[string], Waiting?: WaitingFor) {
   let loaded = 'Scene' in source ? source.Scene : undefined;
 
   return memo(({ params }: { params?: SceneParams }) => {
     const [Scene, show] = useState(() => loaded);
-    useLayoutEffect(() => {
+    const load = () => {
       if (Scene || 'Scene' in source) return;
       source().then(
         component => {
@@ -93,8 +96,9 @@ export function sceneComponent(source: SceneTable[string], Waiting?: ComponentTy
             throw error;
           }),
       );
-    }, [Scene]);
+    };
+    useLayoutEffect(load, [Scene]);
     if (Scene) return <Scene {...params} />;
-    return Waiting ? <Waiting /> : null;
+    return Waiting ? <Waiting load={load} /> : null;
   });
 }
