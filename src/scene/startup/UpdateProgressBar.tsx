@@ -32,13 +32,13 @@ const styles = Styles.create({
   },
   fill: {
     flexShrink: 1,
-    minWidth: 26,
+    minWidth: 34,
     height: 14,
     borderRadius: 7,
     alignItems: 'flex-end',
     justifyContent: 'center',
     backgroundColor: '#FFBC36',
   },
-  label: { marginRight: 5, fontSize: 9, color: color.white_color },
+  label: { marginRight: 5, fontSize: 11, lineHeight: 14, fontWeight: 'bold', color: color.white_color },
   marker: { width: 15, height: 10 },
 });
