@@ -80,7 +80,7 @@ test('a new driver with a new car is certified, bound, sent and paid', async () 
   const ledger = await carrier(
     'PayCenter/Wallet/GetPaymentList?Condition.TradeType=moneyOut&MaxResultCount=1',
   );
-  expect(ledger.items).toMatchObject([{ receiverName: '新司机', tradeMoney: -2100 }]);
+  expect(ledger.items).toMatchObject([{ receiverName: '新司机', tradeMoney: '-2100.00' }]);
   const bills = `Bill/SettleAccount/GetAppReceiveMoneyList?Condition.JsId=${ledger.items[0].dataSourceId}`;
   expect((await carrier(bills)).items).toMatchObject([{ currentPayMoney: 2100, plateNumber: '鲁A88888' }]);
   expect(await as(4)(bills)).toBe('数据不存在');

@@ -84,9 +84,10 @@ test('a driver is paid in three parts: from the balance, with the oil card and o
   for (const _ of [1, 2]) await button(page, '返回').click();
   await page.getByText('账户钱包').click();
   await button(page, '余额明细').click();
-  await page.getByText('-100.5', { exact: true }).click();
+  const amount = page.getByText('-100.50').filter({ visible: true });
+  await amount.click();
   await expect(page.getByRole('heading', { name: '付款详情' })).toBeVisible();
-  await expect(page.getByText('-100.50')).toBeVisible();
+  await expect(amount).toBeVisible();
 });
 
 test('of two phones of one company that pay the same freight, the second is shown what the first has paid', async ({

@@ -75,9 +75,9 @@ test('money is put in and arrives when the bank has finished', async ({ page, lo
   await expect(page.getByText('¥502400.50')).toBeVisible();
 
   await press('余额明细');
-  await page.getByRole('button', { name: /^充值.*\+100.5 成功$/ }).click();
+  await page.getByRole('button', { name: /^充值.*\+100.50 成功$/ }).click();
   await expect(page.getByText('充值详情')).toBeVisible();
-  await expect(page.getByText('100.5', { exact: true })).toBeVisible();
+  await expect(page.getByText('100.50', { exact: true })).toBeVisible();
 });
 
 test('of two months the one chosen last is shown, whichever answer comes last', async ({

@@ -5,7 +5,9 @@ import type { Move, Payment, Purse, Trade } from './Records';
 import type { World } from './World';
 
 /** An entry without what is only its wording. */
-export type Entry = Omit<LedgerEntry, 'transactionStatus_Text' | 'createTime_str'>;
+export type Entry = Omit<LedgerEntry, 'transactionStatus_Text' | 'createTime_str' | 'tradeMoney'> & {
+  tradeMoney: number;
+};
 
 const sources: Record<Payment['reason'], DataSourceTypeEnum> = {
   prepayment: '预付支付',

@@ -303,7 +303,7 @@ export function settleWithCarrier(world: World, waybill: Waybill): Payment {
   return payment;
 }
 
-/** What an enterprise pays the platform for an invoice. */
+/** What an enterprise pays the platform for an invoice over the freight that it has paid last. */
 export function payInvoice(world: World, enterpriseId: string, money: number): Payment {
   const wallet = walletOf(world, enterpriseId);
   if (!wallet) throw new Refusal('钱包未开通');
@@ -317,6 +317,16 @@ export function payInvoice(world: World, enterpriseId: string, money: number): P
     to: 'platform',
     money,
   });
-  move(world, { from, to: 'platform', money, reason: 'invoice', paymentId: payment.id });
+  const invoiced = world.payments
+    .all()
+    .findLast(each => each.reason === 'freight' && each.payerId === enterpriseId && each.status === 'payed');
+  move(world, {
+    from,
+    to: 'platform',
+    money,
+    reason: 'invoice',
+    paymentId: payment.id,
+    waybillId: invoiced?.waybillId,
+  });
   return payment;
 }

@@ -58,6 +58,7 @@ export function wordBankCard(_call: Call<unknown>, card: BankCard): BankCardAnsw
 
 export const wordEntry = (_call: Call<unknown>, entry: Entry): LedgerEntry => ({
   ...entry,
+  tradeMoney: entry.tradeMoney.toFixed(2),
   transactionStatus_Text: entry.transactionStatus,
   createTime_str: entry.createTime,
 });
@@ -82,14 +83,14 @@ export const wordWithdrawal = ({ world }: Call<unknown>, trade: Trade): Withdraw
 });
 
 export const wordRecharge = ({ world }: Call<unknown>, trade: Trade): RechargeResult => ({
-  rechargeMoney: trade.money,
+  rechargeMoney: trade.money.toFixed(2),
   serviceFee: 0,
   transactionStatus_Text: trade.status,
   createTime: trade.time,
   bankName: trade.bankName,
   lastNo: trade.cardNumber.slice(-4),
   outTradeNo: trade.outTradeNo,
-  balance: balanceAfter(world, trade),
+  balance: balanceAfter(world, trade).toFixed(2),
   remark: trade.remark,
 });
 
@@ -185,7 +186,7 @@ export function wordBills({ world }: Call<unknown>, payment: Payment) {
       alreadyPayMoney,
       realFee,
       currentPayMoney: paid,
-      payWay_Text: payWays[payment.payWay] ?? '',
+      payWay_Text: payment.reason === 'invoice' ? '开票支付' : (payWays[payment.payWay] ?? ''),
       payStatus: payment.status,
       settlAccontStatus: payment.status === 'none' ? 'cancled' : 'normal',
       driverName,

@@ -133,7 +133,8 @@ export interface LedgerEntry {
   outTradeNo: string;
   createTime: string;
   createTime_str: string;
-  tradeMoney: number;
+  /** Shown as it comes. */
+  tradeMoney: number | string;
 }
 
 export interface Ledger {
@@ -154,14 +155,14 @@ export interface WithdrawResult {
 }
 
 export interface RechargeResult {
-  rechargeMoney: number;
+  rechargeMoney: number | string;
   serviceFee: number;
   transactionStatus_Text: string;
   createTime: string;
   bankName: string;
   lastNo: string;
   outTradeNo: string;
-  balance: number;
+  balance: number | string;
   remark: string;
 }
 

@@ -144,7 +144,8 @@ export class BankTransfer {
     const months = [...new Set([last.month, thisMonth()])];
     const orders = (await Promise.all(months.map(month => ordersOf(tradeType, month)))).flat();
     const found = orders.find(
-      ({ id, tradeMoney }) => !last.orders.includes(id) && Math.abs(tradeMoney) === Number(last.money),
+      ({ id, tradeMoney }) =>
+        !last.orders.includes(id) && Math.abs(Number(tradeMoney)) === Number(last.money),
     );
     if (!found) {
       Toast.info(`上一次${name}未成功，请重新${name}`);
