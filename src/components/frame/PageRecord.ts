@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
-import { missing } from '../../api/Refusal';
+import { given } from '../../api/given';
 import { Toast } from '../../platform/Toast';
 
 /** The record that a page is about. `RecordPage` draws it as soon as it is there. */
@@ -30,14 +30,14 @@ export class PageRecord<Value> {
   async renew() {
     const isCurrent = this.loads.ask();
     let reason: unknown;
-    const value = await this.ask().catch(refusal => {
+    const value = await given(this.ask()).catch(refusal => {
       reason = refusal;
       return undefined;
     });
     if (!isCurrent()) return;
     runInAction(() => {
       this.value = value ?? this.value;
-      this.reason = reason ?? missing();
+      this.reason = reason;
       this.isFailed = !this.value;
     });
   }

@@ -263,3 +263,9 @@ test('a truck without an answer is looked for before it is sent again', async ()
   fill('杨德胜', '鲁AZ5853', '20');
   await expect(DispathStore.submitActionHandler(2)!.lookUp?.()).rejects.toHaveLength(1);
 });
+
+test('the page is given the reason for which its order did not come', async () => {
+  await sandbox.door('fault', { path: 'CarrierOrder/GetDetail', status: 500 });
+  await DispathStore.getDetail(new CarrierOrderDispatchInterface('order-1'));
+  expect(DispathStore.failure).toHaveProperty('said', '服务器繁忙，请稍后重试');
+});

@@ -79,6 +79,7 @@ class Dispath implements DispatchForm {
       this,
       {
         dataSource: observableRef,
+        failure: observableRef,
         selectDriver: observableRef,
         selectCar: observableRef,
         selectTruck: observableRef,

@@ -1,7 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { PublishInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import { missing, untold } from '../../api/Refusal';
+import { given } from '../../api/given';
+import { untold } from '../../api/Refusal';
 import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import type { Seen } from '../../components/buttons/Seen';
@@ -37,9 +38,7 @@ export class PublishForm implements PricedLoad {
 
   async load() {
     prepareTargets();
-    const source = await BillReview.getSourceOrderService().getDetail(this.id);
-    if (!source) throw missing();
-    await this.take(source);
+    await this.take(await given(BillReview.getSourceOrderService().getDetail(this.id)));
   }
 
   private async take(source: SourceOrderRecord) {
