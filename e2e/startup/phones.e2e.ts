@@ -155,8 +155,11 @@ for (const system of ['android', 'ios'] as const) {
     lost.get = () => {
       throw new Error('The key to this storage is gone');
     };
+    // Earlier versions kept the token among what is plain.
+    const plain = new Map([['Admin-Token', `"${left.secrets.get('Admin-Token')}"`]]);
     for (const [memory, scene] of [
       [left, 'MainScreen'],
+      [{ ...left, storage: plain, secrets: new Map() }, 'MainScreen'],
       [{ ...left, secrets: lost }, 'LoginScreen'],
       [{ ...left, storage: new Map() }, 'LoginScreen'],
     ] as const) {
