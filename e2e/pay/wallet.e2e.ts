@@ -19,7 +19,7 @@ test('a withdrawal leaves once, is followed to the bank, and comes back when tha
   await page.getByLabel('提现金额').fill('999999');
   await expect(page.getByText('提现金额超过可提现金额，请重新输入')).toBeVisible();
   await page.getByLabel('提现金额').fill('4321.09');
-  await page.getByText('中国建设银行(1014)').click();
+  await page.getByText('中国建设银行(1021)').click();
   await page.getByRole('button', { name: /中国工商银行/ }).click();
   await press('立即提现');
   await typePassword(page, '123450');

@@ -71,20 +71,23 @@ test('a load finds a bidder, goes in two trucks before the eyes of both sides, a
   for (const _ of ['运单详情', '运单']) await press(shipper, '返回');
 
   await openBills(shipper, '未确认');
-  await card(shipper, '鲁AE9524').click();
+  await card(shipper, '鲁AE9524', '32.5吨').click();
   await answer(shipper, '拒绝');
   await shipper.getByRole('checkbox', { name: '数据有误' }).click();
   await press(shipper, '确定');
   for (const _ of ['承运单详情', '接货订单']) await press(carrier, '返回');
   await openBills(carrier, '被拒绝');
-  await card(carrier, '鲁AE9524').click();
+  await card(carrier, '鲁AE9524', '32.5吨').click();
   await press(carrier, '编辑');
   await carrier.getByRole('textbox', { name: '签收数量' }).fill('32.38');
   await answer(carrier, '确认');
-  for (const plate of ['鲁AE9524', '鲁AZ5853']) {
-    await card(shipper, plate).click();
+  for (const [plate, quantity] of [
+    ['鲁AE9524', '32.5吨'],
+    ['鲁AZ5853', '27.5吨'],
+  ]) {
+    await card(shipper, plate, quantity).click();
     await answer(shipper, '确认');
-    await expect(card(shipper, plate)).toHaveCount(0);
+    await expect(card(shipper, plate, quantity)).toHaveCount(0);
   }
   await press(shipper, '返回');
   await press(carrier, '返回');
@@ -93,8 +96,8 @@ test('a load finds a bidder, goes in two trucks before the eyes of both sides, a
   await expect(balance(shipper)).toHaveText(/128650.32/);
   await expect(balance(carrier)).toHaveText(/36480.50/);
   await press(carrier, '司机结算');
-  await payDriver(carrier, '鲁AE9524', '2266.60');
-  await payDriver(carrier, '鲁AZ5853', '1958.00');
+  await payDriver(carrier, '鲁AE9524.*32.38吨', '2266.60');
+  await payDriver(carrier, '鲁AZ5853.*27.5吨', '1958.00');
   await press(carrier, '返回');
   await expect(balance(carrier)).toHaveText(/32255.90/);
   await door('platform', { do: 'settle', waybill: first });

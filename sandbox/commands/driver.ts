@@ -6,6 +6,7 @@ import type { Driver, Waybill } from '../world/Records';
 import { notFound, Refusal } from '../world/Refusal';
 import { resend } from '../world/returnBill';
 import { reserve } from '../world/scramble';
+import { isUnsigned } from '../world/state';
 import { report } from '../world/trouble';
 import type { World } from '../world/World';
 import { accept, goOn, type Reached, refuse } from '../world/waybill';
@@ -36,7 +37,7 @@ const deeds: Record<string, (world: World, waybill: Waybill, input: Input) => un
   appeal: (world, waybill, { text = '途中堵车，已提前说明' }) => appealAsDriver(world, waybill, text),
 };
 
-/** By default the first driver who can come and has not asked yet. */
+/** By default the first driver who can come, has no load and has not asked yet. */
 function reserveAny(world: World, { source, order, driver, quantity }: Input) {
   const parents = [...world.sources.all(), ...world.orders.all()];
   const parentId = parents.find(({ id, billCode }) => [id, billCode].includes(source ?? order ?? ''))?.id;
@@ -50,7 +51,12 @@ function reserveAny(world: World, { source, order, driver, quantity }: Input) {
       const cars = world.bindings
         .of('driverId', driver.id)
         .flatMap(({ carId }) => world.cars.get(carId) ?? []);
-      return cars.some(({ isHead }) => isHead) && ![driver, ...cars].some(each => unfitness(world, each));
+      const isBusy = world.waybills.of('driverId', driver.id).some(isUnsigned);
+      return (
+        !isBusy &&
+        cars.some(({ isHead }) => isHead) &&
+        ![driver, ...cars].some(each => unfitness(world, each))
+      );
     };
     const found = world.drivers
       .all()

@@ -31,26 +31,27 @@ function shipperNews(world: World, enterpriseId: string): News[] {
   if (signed) {
     const { orderReceiving } = sourceOf(world, signed).form;
     const amount = weightText(world, signed);
-    const what = `运单 ${signed.billCode} 已由${orderReceiving.name}签收，签收数量 ${amount}，请及时确认回单。`;
+    const what = `运单 ${signed.billCode} 已由${orderReceiving.name}签收，签收 ${amount}，请及时确认回单。`;
     news.push([signed.statusTime, '运单已签收', what]);
   }
   const accepted = ordersOf(world, caller, { identity: 'shipper', status: 'running' }).at(-1);
   if (accepted) {
     const { billCode, form } = world.sources.get(accepted.sourceId)!;
     const { orderDelivery, orderReceiving, orderDetails } = form;
-    const load = `${orderDetails.goodsName} ${accepted.planQty} ${orderDetails.unitName}`;
+    const load = `${orderDetails.goodsName} ${accepted.planQty}${orderDetails.unitName}`;
     const way = `${orderDelivery.shortArea}至${orderReceiving.shortArea}`;
     const carrier = world.enterprises.get(accepted.carrierId)!.name;
     news.push([accepted.statusTime, '承运方已接单', `${carrier}已接受货源 ${billCode}，${load}，${way}。`]);
   }
   for (const source of sourcesOf(world, caller, { status: 'toCarrier' })) {
     const { residueQty = 0 } = stateOfSource(world, source);
-    if (residueQty <= 0) continue;
     const { orderRequire, orderDetails } = source.form;
+    const time = timeText(dayjs(orderRequire.deliveryTime).subtract(36, 'hour'));
+    if (residueQty <= 0 || time > world.now()) continue;
     const end = dayjs(orderRequire.deliveryTime).format('M月D日 H:mm');
-    const rest = `仍有 ${residueQty} ${orderDetails.unitName}未指派`;
+    const rest = `仍有 ${residueQty}${orderDetails.unitName}未指派`;
     const what = `货源 ${source.billCode} 的提货截止时间为 ${end}，${rest}。`;
-    news.push([source.orderDate, '货源即将到期', what]);
+    news.push([time, '货源即将到期', what]);
     break;
   }
   return news;

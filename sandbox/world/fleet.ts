@@ -18,6 +18,10 @@ export const driversOf = (world: World, enterpriseId: string) =>
 export const carsOf = (world: World, enterpriseId: string) =>
   membersOf(world, enterpriseId).flatMap(id => world.cars.get(id) ?? []);
 
+/** Those whom no enterprise has in its fleet. */
+export const driversOnTheirOwn = (world: World) =>
+  world.drivers.all().filter(({ id }) => !world.fleet.of('memberId', id).length);
+
 const memberOf = (world: World, enterpriseId: string, memberId: string) =>
   world.fleet.of('memberId', memberId).find(member => member.enterpriseId === enterpriseId);
 

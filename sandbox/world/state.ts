@@ -29,6 +29,8 @@ export const isShipper = ({ ownerId, makerId }: Source, enterpriseId: string) =>
   enterpriseId === ownerId || enterpriseId === makerId;
 
 export const isLive = ({ status }: Waybill) => status !== 'refused' && status !== 'backout';
+/** From the dispatch to the signature. */
+export const isUnsigned = (waybill: Waybill) => isLive(waybill) && waybill.status !== 'acceptance';
 const isLiveOrder = ({ answer }: CarrierOrder) => answer !== 'refused' && answer !== 'backout';
 
 export const trucksOf = (world: World, parentId: string) =>

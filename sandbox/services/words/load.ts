@@ -44,10 +44,11 @@ export function wordGoods(world: World, source: Source, unit: GoodsUnitTypeEnum,
   } satisfies TransportGoods & { goodsUnit_txt: string };
 }
 
-/** What the shipper asks of the transport. */
-export function wordTerms({ form }: Source) {
+/** What the shipper asks of the transport. Goods that have been fetched were fetched then, whatever was planned. */
+export function wordTerms({ form }: Source, loadingTime?: string) {
   const { orderDetails, orderRequire, projectName, comment } = form;
-  const { deliveryTime, carTypeName } = orderRequire;
+  const { deliveryTime: plannedTime, carTypeName } = orderRequire;
+  const deliveryTime = loadingTime ?? plannedTime;
   const transitDay = typed(orderRequire.transitDay);
   const lossRate = typed(orderDetails.lossRate);
   return {

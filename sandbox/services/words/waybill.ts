@@ -24,6 +24,9 @@ function evaluateVisibility({ world, caller }: Call<unknown>, waybill: Waybill) 
 
 const nodeOf = (waybill: Waybill, name: string) => waybill.nodes.find(({ node }) => node === name);
 
+const termsOf = (world: World, waybill: Waybill) =>
+  wordTerms(sourceOf(world, waybill), nodeOf(waybill, 'onRoad')?.transportTime);
+
 export function wordTruck(world: World, { driverId, carId, trailerId }: Waybill) {
   const driver = world.drivers.get(driverId)!;
   return {
@@ -70,7 +73,7 @@ export function wordWaybill(call: Call<unknown>, waybill: Waybill): ConsignmentR
     evaluateVisibility: evaluateVisibility(call, waybill),
     orderIdentity: identityOfWaybill(world, waybill, caller.enterpriseId),
     insuredStatus_Text: '未投保',
-    deliveryTime: wordTerms(sourceOf(world, waybill)).deliveryTime,
+    deliveryTime: termsOf(world, waybill).deliveryTime,
     acceptanceTime: nodeOf(waybill, 'acceptance')?.transportTime,
   };
 }
@@ -100,7 +103,7 @@ export function wordWaybillDetail(call: Call<unknown>, waybill: Waybill): Consig
   const { orderDelivery, orderReceiving } = source.form;
   const carrier = world.enterprises.get(dispatcherOf(world, waybill))!;
   return {
-    ...wordTerms(source),
+    ...termsOf(world, waybill),
     ...wordWaybill(call, waybill),
     ...wordShipper(world, source),
     ...wordTruck(world, waybill),

@@ -17,7 +17,15 @@ import * as returnBill from '../returnBill';
 import { type Caller, callerOf } from '../rights';
 import { dueOf, pay } from '../settlement';
 import * as source from '../source';
-import { dispatcherOf, isLive, orderOf, returnBillOf, sourceOf } from '../state';
+import {
+  dispatcherOf,
+  orderOf,
+  returnBillOf,
+  sourceOf,
+  stateOfOrder,
+  stateOfSource,
+  trucksOf,
+} from '../state';
 import type { World } from '../World';
 import { purseOf } from '../wallet';
 import * as waybill from '../waybill';
@@ -44,13 +52,15 @@ const way: [TransportStatusEnum, number][] = [
 export class Teller {
   private readonly callers = new Map<string, Caller>();
   private readonly trucks = new Map<string, ReturnType<typeof trucksAt>>();
-  private moment = dayjs();
+  /** One day, though midnight may come while the stories are told. */
+  private readonly today = dayjs();
+  private moment = this.today;
 
   constructor(readonly world: World) {}
 
   /** A new story begins so many days ago. */
   begin(days: number, time = '08:10') {
-    this.moment = dayjs(`${dayjs().subtract(days, 'day').format('YYYY-MM-DD')} ${time}`);
+    this.moment = dayjs(`${this.today.subtract(days, 'day').format('YYYY-MM-DD')} ${time}`);
     this.later(0);
   }
 
@@ -113,8 +123,11 @@ export class Teller {
     return order;
   }
 
-  /** The trucks of an enterprise take turns, and none carries two loads at once as long as another one is free. */
-  nextTruck(enterpriseId: string, isFit: (driverId: string) => boolean = () => true) {
+  /**
+   * The trucks of an enterprise, or those of nobody's fleet, take turns, and none carries two loads at once as long as
+   * another one is free.
+   */
+  nextTruck(enterpriseId = '', isFit: (driverId: string) => boolean = () => true) {
     const { world } = this;
     const trucks = this.trucks.get(enterpriseId) ?? trucksAt(world, enterpriseId);
     const able = trucks.filter(({ driverId }) => isFit(driverId));
@@ -138,8 +151,8 @@ export class Teller {
     const { world } = this;
     const [now, then] = [world.now(), timeText(dayjs(world.clock).add(hours, 'hour'))];
     return world.waybills.of('driverId', driverId).every(trip => {
-      const isOver = trip.status === 'acceptance' && trip.statusTime < now;
-      return !isLive(trip) || isOver || trip.orderDate > then;
+      const isOver = ['acceptance', 'backout'].includes(trip.status) && trip.statusTime < now;
+      return trip.status === 'refused' || isOver || trip.orderDate > then;
     });
   }
 
@@ -178,8 +191,23 @@ export class Teller {
       this.later(minutes);
       if (status === 'goingLoad') waybill.accept(this.world, truck);
       else waybill.goOn(this.world, truck, status === 'acceptance' ? { quantity } : {});
+      if (status === 'onRoad') this.keepPlan(sourceOf(this.world, truck));
     }
     return truck;
+  }
+
+  /** A load that left whole was fetched by the hour that its shipper had set. */
+  private keepPlan(load: Source) {
+    const { world } = this;
+    const orders = world.orders.of('sourceId', load.id);
+    const states = [stateOfSource(world, load), ...orders.map(order => stateOfOrder(world, order))];
+    if (states.some(({ residueQty = 0 }) => residueQty > 0)) return;
+    const nodes = [load, ...orders].flatMap(({ id }) => trucksOf(world, id)).flatMap(each => each.nodes);
+    const [first] = nodes
+      .flatMap(({ node, transportTime }) => (node === 'onRoad' ? transportTime : []))
+      .sort();
+    const hour = dayjs(first).format('YYYY-MM-DD HH:00:00');
+    [, load.form.orderRequire.deliveryTime] = [load.orderDate, hour].sort();
   }
 
   /** Takes a return bill so far, over the carrier if there is one. */

@@ -119,22 +119,21 @@ function addEnterprise(
 /** Who carries for whom. */
 const carriers: Record<number, number[]> = { 1: [2, 3, 10, 11], 3: [2, 10], 4: [2, 3], 8: [2, 3], 9: [3, 2] };
 
-const contacts: [shipper: number, carrier: number, contacts: string, mobileNo: string][] = [
-  [1, 2, '韩冬梅', '15865310246'],
-  [1, 2, '杜建平', '13953168802'],
-  [1, 10, '时培林', '13863390715'],
-  [3, 2, '韩冬梅', '15865310246'],
-  [9, 3, '栾玉洁', '15763601928'],
+const contacts: [shipper: number, carrier: number, contacts: string][] = [
+  [1, 2, '韩冬梅'],
+  [1, 2, '杜建平'],
+  [1, 10, '时培林'],
+  [3, 2, '韩冬梅'],
+  [9, 3, '栾玉洁'],
 ];
 
-const linkMen: [enterprise: number, names: string[]][] = [
-  [1, ['王建国', '于海霞']],
-  [2, ['李志强', '韩冬梅', '杜建平']],
-  [3, ['张伟', '栾玉洁', '宫树森']],
-  [8, ['孙丽']],
-  [10, ['孟凡军']],
-  [11, ['邵长海']],
-];
+/** Who answers for an enterprise, beside its contact. */
+const linkMen: Record<number, Record<string, string>> = {
+  1: { 于海霞: '15865312098' },
+  2: { 韩冬梅: '15865310246', 杜建平: '13953168802' },
+  3: { 栾玉洁: '15763601928', 宫树森: '15865312293' },
+  10: { 时培林: '13863390715' },
+};
 
 type Unit = [name: string, at: Place, person: string, mobileNo: string];
 
@@ -218,20 +217,19 @@ export function addEnterprises(world: World) {
   enterprise(world, 6).papers.legalpersonIdCardEndTime = dayjs().subtract(12, 'day').format('YYYY-MM-DD');
   for (const [id, others] of Object.entries(carriers))
     for (const other of others) addCarrier(world, enterprise(world, Number(id)), `enterprise-${other}`);
-  for (const [id, carrierId, name, mobileNo] of contacts)
+  for (const [id, carrierId, name] of contacts)
     addContact(enterprise(world, id), {
       enterpriseId: `enterprise-${carrierId}`,
       enterpriseName: '',
       contacts: name,
-      mobileNo,
+      mobileNo: linkMen[carrierId][name],
       contactAddress: '',
     });
-  for (const [id, names] of linkMen)
-    enterprise(world, id).linkMen = names.map((name, at) => ({
-      id: `staff-${id}-${at + 1}`,
-      name,
-      mobileNo: at ? `1586531${String(2000 + id * 97 + at)}` : enterprise(world, id).contactPhone,
-    }));
+  for (const { id, contact, contactPhone, linkMen: known } of world.enterprises.all()) {
+    const others = linkMen[Number(id.split('-')[1])];
+    for (const [name, mobileNo] of Object.entries({ [contact]: contactPhone, ...others }))
+      known.push({ id: `${id}-staff-${known.length + 1}`, name, mobileNo });
+  }
   for (const id of Object.keys(parties)) addParties(world, Number(id));
   addPlatformParty(world);
 }

@@ -257,4 +257,10 @@ export function addFleets(world: World) {
     equip(world, addDriver(world, ''), 70 + at);
     addCar(world, '', { isHead: at % 3 > 0 });
   }
+  // They look for loads with trucks of their own.
+  for (let at = 0; at < 20; at++) {
+    const driver = addDriver(world, '');
+    equip(world, driver, 80 + at);
+    world.bindings.add({ carId: addCar(world, '', { isHead: true }).id, driverId: driver.id });
+  }
 }

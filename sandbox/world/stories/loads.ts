@@ -106,7 +106,7 @@ export function loadForm(
       carLength: null,
       axisNumber: '',
       capacity: null,
-      deliveryTime: dayjs(world.clock).add(1, 'day').format('YYYY-MM-DD 08:00:00'),
+      deliveryTime: dayjs(world.clock).add(3, 'day').format('YYYY-MM-DD 08:00:00'),
       transitDay: '1',
       payWay: 'None',
       driveAge: null,

@@ -3,6 +3,7 @@ import { payAsPlatform } from '../settlement';
 import * as source from '../source';
 import { publicationOf } from '../state';
 import * as trouble from '../trouble';
+import { purseOf } from '../wallet';
 import type { Teller } from './Teller';
 
 const OWNER = 3;
@@ -16,7 +17,7 @@ function scrambles(teller: Teller) {
   const ask = (parentId: string, isChosen: boolean) => {
     teller.later(11);
     const publication = publicationOf(world, parentId)!;
-    const { driverId } = teller.nextTruck(`enterprise-${OWNER}`);
+    const { driverId } = teller.nextTruck();
     const reservation = scramble.reserve(world, publication, driverId);
     if (isChosen) scramble.confirm(world, as, reservation.id);
     return { driverScrambleId: reservation.id, scrambleId: publication.id };
@@ -78,13 +79,15 @@ function advances(teller: Teller) {
   teller.drive(helped, 'acceptance', 44.8);
   payAsPlatform(world, helped);
 
+  // The first freights that their owner finds to pay can be paid in every way.
+  const isPayable = (id: string) => !!purseOf(world, id, 'balance') && !!purseOf(world, id, 'oilcard');
   teller.begin(4, '06:40');
   const withFee = teller.create(OWNER, { ...corn, quantity: 32 }, { taxValueMode: 'haveTax' });
-  teller.confirm(teller.drive(teller.send(withFee, 32, 80), 'acceptance', 31.92));
+  teller.confirm(teller.drive(teller.send(withFee, 32, 80, undefined, isPayable), 'acceptance', 31.92));
 
   teller.begin(5, '06:40');
   const feed = teller.create(OWNER, { goods: '猪饲料', quantity: 1200, mode: 'driver' });
-  teller.confirm(teller.drive(teller.send(feed, 600, 3.8), 'acceptance', 598));
+  teller.confirm(teller.drive(teller.send(feed, 600, 3.8, undefined, isPayable), 'acceptance', 598));
   teller.drive(teller.send(feed, 600, 3.8), 'acceptance', 600);
 }
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { TruckListItem } from '../../../src/api/bill/Dispatch';
 import * as order from '../carrierOrder';
 import { unfitness } from '../dispatch';
-import { boundCar, driversOf } from '../fleet';
+import { boundCar, driversOf, driversOnTheirOwn } from '../fleet';
 import type { CarrierOrder, Waybill } from '../Records';
 import * as returnBill from '../returnBill';
 import { type Caller, callerOf } from '../rights';
@@ -11,9 +11,9 @@ import type { World } from '../World';
 import { accept, goOn } from '../waybill';
 import { loadForm, type SampleLoad } from './loads';
 
-/** The trucks of an enterprise that may leave at once. */
-export const trucksAt = (world: World, enterpriseId: string) =>
-  driversOf(world, enterpriseId).flatMap(driver => {
+/** The trucks of an enterprise, or those that nobody has in his fleet, that may leave at once. */
+export const trucksAt = (world: World, enterpriseId = '') =>
+  (enterpriseId ? driversOf(world, enterpriseId) : driversOnTheirOwn(world)).flatMap(driver => {
     const car = boundCar(world, driver.id);
     const isReady = car && !unfitness(world, driver) && !unfitness(world, car);
     return isReady ? { driverId: driver.id, carId: car.id } : [];

@@ -31,7 +31,7 @@ const digest = (password: string) => createHash('md5').update(password).digest('
 export const WALLET_PASSWORD = digest('123456');
 const OIL_CARD_PASSWORD = digest('654321');
 
-function equip(world: World, { id, name, enterpriseAuthType }: Enterprise, at: number) {
+function equip(world: World, { id, name, enterpriseAuthType, papers }: Enterprise, at: number) {
   const isPerson = enterpriseAuthType === 'shipperInNaturalPerson';
   openWallet(world, id, { password: WALLET_PASSWORD });
   addCard(
@@ -39,12 +39,12 @@ function equip(world: World, { id, name, enterpriseAuthType }: Enterprise, at: n
     id,
     {
       cardType: isPerson ? 'personal' : 'enterprise',
-      cardNumber: `3700161880805000${1000 + at * 7}`,
+      cardNumber: papers.verification!,
       bankName: '中国建设银行',
       bankCode: 'CCB',
       pubCardType: isPerson ? undefined : 'generAccount',
       holderName: name,
-      openedBankNodeName: '中国建设银行济南天桥支行',
+      openedBankNodeName: papers.bankOutlets,
       openedBankNodeCode: '105451000198',
     },
     'audited',
@@ -72,11 +72,11 @@ const transfer = (world: World, id: string, money: number) => {
   };
 };
 
-/** The working capital of whoever ships or carries. */
+/** The working capital of everybody; most has who pays the freight of many loads. */
 function fill(teller: Teller, id: string) {
   const { world } = teller;
   teller.begin(230, '09:30');
-  finishTrade(world, recharge(world, id, transfer(world, id, id in balances ? 400000 : 20000)));
+  finishTrade(world, recharge(world, id, transfer(world, id, balances[id]?.oil ? 400000 : 20000)));
   if (!balances[id]?.oil) return;
   openOilCard(world, id, OIL_CARD_PASSWORD);
   topUp(world, id, 3000);

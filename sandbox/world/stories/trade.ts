@@ -153,7 +153,7 @@ function pools(teller: Teller, partners: Partners) {
   const as = teller.as(carrier);
   const ask = (publication: ReturnType<typeof openToDrivers>) => {
     teller.later(7);
-    return scramble.reserve(world, publication, teller.nextTruck(`enterprise-${carrier}`).driverId);
+    return scramble.reserve(world, publication, teller.nextTruck().driverId);
   };
   const submit = (driverScrambleId: string, scrambleId: string, qty: number) =>
     scramble.submit(world, as, { driverScrambleId, scrambleId, qty } as never);

@@ -1,0 +1,58 @@
+import { ledgerOf } from '../ledger';
+import { balanceOf } from '../money';
+import type { Waybill } from '../Records';
+import { orderOf, sourceOf } from '../state';
+import { sampleWorld } from './sampleWorld';
+
+const world = sampleWorld();
+const loadedAt = ({ nodes }: Waybill) => nodes.find(({ node }) => node === 'onRoad')?.transportTime;
+
+test('nobody carries two loads at once, and every trip goes on in the order of time', () => {
+  const faults: string[] = [];
+  const lastTrip = new Map<string, { code: string; end: string }>();
+  const trips = world.waybills.all().filter(({ status }) => status !== 'refused');
+  for (const trip of trips.sort((a, b) => a.orderDate.localeCompare(b.orderDate))) {
+    const { billCode: code, orderDate, status, statusTime, nodes, log } = trip;
+    const end = ['acceptance', 'backout'].includes(status) ? statusTime : 'open';
+    for (const id of [trip.driverId, trip.carId, trip.trailerId].filter(Boolean)) {
+      const last = lastTrip.get(id);
+      if (last && last.end > orderDate) faults.push(`${id}: ${last.code} and ${code}`);
+      lastTrip.set(id, { code, end });
+    }
+    const born = [sourceOf(world, trip).orderDate, orderOf(world, trip)?.orderDate ?? '', orderDate];
+    for (const times of [
+      [...born.filter(Boolean), ...nodes.map(({ transportTime }) => transportTime), world.now()],
+      [orderDate, ...log.map(({ nodeTime }) => nodeTime), world.now()],
+    ])
+      if (times.some((time, at) => at && time < times[at - 1])) faults.push(`${code}: ${times}`);
+  }
+  expect(faults).toEqual([]);
+  expect(trips.filter(loadedAt).length).toBeGreaterThan(100);
+});
+
+test('everybody is known by one phone, and every wallet holds what its ledger tells', () => {
+  const phones = new Map<string, Set<string>>();
+  const know = (name: string, phone: string) =>
+    phones.set(name, (phones.get(name) ?? new Set<string>()).add(phone));
+  for (const { contact, contactPhone, linkMen, carriers } of world.enterprises.all()) {
+    know(contact, contactPhone);
+    for (const { name, mobileNo } of linkMen) know(name, mobileNo);
+    for (const each of carriers.flatMap(({ contacts }) => contacts)) know(each.contacts, each.mobileNo);
+  }
+  for (const { name, mobileNo } of world.contactUnits.all().flatMap(({ persons }) => persons))
+    know(name, mobileNo);
+  for (const { name, phone } of world.drivers.all()) know(name, phone);
+  expect([...phones].filter(([, known]) => known.size > 1)).toEqual([]);
+
+  for (const { id } of world.wallets.all()) {
+    const told = ledgerOf(world, id)
+      .filter(({ tradeType, transactionStatus }) =>
+        tradeType === 'recharge' ? transactionStatus === '成功' : transactionStatus !== '失败',
+      )
+      .map(({ tradeMoney }) => Math.round(tradeMoney * 100));
+    expect([id, told.reduce((sum, money) => sum + money, 0) / 100]).toEqual([
+      id,
+      balanceOf(world, `wallet/${id}`),
+    ]);
+  }
+});
