@@ -6,18 +6,21 @@ import type {
 import type { Call } from '../../Service';
 import { shownStatus } from '../../world/lists';
 import type { CarrierOrder, Trouble, Waybill } from '../../world/Records';
-import { isRevocable, isSignable, orderOf, sourceOf } from '../../world/state';
+import { dispatcherOf, isRevocable, isSignable, orderOf, sourceOf } from '../../world/state';
 import { wordCarrierOrder } from './carrierOrder';
 import { orderTexts, troubleTexts, waybillTexts } from './statusTexts';
 import { wordTruck, wordTruckLoad } from './waybill';
 
 /** What a driver reported. */
 export function wordTrouble(call: Call<unknown>, trouble: Trouble) {
-  const { world } = call;
+  const { world, caller } = call;
   const waybill = world.waybills.get(trouble.waybillId)!;
   const { carNo, ...truck } = wordTruck(world, waybill);
+  const isDispatcher = dispatcherOf(world, waybill) === caller.enterpriseId;
   return {
     ...wordTruckLoad(call, waybill),
+    // It is shown as what the driver gets.
+    ...(!isDispatcher && { freightPrice: undefined }),
     ...truck,
     plateNumber: carNo,
     id: trouble.id,

@@ -20,6 +20,9 @@ interface Place {
   place?: 'card' | 'detail' | 'bids';
 }
 
+/** Why nothing can be done any more with a source that was made under an earlier operator. */
+export const FOREIGN = '企业已切换运营机构无法继续操作';
+
 type Right = keyof typeof GetUserAppLimitStore;
 
 /** Without a type it is a second button. */
@@ -41,7 +44,7 @@ export function sourceButtons(
 
   const allow = (refusal?: string | false) => {
     if (isForeign) {
-      Toast.show('企业已切换运营机构无法继续操作');
+      Toast.show(FOREIGN);
       return false;
     }
     if (refusal) showInfo(refusal);

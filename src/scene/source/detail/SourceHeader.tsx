@@ -6,6 +6,7 @@ import { ShipperInfoCard } from '../../../components/order/ShipperInfoCard';
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
 import { SourceOrderDetailStore } from '../../../store/source/SourceOrderDetailStore';
 import { SourceCard } from '../list/SourceCard';
+import { FOREIGN } from '../sourceButtons';
 
 interface Props {
   source: SourceOrderRecord;
@@ -14,10 +15,11 @@ interface Props {
 }
 
 export function SourceHeader({ source, hasRows }: Props) {
-  const { refuseReason, sourceOrderTrend } = source;
+  const { refuseReason, sourceOrderTrend, isSameAgency, runStatus } = source;
   return (
     <>
       {!!refuseReason && <NoticeBar yellowBackgroundText={`拒绝理由：${refuseReason}`} />}
+      {isSameAgency === false && runStatus !== 'finish' && <NoticeBar yellowBackgroundText={FOREIGN} />}
       <SourceCard source={source} />
       <ShipperInfoCard data={CardDataBuilder.handleShipperInfo(source)} />
       <InfoGrid source={SourceOrderDetailStore.baseModel} />
