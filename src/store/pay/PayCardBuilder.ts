@@ -2,12 +2,9 @@ import type { SettlementBill, WaitPayConsignment } from '../../api/bill/SettleAc
 import { getImageUrl, ImageFileType } from '../../api/Files';
 import type { BankCard, LedgerEntry } from '../../api/payCenter/WalletServiceProxy';
 import { infoRows } from '../../model/format/infoRows';
-import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { toFloat } from '../../model/format/SettlementText';
-import { showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
 import { cardTroubles } from './cardTroubles';
-
-const { formatMoneyNumber: money } = NumberFormatRules;
 
 /** Turns what is paid, and what it is paid with, into what cards show. */
 export class PayCardBuilder {
@@ -28,7 +25,7 @@ export class PayCardBuilder {
       carrierName: row.shipperName,
       goods: row.goodsName,
       unit: withUnit(row.sign_UnitAmount, showUnitNameText(row, row.unitType_Text)),
-      price: withUnit(money(row.transportPrice), showPriceUnitText(row, row.transportPriceType_Text)),
+      price: priceText(row.transportPrice, showPriceUnitText(row, row.transportPriceType_Text)),
     };
   }
 
@@ -49,7 +46,7 @@ export class PayCardBuilder {
       provideAddress: bill.receivingCompanyName,
       returnTime: bill.receiptTime,
       weight: bill.truck_NetWeight,
-      price: withUnit(money(bill.transportPrice), bill.transportPriceType_Text ?? ''),
+      price: priceText(bill.transportPrice, bill.transportPriceType_Text ?? ''),
     };
   }
 

@@ -8,7 +8,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoBlock } from '../../../components/order/InfoBlock';
 import { TagRow } from '../../../components/order/TagRow';
 import { Styles } from '../../../components/Styles';
-import { showUnitNameText } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { balanceTypes, ConsignmentPayForm } from '../../../store/pay/ConsignmentPayForm';
@@ -68,7 +68,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
 
   private renderLoad() {
     const { itemData, balanceType, setBalanceType } = this.form;
-    const { transportPrice, priceUnit_txt, realLossRate, realLossWeight } = itemData;
+    const { transportPrice, realLossRate, realLossWeight } = itemData;
     const unit = showUnitNameText(itemData, itemData.unitType_Text);
     const weighed = itemData.unitType === 'cube' ? '吨' : unit;
     return (
@@ -79,7 +79,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
             items={[
               itemData.goodsName,
               `${itemData.transportPriceType === 'vehicle' ? 1 : itemData.showSign_Amount}${unit}`,
-              `${transportPrice}${priceUnit_txt}`,
+              priceText(transportPrice, showPriceUnitText(itemData, itemData.transportPriceType_Text)),
               `损耗${realLossRate}‰ (${realLossWeight}吨)`,
             ]}
           />
