@@ -44,5 +44,5 @@ const styles = StylesUtil.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  caption: { color: 'white', fontSize: 13 },
+  caption: { color: 'white', fontSize: 13, fontWeight: 'bold' },
 });

@@ -117,7 +117,7 @@ export const Wallet: Service = {
     },
     ValidPayPassword: (call: Call<{ payPassword: string; belong?: string }>) => {
       const { password } = ownWallet(call, call.input.belong);
-      if (!password) throw new Refusal('您还没有支付密码，请在钱包的“支付密码设置”中点“重置密码”');
+      if (!password) throw new Refusal('您还没有支付密码，请先在钱包的“支付密码设置”中设置');
       return password === call.input.payPassword;
     },
     AddBankCard(call: Call<AddBankCardInput>) {

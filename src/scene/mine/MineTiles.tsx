@@ -99,5 +99,5 @@ const styles = Styles.create({
   arrow: { width: 10, height: 10, resizeMode: 'contain' },
   amount: { color: color.main_color, fontSize: 17, fontWeight: 'bold' },
   button: { width: 64, height: 22, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
-  buttonText: { color: color.white_color, fontSize: 11 },
+  buttonText: { color: color.white_color, fontSize: 11, fontWeight: 'bold' },
 });

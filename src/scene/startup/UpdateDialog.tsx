@@ -67,6 +67,6 @@ const styles = Styles.create({
   buttons: { flexDirection: 'row', height: 42 },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.main_color },
   refuse: { borderRightWidth: 1, borderRightColor: color.white_color, backgroundColor: '#FF950D' },
-  buttonText: { fontSize: 15, color: color.white_color },
+  buttonText: { fontSize: 15, fontWeight: 'bold', color: color.white_color },
   close: { width: 28, height: 28 },
 });
