@@ -80,7 +80,8 @@ const styles = Styles.create({
   headerText: { color: color.text_second_auxiliary_color, fontSize: 22.5 },
   row: { height: ROW, justifyContent: 'center', paddingLeft: 16, paddingRight: 60 },
   name: { color: color.text_routine_color, fontSize: 15 },
-  letters: { position: 'absolute', right: 0 },
-  letter: { width: 44, height: 31.25, alignItems: 'center', justifyContent: 'center' },
+  // On a low screen the letters move closer together.
+  letters: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'box-none' },
+  letter: { width: 44, height: 31.25, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   letterText: { color: color.main_color, fontSize: 18.75, fontWeight: 'bold' },
 });
