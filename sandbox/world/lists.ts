@@ -102,9 +102,9 @@ export function sourcesOf(
   });
 }
 
-/** What others offer to carriers, with or without a bid of the caller. */
-export const bidLoads = (world: World, { enterpriseId }: Caller, isQuoted: boolean, asked: Filter) =>
-  filter(world.sources.all(), asked, source => {
+/** What others offer to carriers, with or without a bid of the caller; who may not bid sees none of it. */
+export const bidLoads = (world: World, { enterpriseId, rights }: Caller, isQuoted: boolean, asked: Filter) =>
+  filter(rights.has('BiddingLimit.Bidding') ? world.sources.all() : [], asked, source => {
     const isFitting = isQuoted
       ? bidOf(world, source.id, enterpriseId)
       : source.runStatus === 'bidding' &&
