@@ -27,10 +27,11 @@ export async function openBills(page: Page, state: string) {
     .click();
 }
 
-/** Agrees or disagrees with the open return bill. */
+/** Agrees or disagrees with the open return bill; who has agreed is led back to the list. */
 export async function answer(page: Page, name: '确认' | '拒绝') {
   await press(page, name);
   await press(page, '确定');
+  if (name === '确认') await expect(page.getByRole('heading', { name: '回单', exact: true })).toBeVisible();
 }
 
 /** Pays a driver all that he is owed for one bill, from the wallet. */

@@ -186,7 +186,7 @@ function addParties(world: World, id: number) {
         ...place,
         name,
         type,
-        idCardNo: `91${place.districtID}MA3C${String(name.length)}LK${id}XQ`.padEnd(18, '7'),
+        idCardNo: `91${place.districtID}MA3C${mobileNo.slice(-6)}`,
         isEnable: true,
         person: [{ name: person, mobileNo, isDefault: true }],
         address: [{ ...place, isEnableFence: true, isDefault: true }],

@@ -10,8 +10,8 @@ export function withLastPlace(digits: string) {
 
 export function idNumber(at: number) {
   const birthday = dayjs('1971-02-11')
-    // Nobody is born too late to drive or to lead a company.
-    .add((at * 97) % 11_000, 'day')
+    // Nobody is too young for the licence that he has had for years, or for the company that he leads.
+    .add((at * 97) % 5_500, 'day')
     .format('YYYYMMDD');
   return withLastPlace(
     `37${['0105', '0703', '0611', '1302', '0211'][at % 5]}${birthday}${String(101 + at * 2)}`,
