@@ -53,3 +53,23 @@ test('a scene that is first opened without a line says so, and comes with the li
   await context.setOffline(false);
   await expect(scene).toBeVisible();
 });
+
+test('a wheel that a lost line keeps from opening is given up with a tap', async ({
+  page,
+  context,
+  login,
+}) => {
+  await login('13800000003');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('账户钱包').click();
+  await page.getByText('余额明细').click();
+  const month = page.getByText(/^\d+年\d+月$/);
+  await expect(month).toBeVisible();
+  await context.setOffline(true);
+  await month.click();
+  await expect(page.getByText('网络未连接')).toBeVisible();
+  await page.getByTestId('backdrop').click();
+  await expect(page.getByTestId('backdrop')).toHaveCount(0);
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(month).toBeHidden();
+});

@@ -7,7 +7,7 @@ interface Props {
   opacity?: number;
   /** A tap beside the children. The keyboard has the back key for it. */
   onPress: () => void;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** The dimmed ground that a dialog stands on. */
