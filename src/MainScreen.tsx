@@ -4,6 +4,7 @@ import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type ComponentType, useContext, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
+import { FrameImages } from './components/frame/FrameImages';
 import { Styles } from './components/Styles';
 import { TestIds } from './components/TestIds';
 import { Text } from './components/Text';
@@ -131,6 +132,8 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
           ) : null,
         )}
       </View>
+      {/* The way back stands also on a scene that is first opened without a line. */}
+      <Image source={FrameImages.back} style={styles.ready} />
       <View style={styles.bar} accessibilityRole="tablist">
         {tabs.map(({ title, icon, activeIcon, testID }, index) => {
           if (!shown[index]) return null;
@@ -168,6 +171,7 @@ const styles = Styles.create({
     borderTopColor: '#f0f0f0',
   },
   item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  ready: { position: 'absolute', width: 0, height: 0 },
   icon: { width: -24, height: -24, resizeMode: 'contain' },
   title: { marginTop: 2, fontSize: 11, color: '#666' },
   selected: { color: '#FFA632', fontWeight: 'bold' },
