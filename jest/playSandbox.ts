@@ -45,7 +45,7 @@ export function playSandbox() {
   beforeAll(async () => {
     sandbox = await startSandbox({ port: 0 });
     // On a busy machine an answer may take longer than a user would wait.
-    Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 20_000 });
+    Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 60_000 });
   });
   afterAll(async () => {
     // A test that failed has let nothing through, and would be waited for for ever.

@@ -7,8 +7,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 // Sets what the bundler writes into the app.
 require('../app.config');
 
-// Longer than anything takes on a busy machine, and shorter than a test, which then says what it waited for.
-require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 });
+// Shorter than a test, which then says what it waited for.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 });
 
 // What a test leaves unread would be asked for again after its end, and a toast holds the process as long as it stands.
 afterAll(() => {

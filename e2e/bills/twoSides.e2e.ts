@@ -55,6 +55,8 @@ test('a return bill is corrected while the shipper edits, confirms and refuses i
   await expect(signed(shipper)).toHaveValue('33.1');
   await expect(shipper.getByPlaceholder('请输入签收备注')).toHaveValue('包装破损');
   await press(shipper, '返回');
+  // Its own button of this name is gone.
+  await expect(signed(shipper)).toBeHidden();
 
   await press(shipper, '确认');
   await weighAgain(34.9);
