@@ -45,6 +45,7 @@ export const test = base.extend<Journey>({
 
   page: async ({ page, hasConsented, mishaps }, use) => {
     watch(page, mishaps);
+    await linger(page);
     if (hasConsented) await consent(page);
     await use(page);
   },
@@ -74,6 +75,7 @@ export const test = base.extend<Journey>({
       others.push(other);
       const page = await other.newPage();
       watch(page, mishaps);
+      await linger(page);
       await consent(page);
       await enter(page, phone);
       return page;
@@ -93,6 +95,16 @@ function watch(page: Page, mishaps: string[]) {
   });
   page.on('response', answer => {
     if (answer.status() === 404) mishaps.push(answer.url());
+  });
+}
+
+/** What the app says stands for two seconds, which can pass between two looks of a busy machine: here it stays longer. */
+function linger(page: Page) {
+  return page.addInitScript(() => {
+    const wait = window.setTimeout as (...timer: unknown[]) => number;
+    const later = (run: unknown, time?: number, ...rest: unknown[]) =>
+      wait(run, time === 2000 ? 10_000 : time, ...rest);
+    window.setTimeout = later as typeof window.setTimeout;
   });
 }
 

@@ -1,14 +1,9 @@
 import { enterPassword, expect, SMS_CODE, test } from '../app';
 
 test('a password login survives a reload; the back key asks before it leaves', async ({ page }) => {
-  await page.clock.install();
   await page.goto('/');
-  await expect(page.getByPlaceholder('请输入密码')).toBeVisible();
-  // What the app says stays until the journey goes on.
-  await page.clock.pauseAt(Date.now() + 60_000);
   await enterPassword(page, '13800000003');
   await expect(page.getByText('登录成功')).toBeVisible();
-  await page.clock.resume();
   await expect(page.getByRole('tab', { name: '发货' })).toBeVisible();
 
   await page.reload();

@@ -73,7 +73,7 @@ test('a changed password is the one that logs in, also when the answer was lost'
   await expect(page.getByText('原密码错误')).toBeVisible();
   await door('fault', { path: 'UpdateAccountPwd', isDone: true, body: '<html>' });
   await change('Test1234', 'Fresh2026');
-  await expect(page.getByText('没有收到操作结果，请刷新核对后再试')).toBeVisible();
+  await expect(page.getByText('没有收到操作结果，请核对后再试')).toBeVisible();
   await page.getByRole('button', { name: '确认修改' }).click();
   await expect(page.getByText('修改成功')).toBeVisible();
 
