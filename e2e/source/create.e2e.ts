@@ -50,6 +50,7 @@ test('a load is created, and offered to bidders, to drivers and to the platform'
   await contract.click();
   await press(page, '保存并发布');
   await offer(page, '委托平台', cardOf('待受理'));
+  await expect(search).toHaveValue('');
 });
 
 test('a draft goes to a new party on the map; what the platform refuses is marked, or told', async ({

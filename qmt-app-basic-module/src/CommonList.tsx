@@ -73,6 +73,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private readonly name = `list${++lists}`;
   private list = createRef<FlashListRef<Row>>();
   private text = '';
+  /** Each leaves an empty field behind. */
+  private searchesLeft = 0;
   private range: DateChoice = this.props.inputDate ?? this.props.dateType ?? '三个月';
   private refreshes = 0;
   /** The first refresh for what the reader wants to see now: answers to older ones are dropped. */
@@ -134,6 +136,13 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   search = (text: string) => {
     this.text = text;
     this.askAnew();
+  };
+
+  /** Leads to the first row, and takes back a search that may hide it. */
+  showNewest = () => {
+    if (!this.text) return this.scrollToFrist();
+    this.searchesLeft++;
+    this.search('');
   };
 
   private changeRange = (range: DateChoice) => {
@@ -322,6 +331,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           {...bar}
           range={ListDateUtils.daysOf(this.range)}
           search={this.search}
+          searchKey={this.searchesLeft}
           onRange={this.changeRange}
         />
         <FlashList

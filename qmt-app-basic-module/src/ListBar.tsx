@@ -17,11 +17,20 @@ export interface ListBarProps {
 interface Props extends Omit<ListBarProps, 'dateType' | 'inputDate'> {
   range: ListDateInfo;
   search: (text: string) => void;
+  /** Another one empties the search field. */
+  searchKey: number;
   onRange: (range: ListDateInfo) => void;
 }
 
 /** What narrows a list down, above its rows: a date range, a search text, or both. */
-export function ListBar({ timeViewType = '空视图', range, onRange, isShowSearch, ...search }: Props) {
+export function ListBar({
+  timeViewType = '空视图',
+  range,
+  onRange,
+  isShowSearch,
+  searchKey,
+  ...search
+}: Props) {
   const hasDate = timeViewType !== '空视图';
   if (!hasDate && !isShowSearch) return null;
   return (
@@ -34,7 +43,7 @@ export function ListBar({ timeViewType = '空视图', range, onRange, isShowSear
           dataCallBack={onRange}
         />
       )}
-      {isShowSearch && <SearchInput {...search} />}
+      {isShowSearch && <SearchInput key={searchKey} {...search} />}
     </View>
   );
 }

@@ -14,7 +14,10 @@ import { WheelHost } from './WheelHost';
 
 SceneRouter.push = Router.push as typeof SceneRouter.push;
 // Where something was done leads to a list, the word of it stays.
-LoadingNotice.show = () => (Toast.current?.kind === 'success' ? () => {} : Toast.loading('加载中...'));
+LoadingNotice.show = () => {
+  const isSaying = Toast.current && Toast.current.kind !== 'loading';
+  return isSaying ? () => {} : Toast.loading('加载中...');
+};
 
 /** The whole app: the scenes, the open dialogs above them, and the toast above all. */
 export const AppFrame = observer(({ children }: { children: ReactNode }) => {

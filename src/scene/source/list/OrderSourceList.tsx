@@ -58,7 +58,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
       Events.on('tabChange', () => this.menu.current?.close()),
       Events.on('sourceCreated', () => {
         this.setState({ tab: 'underway' });
-        this.list.current?.scrollToFrist();
+        this.list.current?.showNewest();
       }),
       Events.on('updateList', mode => {
         const { way } = this.state;
