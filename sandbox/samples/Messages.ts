@@ -31,7 +31,7 @@ function shipperNews(world: World, enterpriseId: string): News[] {
   if (signed) {
     const { orderReceiving } = sourceOf(world, signed).form;
     const amount = weightText(world, signed);
-    const what = `运单 ${signed.billCode} 已由${orderReceiving.name}签收，签收 ${amount}，请及时确认回单。`;
+    const what = `运单 ${signed.billCode} 已由${orderReceiving.name}签收${amount}，请及时确认回单。`;
     news.push([signed.statusTime, '运单已签收', what]);
   }
   const accepted = ordersOf(world, caller, { identity: 'shipper', status: 'running' }).at(-1);
@@ -49,7 +49,7 @@ function shipperNews(world: World, enterpriseId: string): News[] {
     const time = timeText(dayjs(orderRequire.deliveryTime).subtract(36, 'hour'));
     if (residueQty <= 0 || time > world.now()) continue;
     const end = dayjs(orderRequire.deliveryTime).format('M月D日 H:mm');
-    const rest = `仍有 ${residueQty}${orderDetails.unitName}未指派`;
+    const rest = `仍有${residueQty}${orderDetails.unitName}未指派`;
     const what = `货源 ${source.billCode} 的提货截止时间为 ${end}，${rest}。`;
     news.push([time, '货源即将到期', what]);
     break;

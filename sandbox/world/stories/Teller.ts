@@ -39,12 +39,12 @@ interface Advance {
   isNeedPlatformHelpPay?: boolean;
 }
 
-/** How long each part of a trip takes, in minutes, and the state that it leads to. */
-const way: [TransportStatusEnum, number][] = [
+/** The states of a trip and the minutes that lead to each; a loaded truck takes one for a kilometre. */
+const way: [TransportStatusEnum, minutes?: number][] = [
   ['goingLoad', 12],
   ['loadable', 75],
   ['onRoad', 50],
-  ['arrived', 260],
+  ['arrived'],
   ['acceptance', 45],
 ];
 
@@ -140,7 +140,7 @@ export class Teller {
     const next =
       free.find(({ driverId }) => !isWaiting(driverId)) ??
       free[0] ??
-      able.find(truck => this.isFree(truck, 10)) ??
+      able.find(truck => this.isFree(truck, 12)) ??
       able[0];
     this.trucks.set(enterpriseId, [...trucks.filter(truck => truck !== next), next]);
     return next;
@@ -188,7 +188,7 @@ export class Teller {
   drive(truck: Waybill, to: TransportStatusEnum = 'acceptance', quantity?: number) {
     for (const [status, minutes] of way.slice(way.findIndex(([status]) => status === truck.status) + 1)) {
       if (truck.status === to) break;
-      this.later(minutes);
+      this.later(minutes ?? Number.parseInt(sourceOf(this.world, truck).form.receivingDistance, 10));
       if (status === 'goingLoad') waybill.accept(this.world, truck);
       else waybill.goOn(this.world, truck, status === 'acceptance' ? { quantity } : {});
       if (status === 'onRoad') this.keepPlan(sourceOf(this.world, truck));

@@ -38,7 +38,8 @@ function driverPapers(at: number, name: string, phone: string): Driver['papers']
   const idNo = idNumber(at);
   return {
     ...blankDriver,
-    ...chosen('drivingLicenseType', at % 6 ? 'A2' : 'B2', 'drivinglicenceType'),
+    // Nothing less is enough for a trailer.
+    ...chosen('drivingLicenseType', 'A2', 'drivinglicenceType'),
     name,
     loginAccountName: phone,
     idNo,

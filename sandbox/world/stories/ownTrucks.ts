@@ -50,7 +50,7 @@ function scrambles(teller: Teller) {
   const ended = teller.create(OWNER, { goods: '集装箱', quantity: 2, mode: 'scramble' });
   teller.offer('scramble', ended, 2, 2450, 'cube');
   ask(ended.id, false);
-  for (const tons of [30.4, 31.2]) {
+  for (const tons of [29.9, 30]) {
     const truck = take(ended.id, tons);
     truck.containerList = [{ containerId: 'container-1', containerName: '20 英尺普柜', number: '2' }];
     teller.drive(truck, 'acceptance', tons);

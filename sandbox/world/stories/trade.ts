@@ -113,7 +113,7 @@ function orders(teller: Teller, partners: Partners) {
   teller.later(200);
   carrierOrder.revoke(world, as, revoked.id, '货主货物未到港，双方协商撤单');
 
-  teller.begin(1, '13:10');
+  teller.begin(1, '10:40');
   const running = teller.accept(given(teller, partners, 180, { isUsed: true }));
   teller.drive(teller.send(running, 32.5, freight), 'onRoad');
   teller.drive(teller.send(running, 31.8, freight, { money: 800, splitPoint: 'acceptance' }), 'arrived');
