@@ -23,6 +23,7 @@ import { LoginStore } from './store/account/LoginStore';
 import { FeedbackStore } from './store/mine/FeedbackStore';
 import { MessageStore } from './store/mine/MessageStore';
 import { PayStore } from './store/pay/PayStore';
+import { WaitingScene } from './WaitingScene';
 
 /** What a scene learns when it stands as a tab, with nothing to go back to. */
 type TabProps = { isTab?: boolean; isConnected?: boolean };
@@ -49,7 +50,7 @@ const tabs: Tab[] = [
     activeIcon: Images.tab.icon_release_active,
     testID: TestIds.TestTabbar.sendTab,
     isShown: () => GetUserAppLimitStore.SourceOrderIndexForShipper,
-    Content: sceneComponent(sourceScenes.OrderSourceList),
+    Content: sceneComponent(sourceScenes.OrderSourceList, WaitingScene),
   },
   {
     title: '找货',
@@ -57,7 +58,7 @@ const tabs: Tab[] = [
     activeIcon: Images.tab.icon_seek_active,
     testID: TestIds.TestTabbar.findTab,
     isShown: () => GetUserAppLimitStore.CarrierOrderLimitBidding,
-    Content: sceneComponent(sourceScenes.SeekGoods),
+    Content: sceneComponent(sourceScenes.SeekGoods, WaitingScene),
   },
   {
     title: '单据',
@@ -65,7 +66,7 @@ const tabs: Tab[] = [
     activeIcon: Images.tab.icon_order_active,
     testID: TestIds.TestTabbar.billTab,
     isShown: always,
-    Content: sceneComponent(billsScenes.HomeScene),
+    Content: sceneComponent(billsScenes.HomeScene, WaitingScene),
   },
   {
     title: '我的',
@@ -73,7 +74,7 @@ const tabs: Tab[] = [
     activeIcon: Images.tab.icon_mine_active,
     testID: TestIds.TestTabbar.mineTab,
     isShown: always,
-    Content: sceneComponent(mineScenes.MineScene),
+    Content: sceneComponent(mineScenes.MineScene, WaitingScene),
   },
 ];
 

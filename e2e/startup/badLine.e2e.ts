@@ -43,10 +43,17 @@ test('a scene that is first opened without a line says so, and comes with the li
   login,
 }) => {
   await login('13800000003');
-  await page.getByRole('tab', { name: '我的' }).click();
+  const isOffline = page.getByText('网络连接失败').filter({ visible: true });
+  const settings = page.getByText('设置', { exact: true });
   await context.setOffline(true);
-  await page.getByText('设置', { exact: true }).click();
-  await expect(page.getByText('网络连接失败')).toBeVisible();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(isOffline).toBeVisible();
+  await context.setOffline(false);
+  await expect(settings).toBeVisible();
+
+  await context.setOffline(true);
+  await settings.click();
+  await expect(isOffline).toBeVisible();
   const scene = page.getByText('退出登录');
   await page.getByRole('button', { name: '重新加载' }).click();
   await expect(scene).toBeHidden();
