@@ -36,7 +36,7 @@ const forms = {
   },
 };
 
-type Change = Partial<SampleLoad & PublishInput>;
+type Change = Partial<SampleLoad & PublishInput & { colleagueBids: number }>;
 
 test.each<[form: keyof typeof forms, Change, said: string, typed: string]>([
   ['assign', {}, '', '33|61'],
@@ -47,6 +47,7 @@ test.each<[form: keyof typeof forms, Change, said: string, typed: string]>([
   ['publish', { quantity: 40 }, '货物数量：40吨\n是否继续？', '60|80'],
   ['publish', { unit: '车' }, '货物单位已变更，运输单价按元/车计，请重新填写', '|0'],
   ['bid', {}, '', '84.5'],
+  ['bid', { colleagueBids: 83 }, '我司已报价：83.00元/吨\n是否继续？', '84.5'],
   ['bid', { planQty: 50, price: 92 }, '货物数量：50吨\n参考价：92.00元/吨\n是否继续？', '84.5'],
   ['bid', { planQty: 2, publishUnitType: 'cube' }, '货物数量：2车\n是否继续？', '84.5'],
   ['bid', { planQty: 2, priceUnit: 'cube', publishUnitType: 'cube' }, '竞价单位已改为元/车，请重新报价', ''],
@@ -63,7 +64,13 @@ test.each<[form: keyof typeof forms, Change, said: string, typed: string]>([
   sandbox.logIn(kind === 'bid' ? '13800000002' : '13800000003');
   const form = await forms[kind](id);
   const pressed = form.seen()!;
+  const { colleagueBids } = change;
   if (kind !== 'bid') await shipper('Bill/SourceOrder/EditOrder', { ...formOf(change), billId: id });
+  else if (colleagueBids)
+    await sandbox.as(2)('Bill/SourceOrderBidding/CarrierBiddingPrice', {
+      sourceOrderId: id,
+      price: colleagueBids,
+    });
   else {
     await bidding(`CloseBidding?sourceOrderId=${id}`);
     await bidding('ReOpenBidding', change);

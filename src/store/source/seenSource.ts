@@ -18,6 +18,7 @@ function factsOf(source: SourceOrderRecord): Facts {
     货物数量: withUnit(source.publishQty || source.planQty || '', unit),
     已调度: source.dispatchQty ? `${source.dispatchQty}${unit}` : source.dispatchQty?.toString(),
     参考价: priceText(source.adPrice || '', showPriceUnitText(source, source.priceUnit_Text)),
+    我司已报价: priceText(source.bddingPrice || '', showPriceUnitText(source, source.priceUnit_Text)),
   };
 }
 
@@ -37,9 +38,12 @@ export function seenSource(
     async read() {
       now = await BillReview.getSourceOrderService().getDetail(source.id);
       const facts = factsOf(now);
-      // Not every record says everything: only what both say can differ.
+      // Not every record says everything: only what both say can differ, and a colleague's first bid.
       return Object.fromEntries(
-        Object.entries(known).map(([name, text]) => [name, (text && facts[name]) || text]),
+        Object.entries(known).map(([name, text]) => [
+          name,
+          ((text || name === '我司已报价') && facts[name]) || text,
+        ]),
       );
     },
     differs(facts) {
