@@ -89,8 +89,9 @@ export const test = base.extend<Journey>({
 function watch(page: Page, mishaps: string[]) {
   page.on('pageerror', ({ message }) => mishaps.push(message));
   page.on('console', message => {
-    // The browser itself tells of each answer that was no success.
-    const isOurs = message.type() === 'error' && !message.text().startsWith('Failed to load resource');
+    // The browser itself tells of each answer that was no success, and of a hub that is out of reach.
+    const isBrowsers = /^(Failed to load resource|WebSocket connection to)/.test(message.text());
+    const isOurs = message.type() === 'error' && !isBrowsers;
     if (isOurs) mishaps.push(message.text());
   });
   page.on('response', answer => {
