@@ -195,3 +195,14 @@ test('who mends his papers is asked when the platform has certified him, or a co
   expect([form.values.contact, form.values.address]).toEqual(['周海', '济南市槐荫区']);
   expect(await asked()).toBe('');
 });
+
+test('papers that were sent without an answer are not sent again once the platform has decided about them', async () => {
+  AuthFieldSettingStore.refreshData(rules.none);
+  const form = new CertificationForm('carrier');
+  Object.assign(form.values, papers);
+  const { requestPromise, lookUp } = form.submitEvent()!;
+  expect(await lookUp!()).toBeUndefined();
+  await requestPromise();
+  await sandbox.door('audit', { phone: '13800000005' });
+  expect(await lookUp!()).toBe(AuthStore.enterpriseId);
+});

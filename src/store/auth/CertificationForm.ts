@@ -37,6 +37,9 @@ const kept: KeptFields<CertificationValues> = {
   transportationlicenseNo: 'roadCertificateNumberForEnterprise',
 };
 
+/** The carrier's certification decides where both exist. */
+const decisive = (data?: EnterpriseDetailAnswer) => data?.carrierDetail ?? data?.shipperDetail;
+
 /** One open form in which an enterprise or a person asks to be certified. */
 export class CertificationForm implements Certification {
   values: CertificationValues;
@@ -182,8 +185,8 @@ export class CertificationForm implements Certification {
     const valuesIn = (data?: EnterpriseDetailAnswer) =>
       valuesOf({ ...data?.enterpriseDetail }, this.certificationOf(data));
     const corrected = this.isMended ? takeOver(this, valuesIn(before), valuesIn(now)) : '';
-    const state = (now.carrierDetail ?? now.shipperDetail)?.auditState_Text;
-    return state === (before?.carrierDetail ?? before?.shipperDetail)?.auditState_Text
+    const state = decisive(now)?.auditState_Text;
+    return state === decisive(before)?.auditState_Text
       ? corrected
       : `认证状态已变为“${state}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${corrected}`;
   }
@@ -212,13 +215,17 @@ export class CertificationForm implements Certification {
     };
   }
 
-  /** The enterprise that waits for its audit though nobody has said that the last attempt was carried out. */
+  /**
+   * The enterprise that waits for its audit, or has been decided about since, though nobody has said that the last
+   * attempt was carried out.
+   */
   private async findAttempt(name: string) {
     await LoginStore.getUserInfo();
     await AuthStore.getAuthInfo();
-    const isSent =
-      AuthStore.status === AuditState.Auditing && AuthStore.authData?.enterpriseDetail.name === name;
-    return isSent ? AuthStore.enterpriseId : undefined;
+    const { status, authData, enterpriseId } = AuthStore;
+    const isNews =
+      status === AuditState.Auditing || status !== (decisive(this.known)?.auditState ?? AuditState.None);
+    return isNews && authData?.enterpriseDetail.name === name ? enterpriseId : undefined;
   }
 
   /** What the server missed is asked for from now on; an end date that it refuses is emptied, to be chosen again. */
