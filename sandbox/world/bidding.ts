@@ -32,6 +32,7 @@ export function bid(world: World, { enterpriseId, rights }: Caller, input: Omit<
   const perUnit = priceUnitName(world, source, offerOf(world, source)!.priceUnit);
   const told = `${carrier.name}对货源 ${source.billCode} 报价 ${price} ${perUnit}。`;
   world.writeShippers(source, '收到新的报价', told);
+  world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
   if (earlier) return Object.assign(earlier, given);
   return world.bids.add({ ...given, sourceId: source.id, carrierId: enterpriseId, status: 'priced' });
 }
