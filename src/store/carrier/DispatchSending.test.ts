@@ -1,10 +1,11 @@
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
 import { stillStands } from '../../components/buttons/Seen';
 import { Toast } from '../../platform/Toast';
 import { DispathStore } from './DispathStore';
-import type { DispatchedOrder } from './dispatchForm';
+import type { DispatchedOrder, DispatchForm } from './dispatchForm';
 
 const trip = (id: string, driverName: string, carNo: string) =>
   ({ id, driverName, carNo, planQty: 32 }) as ConsignmentRow;
@@ -23,7 +24,7 @@ const sendTruck = async () => {
     getDetail: async () => platform.order,
     getWaybills: async () => ({ items: platform.waybills }),
     assginTurck: () => async () => ({}),
-    filterData: () => true,
+    filterData: ({ weight, dataSource }: DispatchForm) => Number(weight) <= Number(dataSource.residueQty),
   };
   platform = { order: tons, waybills: [own] };
   await DispathStore.getDetail(flow);
@@ -62,12 +63,16 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
 });
 
 test.each([
-  ['was there before', [own], undefined],
-  ['is new', [again, own], {}],
-])('a truck of which no answer tells has left only when its waybill %s', async (_, waybills, answer) => {
-  await sendTruck();
-  const { requestPromise, lookUp } = DispathStore.submitActionHandler(2)!;
-  await requestPromise();
-  Object.assign(platform, { order: { ...tons, residueQty: 100 }, waybills });
-  expect(await lookUp?.()).toEqual(answer);
-});
+  ['was there before', [own], 180, undefined],
+  ['is new, the last of the order too', [again, own], 0, {}],
+])(
+  'a truck of which no answer tells has left only when its waybill %s',
+  async (_, waybills, residueQty, answer) => {
+    await sendTruck();
+    await DispathStore.submitActionHandler(2)?.requestPromise();
+    ActionLocks.doubt(DispathStore.subject);
+    Object.assign(platform, { order: { ...tons, residueQty }, waybills });
+    expect(await stillStands(DispathStore.seen()!, async () => false)).toBe(true);
+    expect(await DispathStore.submitActionHandler(2)!.lookUp?.()).toEqual(answer);
+  },
+);

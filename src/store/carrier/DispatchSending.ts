@@ -70,12 +70,12 @@ export class DispatchSending {
       record: { units, trips: [] },
       read: async () => {
         const [order, { items }] = await Promise.all([given(flow.getDetail()), given(flow.getWaybills())]);
-        this.form.renew(order);
         this.latest = items;
         const known = [...this.shown];
-        // The user's own truck, of which no answer has told, is no surprise.
+        // The user's own truck, of which no answer has told, is no surprise, and leaves as much as when it was sent.
         const own = ActionLocks.isDoubtful(subject) && this.sentTrucks.waybillOf(order.id ?? '', items);
         if (own) known.push(own);
+        else this.form.renew(order);
         const trips = items
           .filter(({ id }) => known.every(waybill => waybill.id !== id))
           .filter(
