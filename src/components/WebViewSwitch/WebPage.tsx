@@ -31,7 +31,7 @@ export function WebPage(props: WebPageProps) {
   const { url = '', html, failure, showTitleBar = true, title, onTitleBack, webStyle, ref } = props;
   const source = html || url;
   const view = useRef<WebViewHandle>(null);
-  const [depth] = useState(Router.depth);
+  const [here] = useState(Router.here);
   const [progress, setProgress] = useState(0);
   const [attempt, setAttempt] = useState(0);
   const [ended, setEnded] = useState<{ source: string; isFailed: boolean }>();
@@ -53,7 +53,7 @@ export function WebPage(props: WebPageProps) {
 
   const receive = (data: string) => {
     // Only the scene of this page may close, and only once.
-    if (data === 'closeH5' && Router.depth === depth) Router.pop();
+    if (data === 'closeH5' && here.isOnTop()) Router.pop();
     props.onMessage?.({ data });
   };
 

@@ -56,13 +56,12 @@ export function SelectComponent<Row>({
   ...list
 }: Props<Row>) {
   const view = useRef<CommonList<Row>>(null);
-  const [place] = useState(() => ({ depth: Router.depth, scene: Router.currentScene }));
-  const isOnTop = () => Router.depth === place.depth && Router.currentScene === place.scene;
+  const [here] = useState(Router.here);
 
   const choose = (item: Row) => {
-    if (!isOnTop()) return;
+    if (!here.isOnTop()) return;
     chooseBack?.(item);
-    if (isOnTop()) Router.pop();
+    if (here.isOnTop()) Router.pop();
   };
 
   const renderRow: ListSource<Row>['renderItem'] = (item, row) => {
