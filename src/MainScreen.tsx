@@ -99,7 +99,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
   const [chosen, choose] = useState(selectedTab);
   const [opened, setOpened] = useState<ReadonlySet<number>>(new Set());
 
-  // Whose rights are still on their way sees the tabs that belong to everybody.
+  // Until the user's rights are known, only the tabs that everybody has are shown.
   const isKnown = !AccountSession.isLogin || LoginStore.isSettled || GetUserAppLimitStore.isRemembered;
   const shown = tabs.map(({ isShown }) => (isKnown ? !!isShown() : isShown === always));
   const selected = !isKnown || shown[chosen] ? chosen : shown.indexOf(true);
@@ -133,7 +133,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
           ) : null,
         )}
       </View>
-      {/* The way back stands also on a scene that is first opened without a line. */}
+      {/* Loads the arrow, which a scene that is first opened without a connection needs too. */}
       <Image source={FrameImages.back} style={styles.ready} />
       <View style={styles.bar} accessibilityRole="tablist">
         {tabs.map(({ title, icon, activeIcon, testID }, index) => {

@@ -13,7 +13,7 @@ import { ToastHost } from './ToastHost';
 import { WheelHost } from './WheelHost';
 
 SceneRouter.push = Router.push as typeof SceneRouter.push;
-// Where something was done leads to a list, the word of it stays.
+// A list that opens after an action does not cover what the app says about that action.
 LoadingNotice.show = () => {
   const isSaying = Toast.current && Toast.current.kind !== 'loading';
   return isSaying ? () => {} : Toast.loading('加载中...');

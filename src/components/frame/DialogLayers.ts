@@ -31,7 +31,7 @@ class Layers {
     if (this.open.delete(id)) this.beginChange();
   }
 
-  /** Who taps on without looking means nothing of what comes next, either. */
+  /** Such a touch begins the pause anew: whoever goes on tapping has not seen yet what stands there now. */
   holdOn() {
     this.beginChange();
     return true;

@@ -19,7 +19,7 @@ import { LoginInput } from './LoginInput';
 import { LoginStyles } from './LoginStyles';
 import { PasswordInput } from './PasswordInput';
 
-/** Comes once the form stands; a login that must do without it is still one. */
+/** Loaded once the form stands, which does without it where that fails. */
 const WeChatEntry = sceneComponent(() =>
   whenIdle()
     .then(() => import('./WeChatEntry'))

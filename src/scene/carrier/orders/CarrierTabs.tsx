@@ -24,13 +24,6 @@ const sides: Record<string, [title: string, side: OrderIdentityEnum]> = {
   carrier: ['接货订单', 'carrier'],
 };
 
-// What the server could search by and this list leaves open.
-const anyInsurance = ['none', '', ''] as const;
-const anyPromoter = '';
-const anySourceAndOrderNumber = ['', ''] as const;
-const anyProjectAndShipper = ['', ''] as const;
-const anyPickUpCode = '';
-
 /** The carrier orders of one state. */
 export class CarrierTabs extends BaseScreen<Props> {
   private readonly kind = AuthStore.enterpriseAuthType;
@@ -41,13 +34,17 @@ export class CarrierTabs extends BaseScreen<Props> {
         side,
         this.props.Status,
         'assign',
-        ...anyInsurance,
-        anyPromoter,
+        /* insuredStatus */ 'none',
+        /* insurerName */ '',
+        /* insuranceProduct */ '',
+        /* promoterName */ '',
         query.startTime,
         query.endTime,
-        ...anySourceAndOrderNumber,
-        ...anyProjectAndShipper,
-        anyPickUpCode,
+        /* sourceOrderNo */ '',
+        /* carrierOrderCode */ '',
+        /* projectName */ '',
+        /* shipperName */ '',
+        /* pickUpQrCode */ '',
         ...searchOf(query),
       ),
     renderItem: (record, { refresh }) => {

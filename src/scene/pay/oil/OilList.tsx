@@ -53,23 +53,18 @@ export const OilList = ({ cardNum }: { cardNum: string }) => (
     types={kinds.map(([title]) => title)}
     // One answer holds the whole month.
     pageSize={100_000}
-    onFetch={({ skip, take, month: [year, month], type }) => {
-      const [, way] = kinds[type];
-      const anyChannel = 'none';
-      const anyStatus = 'none';
-      const firstDay = `${year}-${month}-01`;
-      const lastDay = `${year}-${month}-${daysInMonth(year, month)}`;
-      return BillReview.getOilCardService().getMyOilCardOrderList(
-        way,
-        anyChannel,
-        anyStatus,
-        firstDay,
-        lastDay,
+    onFetch={({ skip, take, month: [year, month], type }) =>
+      BillReview.getOilCardService().getMyOilCardOrderList(
+        kinds[type][1],
+        /* depositChannel */ 'none',
+        /* status */ 'none',
+        `${year}-${month}-01`,
+        `${year}-${month}-${daysInMonth(year, month)}`,
         cardNum,
         skip,
         take,
-      );
-    }}
+      )
+    }
     sumsOf={({ items }, type) => [
       `${kinds[type][2]}¥${money(sum(0, ...(items ?? []).map(({ transferAmount }) => transferAmount || 0)))}`,
     ]}
