@@ -109,20 +109,20 @@ function linger(page: Page) {
   });
 }
 
-function consent(page: Page) {
-  const entry = [`before_version_name_logistics_${build.clientKey}`, build.currentVersion];
-  // Pages within the page have no storage, or one of their own.
-  return page.addInitScript(([key, version]) => {
-    if (window === window.top) localStorage.setItem(key, version);
+/** Puts something into the app's storage before each start. */
+function store(page: Page, ...entry: [key: string, value: string]) {
+  return page.addInitScript(([key, value]) => {
+    // Pages within the page have no storage, or one of their own.
+    if (window === window.top) localStorage.setItem(key, value);
   }, entry);
 }
 
+const consent = (page: Page) =>
+  store(page, `before_version_name_logistics_${build.clientKey}`, build.currentVersion);
+
 async function enter(page: Page, phone: string) {
   // The reminder of expired papers comes once a day, and has come.
-  const reminded = `certificatesReturn-${phone}`;
-  await page.addInitScript(key => {
-    if (window === window.top) localStorage.setItem(key, String(new Date().getDate()));
-  }, reminded);
+  await store(page, `certificatesReturn-${phone}`, String(new Date().getDate()));
   await page.goto('/');
   await enterPassword(page, phone);
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();

@@ -1,21 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { openCard } from './openCard';
 
-const tile = (page: Page, name: string) =>
-  page.getByRole('button', { name: new RegExp(`^${name}( \\d+单)?$`) });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const back = (page: Page) => press(page, '返回');
-
-/** Opens the documents of one state and finds one of them. */
-async function openCard(page: Page, state: string, billCode: string) {
-  await tile(page, state).first().click();
-  const search = page.getByRole('textbox', { name: '请输入关键词进行搜索' });
-  await search.fill(billCode);
-  await search.press('Enter');
-  const card = page.getByRole('button', { name: /鲁/ });
-  await expect(card).toHaveCount(1);
-  await card.click();
-}
 
 test('carrier and shipper watch a truck, and agree on its return bill', async ({ door, openAs }) => {
   const { billCode: waybill } = await door<{ billCode: string }>('driver', { do: 'accept' });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { openCard } from './openCard';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
@@ -76,13 +77,7 @@ test('a carrier signs for a truck whose driver cannot', async ({ page, door, log
   await expect(page.getByRole('heading', { name: '协助处理' })).toBeVisible();
   await press(page, '返回');
 
-  await press(page, /^未确认/);
-  const search = page.getByRole('textbox', { name: '请输入关键词进行搜索' });
-  await search.fill(billCode);
-  await search.press('Enter');
-  const returnBill = page.getByRole('button', { name: /鲁/ });
-  await expect(returnBill).toHaveCount(1);
-  await returnBill.click();
+  await openCard(page, '未确认', billCode);
   await expect(page.getByText('派车方一键签收')).toBeVisible();
 });
 

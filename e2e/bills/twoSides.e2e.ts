@@ -1,17 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { openCard } from './openCard';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-async function openReturnBill(page: Page, billCode: string) {
-  await page.getByRole('button', { name: /^未确认/ }).click();
-  const search = page.getByRole('textbox', { name: '请输入关键词进行搜索' });
-  await search.fill(billCode);
-  await search.press('Enter');
-  const card = page.getByRole('button', { name: /鲁/ });
-  await expect(card).toHaveCount(1);
-  await card.click();
-}
 
 test('a return bill is corrected while the shipper edits, confirms and refuses it', async ({
   door,
@@ -23,12 +14,12 @@ test('a return bill is corrected while the shipper edits, confirms and refuses i
   const shipper = await openAs('13800000001');
   const carrier = await openAs('13800000003');
   for (const page of [shipper, carrier]) await page.getByRole('tab', { name: '单据' }).click();
-  await openReturnBill(shipper, waybill);
+  await openCard(shipper, '未确认', waybill);
   const signed = (page: Page) => page.getByRole('textbox', { name: '签收数量' });
 
   /** The carrier sends it back, and the driver weighs again. */
   const weighAgain = async (quantity: number) => {
-    await openReturnBill(carrier, waybill);
+    await openCard(carrier, '未确认', waybill);
     await press(carrier, '拒绝');
     await press(carrier, '确定');
     await carrier.getByRole('checkbox', { name: '数据有误' }).click();
@@ -65,7 +56,7 @@ test('a return bill is corrected while the shipper edits, confirms and refuses i
   await press(shipper, '拒绝');
   await press(shipper, '确定');
   await shipper.getByRole('checkbox', { name: '数据有误' }).click();
-  await openReturnBill(carrier, waybill);
+  await openCard(carrier, '未确认', waybill);
   await press(carrier, '编辑');
   await signed(carrier).fill('32.38');
   await press(carrier, '确认');

@@ -1,4 +1,5 @@
 import { expect, test } from '../app';
+import { waitForBank } from './waitForBank';
 
 test('money is put into the wallet and taken out of it on pages of the bank', async ({
   page,
@@ -11,10 +12,8 @@ test('money is put into the wallet and taken out of it on pages of the bank', as
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('账户钱包').click();
   await expect(page.getByText('¥0.00')).toBeVisible();
-  // A page that has just opened does not answer yet.
-  const isReady = () => page.locator('iframe').click({ trial: true });
   await page.getByRole('button', { name: '充值' }).click();
-  await isReady();
+  await waitForBank(page);
   const bank = page.frameLocator('iframe');
   await bank.getByLabel('金额（元）').fill('0');
   await bank.getByRole('button', { name: '确认充值' }).click();
@@ -26,7 +25,7 @@ test('money is put into the wallet and taken out of it on pages of the bank', as
 
   // This page is posted to, and the bank sends the user back to the platform.
   await page.getByRole('button', { name: '提现' }).click();
-  await isReady();
+  await waitForBank(page);
   await bank.getByLabel('金额（元）').fill('1000');
   await bank.getByRole('button', { name: '确认提现' }).click();
   await expect(page.getByText('提现已申请!')).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { typePassword } from './keypad';
+import { waitForBank } from './waitForBank';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -75,9 +76,7 @@ test('a prepayment is broken off on the page of the bank, and made there at the 
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('账户钱包').click();
   await button(page, '充值').click();
-  // A page that has just opened does not answer yet.
-  const isReady = () => page.locator('iframe').click({ trial: true });
-  await isReady();
+  await waitForBank(page);
   await bank.getByLabel('金额（元）').fill('800');
   await bank.getByRole('button', { name: '确认充值' }).click();
   await expect(page.getByText('¥800.00')).toBeVisible();
@@ -89,7 +88,7 @@ test('a prepayment is broken off on the page of the bank, and made there at the 
     await button(page, '支付').click();
     await typePassword(page, '123456');
     await expect(bank.getByRole('button', { name: '确认支付' })).toBeVisible();
-    await isReady();
+    await waitForBank(page);
   };
   await goToBank();
   await button(page, '返回首页').click();

@@ -25,6 +25,7 @@ test('the row keeps what is stored, whatever happens to other uploads', async ({
 
   await door('fault', { path: 'UploadFile', delay: 60_000, status: 500 });
   await add();
+  // More of the same path, so that this upload can be let through alone.
   const last = 'File/UploadFile';
   await door('fault', { path: last, delay: 60_000 });
   await add();

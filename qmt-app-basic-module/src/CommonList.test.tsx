@@ -31,8 +31,8 @@ const texts = [
 
 /**
  * What happens to a list, in words: "scroll" to the end, "refresh", "search" for something else, the "first" or the
- * "second" tab is chosen, and how its requests end, counted from 1 in the order they were sent: "1 a12" gives request 1 twelve rows named a, "2 fails" lets it fail,
- * "2 lacks" rows.
+ * "second" tab is chosen, and how its requests end, counted from 1 in the order they were sent: "1 a12" gives request 1
+ * twelve rows named a, "2 fails" lets request 2 fail, and "2 lacks" answers it without rows.
  */
 async function walk(...steps: string[]) {
   const asked: { skip: number; done: (answer: object) => void; fail: () => void }[] = [];

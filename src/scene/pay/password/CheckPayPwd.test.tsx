@@ -3,7 +3,7 @@ import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import type { ComponentProps } from 'react';
 import { holdAnswers, playSandbox, settled } from '../../../../jest/playSandbox';
 import { untold } from '../../../api/Refusal';
-import { serviceConfig } from '../../../api/ServiceConfig';
+import { ServiceHttpClient } from '../../../api/ServiceHttpClient';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { ConsignmentPayStore } from '../../../store/pay/ConsignmentPayStore';
@@ -71,14 +71,12 @@ test('an answer that comes after the page was left lets nothing go on', async ()
 });
 
 test('neither does one whose time was over', async () => {
-  const { timeout } = serviceConfig;
-  Object.assign(serviceConfig, { timeout: 50 });
+  jest.spyOn(ServiceHttpClient, 'handleTimeout').mockReturnValueOnce(100);
   const checkPwdSuccess = jest.fn();
   const answer = holdAnswers('ValidPayPassword');
   open({ pwdType: 4, checkPwdSuccess });
   type('123456');
   await told('密码校验失败!');
-  Object.assign(serviceConfig, { timeout });
   answer();
   await settled();
   expect(checkPwdSuccess).not.toHaveBeenCalled();
