@@ -28,7 +28,7 @@ export const dispatcherOf = (world: World, waybill: Waybill) =>
 export const isShipper = ({ ownerId, makerId }: Source, enterpriseId: string) =>
   enterpriseId === ownerId || enterpriseId === makerId;
 
-export const isLive = ({ status }: Waybill) => status !== 'refused' && status !== 'backout';
+const isLive = ({ status }: Waybill) => status !== 'refused' && status !== 'backout';
 /** From the dispatch to the signature. */
 export const isUnsigned = (waybill: Waybill) => isLive(waybill) && waybill.status !== 'acceptance';
 const isLiveOrder = ({ answer }: CarrierOrder) => answer !== 'refused' && answer !== 'backout';

@@ -207,7 +207,7 @@ export class Teller {
       .flatMap(({ node, transportTime }) => (node === 'onRoad' ? transportTime : []))
       .sort();
     const hour = dayjs(first).format('YYYY-MM-DD HH:00:00');
-    [, load.form.orderRequire.deliveryTime] = [load.orderDate, hour].sort();
+    load.form.orderRequire.deliveryTime = [load.orderDate, hour].sort().at(-1)!;
   }
 
   /** Takes a return bill so far, over the carrier if there is one. */
