@@ -34,7 +34,7 @@ const tell = `const tell = (eventName, data) => {
     window.ReactNativeWebView ? ReactNativeWebView.postMessage(told) : parent.postMessage(told, '*');
   };`;
 
-/** A text that takes whoever opens it to a page of the bank, which wants to be posted to. */
+/** A page that leads on at once to one of the bank's, which is opened by a form and not by its address alone. */
 export const formTo = (address: string) =>
   layout(
     '宝付',

@@ -90,7 +90,7 @@ export const roleRights = (enterprise: Enterprise | undefined, mayPublish: boole
 /** Who asks: somebody of an enterprise, who may do what the app was told. */
 export interface Caller {
   enterpriseId: string;
-  /** The name of the person; without one that of whom the enterprise has named. */
+  /** The name of the person; where it is not known, that of the enterprise's contact. */
   person?: string;
   rights: Set<string>;
 }

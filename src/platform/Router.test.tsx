@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, type RenderResult, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { createSceneStack, Router } from './Router';
 import { createSceneStack as createWebStack, Router as WebRouter } from './Router.web';
@@ -23,6 +23,15 @@ const read =
   (TypeId: string): Step =>
   router =>
     router.push('ComAgreement', { TypeId });
+
+/** That of the phones and that of the browser, which must behave alike. */
+const routers = [
+  [Router, createSceneStack],
+  [WebRouter, createWebStack],
+] as const;
+
+const drawnOn = (screen: RenderResult) =>
+  screen.getAllByText(/./, { includeHiddenElements: true }).map(text => text.props.children);
 
 jest.useFakeTimers();
 
@@ -55,15 +64,11 @@ test.each<[string, Step[], string[]]>([
     ['main 3', 'login false'],
   ],
 ])('%s, on phones and in the browser', async (_, steps, expected) => {
-  for (const [router, createStack] of [
-    [Router, createSceneStack],
-    [WebRouter, createWebStack],
-  ] as const) {
+  for (const [router, createStack] of routers) {
     const Stack = createStack(scenes);
     const screen = render(<Stack />);
     for (const step of steps) act(() => step(router as typeof Router));
-    const drawn = screen.getAllByText(/./, { includeHiddenElements: true }).map(text => text.props.children);
-    expect(drawn).toEqual(expected);
+    expect(drawnOn(screen)).toEqual(expected);
     expect(router.depth).toBe(expected.length - 1);
     screen.unmount();
   }
@@ -81,10 +86,7 @@ test.each<[string, Step[], Step[], string[]]>([
   ['never in its like', [pop, later, read('b')], [], ['main 3', 'text b']],
   ['never after a new start', [login, main], [read('b')], ['main 3', 'text b']],
 ])('an answer leads on from its scene: %s', async (_, before, after, expected) => {
-  for (const [router, createStack] of [
-    [Router, createSceneStack],
-    [WebRouter, createWebStack],
-  ] as const) {
+  for (const [router, createStack] of routers) {
     const Stack = createStack(scenes);
     const screen = render(<Stack />);
     const walk = (step: Step) => act(() => step(router as typeof Router));
@@ -93,8 +95,7 @@ test.each<[string, Step[], Step[], string[]]>([
     for (const step of before) walk(step);
     act(() => here.lead(router.pop));
     for (const step of after) walk(step);
-    const drawn = screen.getAllByText(/./, { includeHiddenElements: true }).map(text => text.props.children);
-    expect(drawn).toEqual(expected);
+    expect(drawnOn(screen)).toEqual(expected);
     screen.unmount();
   }
 });

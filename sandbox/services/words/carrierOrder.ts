@@ -67,7 +67,7 @@ export function wordReservation(
     creationTime: reservation.time,
     carId: car.id,
     sourceOrderCode: source.billCode,
-    // What was offered goes before the quantity, the unit and the price of the order.
+    // In the app these take the place of the order's own quantity, unit and price.
     ...(world.orders.get(parentId) && { publishQty: quantity, unitName: unitNameOf(world, source, unit) }),
     adPrice: reservation.price,
     ...wordPriceUnit(world, source, reservation.priceUnit),

@@ -72,7 +72,7 @@ const transfer = (world: World, id: string, money: number) => {
   };
 };
 
-/** The working capital of everybody; most has who pays the freight of many loads. */
+/** Everybody's working capital. Those who pay the freight of many loads have the most. */
 function fill(teller: Teller, id: string) {
   const { world } = teller;
   teller.begin(230, '09:30');

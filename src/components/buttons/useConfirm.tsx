@@ -23,7 +23,7 @@ export function useConfirm(given?: ConfirmConfig) {
       if (!modal.current) return resolve(false);
       const here = Router.here();
       go.current = () => {
-        // Others have done something with the record that leaves nothing to ask.
+        // Others have changed the record, and its button has gone with the question.
         if (here.isOnTop()) Toast.info('页面已更新，请核对后再操作');
         resolve(false);
       };

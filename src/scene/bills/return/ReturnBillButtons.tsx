@@ -30,7 +30,7 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
     if (blockReason) Toast.show(blockReason);
     return !blockReason;
   };
-  /** Takes the reason why something cannot be done, and tells it. Nothing means that it is not known yet. */
+  /** Tells why something cannot be done. Without a text it is not known yet whether it can; an empty one allows it. */
   const mayDo = (text: string | undefined) => {
     if (text) showInfo(text);
     return text === '';

@@ -72,7 +72,7 @@ export class WayBillProgress extends BaseScreen<Props, State> {
     if (!bill || side === 'none') return null;
     const { receiptStatus, isAllowFinish, blockReason } = bill;
     const subject = `returnBill/${consignmentId}`;
-    // A question that stands stays until it is answered: it shows then what has changed.
+    // Buttons whose question is still open stay until it is answered: then the user is shown what has changed.
     if (!returnBillSides[side].answers.includes(receiptStatus) && !ActionLocks.isLocked(subject)) return null;
     return (
       <ReturnBillButtons
