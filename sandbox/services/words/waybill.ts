@@ -87,7 +87,7 @@ function settledText({ world, caller }: Call<unknown>, waybill: Waybill) {
   const { payStatus, alreadyPayMoney } = stateOfSettlement(world, settlement);
   if (payStatus === 'payed') return '，运费已付清';
   if (payStatus === 'paying') return '，运费支付中';
-  return alreadyPayMoney ? '，运费已付部分' : '，等待结算';
+  return alreadyPayMoney ? '，已付部分运费' : '，等待结算';
 }
 
 /** Every step that was taken, newest first. */
