@@ -4,13 +4,10 @@ import { createContext, useContext, useEffect, useRef } from 'react';
 /** Milliseconds in which what several people do counts as one piece of news. */
 const PAUSE = 300;
 
-/**
- * Milliseconds until what could not be read is asked for again. A line is mostly gone for some seconds only: after so many
- * tries each further failure doubles them, up to the last.
- */
-const FIRST_RETRY = 3000;
-const QUICK_RETRIES = 4;
-const LAST_RETRY = 24_000;
+/** Milliseconds before each try to read again what could not be read. A line is mostly gone for some seconds only. */
+const RETRIES = [3000, 3000, 3000, 3000, 6000, 12_000];
+/** The same for all further ones. */
+const LATER_RETRY = 24_000;
 
 /** What has changed behind the screen. */
 class Changes {
@@ -38,15 +35,12 @@ class Changes {
   miss() {
     if (this.retry) return;
     const { at, count } = this.lastRetry;
-    const tried = Date.now() - at > 2 * LAST_RETRY ? 0 : count;
-    const wait = FIRST_RETRY * 2 ** Math.max(0, tried + 1 - QUICK_RETRIES);
-    this.retry = setTimeout(
-      () => {
-        this.lastRetry = { at: Date.now(), count: tried + 1 };
-        this.tell();
-      },
-      Math.min(wait, LAST_RETRY),
-    );
+    // After some time without a failure the tries are counted anew.
+    const tried = Date.now() - at > 2 * LATER_RETRY ? 0 : count;
+    this.retry = setTimeout(() => {
+      this.lastRetry = { at: Date.now(), count: tried + 1 };
+      this.tell();
+    }, RETRIES[tried] ?? LATER_RETRY);
   }
 
   /** Nobody looks at the app. */
