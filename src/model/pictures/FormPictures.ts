@@ -2,6 +2,7 @@ import { observable, runInAction } from 'mobx';
 import { deleteDiskImageFile } from '../../api/Files';
 import type { Refusal } from '../../api/Refusal';
 import type { OcrTyle } from '../../enums/AppEnums';
+import { NO_ID } from '../../enums/NO_ID';
 import { type AuthFieldName, AuthFieldSettingStore } from '../settings/AuthFieldSettingStore';
 import { OcrDispatcher, type ReadDocument } from './OcrDispatcher';
 
@@ -15,9 +16,6 @@ type Fill<Form> = (...document: ReadDocument) => Partial<Form> | undefined;
 
 /** The fields in which a picture replaces only what another picture has said: always, or while the rule asks for them. */
 export type KeptFields<Form> = Partial<Record<keyof Form, true | AuthFieldName>>;
-
-/** The server's id for nothing. */
-const NO_ID = '00000000-0000-0000-0000-000000000000';
 
 /**
  * The pictures of one open form, each in the field that holds its file id. What is read from one fills other fields,

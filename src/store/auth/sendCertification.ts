@@ -4,11 +4,10 @@ import type {
   NaturalPersonCertification,
 } from '../../api/auth/EnterpriseServiceProxy';
 import { CreateChannel } from '../../enums/AuthEnums';
+import { NO_ID } from '../../enums/NO_ID';
 import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from './AuthStore';
 import type { Certification } from './Certification';
-
-const NO_AREA = '00000000-0000-0000-0000-000000000000';
 
 /** Asks for a certification, or for another look at the one that `enterpriseId` has asked for before. */
 export function sendCertification({ kind, values, operator, pictures, enterpriseId }: Certification) {
@@ -50,9 +49,9 @@ export function sendCertification({ kind, values, operator, pictures, enterprise
   const body: EnterpriseCertification = {
     ...rest,
     ...common,
-    provinceID: values.provinceID || NO_AREA,
-    cityID: values.cityID || NO_AREA,
-    districtID: values.districtID || NO_AREA,
+    provinceID: values.provinceID || NO_ID,
+    cityID: values.cityID || NO_ID,
+    districtID: values.districtID || NO_ID,
     authTypeEnum: kind,
     ...(kind !== 'shipper' && { transportationlicenseNo, transportationlicenseURL }),
     ...(kind === 'shipperAndCarrier' && { accountID: accountId }),

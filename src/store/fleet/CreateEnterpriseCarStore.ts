@@ -4,6 +4,7 @@ import type { CarDetail, CreateEnterpriseCarInput } from '../../api/auth/CarServ
 import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { AscriptionType, CarCreateChannel } from '../../enums/AuthEnums';
+import { NO_ID } from '../../enums/NO_ID';
 import { Validator } from '../../model/checks/Validator';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -22,7 +23,6 @@ import { checkPlateNumber, isNewEnergy } from './plateNumber';
 import { keptCarFields, readCarPaper } from './readCarPaper';
 import { takeOut } from './takeOut';
 
-const NO_ENERGY = '00000000-0000-0000-0000-000000000000';
 /** Up to this mass, in kilograms, a vehicle needs no road-transport certificate. */
 const LIGHT = 4500;
 
@@ -136,7 +136,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
 
   readonly setCarType = ({ id, name }: DictionaryEntry) => {
     if (id === this.values.carTypeID) return;
-    Object.assign(this.values, { carTypeID: id, carType: name, energyTypeName: '', energyTypeId: NO_ENERGY });
+    Object.assign(this.values, { carTypeID: id, carType: name, energyTypeName: '', energyTypeId: NO_ID });
     // The form asks no load of a trailer.
     if (this.isTrailer) this.values.carryCapacity = '';
   };

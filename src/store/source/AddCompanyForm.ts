@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { DealData } from '../../components/buttons/DealData';
 import type { PickedAddress } from '../../components/map/AddressMapPage';
+import { NO_ID } from '../../enums/NO_ID';
 import type { Area } from '../../model/addressAreas';
 import { Validator } from '../../model/checks/Validator';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -10,9 +11,6 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import type { Loaded } from './Loaded';
 import { type SourceSide, tellToAskPlatform } from './SourceSide';
-
-/** What the server expects as the id of an area where the form has no area. */
-const NO_ID = '00000000-0000-0000-0000-000000000000';
 
 type Check = [passes: () => unknown, text?: string];
 

@@ -10,6 +10,7 @@ import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import type { Seen } from '../../components/buttons/Seen';
 import { Choice } from '../../components/lists/Choice';
+import { NO_ID } from '../../enums/NO_ID';
 import type { PriceUnitEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { sum } from '../../model/format/arithmetic';
@@ -19,7 +20,6 @@ import { Toast } from '../../platform/Toast';
 import { CarrierShare } from './CarrierShare';
 import { seenSource } from './seenSource';
 
-const NO_PROJECT = '00000000-0000-0000-0000-000000000000';
 const MOST = 9999999;
 type Fault = [text: string, tell?: (text: string) => void];
 
@@ -69,7 +69,7 @@ class Choosecarrier {
     const carriers = await BillReview.getSourceOrderService().getAvailableEnterpriseList(
       id,
       'sourceOrder',
-      projectId === NO_PROJECT ? undefined : projectId,
+      projectId === NO_ID ? undefined : projectId,
       !!shipperName,
     );
     return { items: (carriers ?? []).map(carrier => new CarrierShare(carrier)) };
