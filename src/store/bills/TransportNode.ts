@@ -1,8 +1,9 @@
-import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import type { TransportNodeRecord } from '../../api/bill/ConsignmentServiceProxy';
 import type { TransportGoods } from '../../api/bill/OrderFields';
 import type { TransportNodeInput } from '../../api/bill/ReceiptServiceProxy';
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
+import { changesIn } from '../../model/changesIn';
 import { DateUtil } from '../../model/format/DateUtil';
 
 /** How the goods of a transport are measured. */
@@ -55,10 +56,7 @@ export class TransportNode {
   follow(record: TransportNodeRecord) {
     const before = this.recorded;
     this.record = record;
-    const corrected = Object.entries(this.recorded).filter(
-      ([field, value]) => !compareStructural(value, before[field as keyof typeof before]),
-    );
-    Object.assign(this, Object.fromEntries(corrected));
+    Object.assign(this, changesIn(before, this.recorded));
     this.setImages(this.images);
   }
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { compareStructural, makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
 import type { AgentShipper } from '../../api/auth/EnterpriseServiceProxy';
@@ -9,6 +9,7 @@ import type { Project } from '../../api/auth/ProjectsServiceProxy';
 import type { CreateOrderInput, SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
 import { tellNoAnswer } from '../../api/tellFailure';
 import { DicTypeEnum } from '../../enums/AuthEnums';
+import { changesIn } from '../../model/changesIn';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { setNameWithAlias } from '../../model/settings/PickerDataStore';
 import { StorageKeys } from '../../model/storage/StorageKeys';
@@ -163,20 +164,16 @@ export class CreateSourceForm {
   /** Takes over what others have changed in the draft; all else stays as the user has typed it. */
   follow(now: SourceOrderForm) {
     const { source = now } = this;
-    const [before, after] = [source, now].map(copiedSource);
-    const changes = Object.fromEntries(
-      Object.entries(after).filter(
-        ([field, value]) => !compareStructural(before[field as keyof typeof before], value),
-      ),
-    ) as Partial<typeof after>;
+    const after = copiedSource(now);
+    const changes = changesIn(copiedSource(source), after);
     Object.assign(this, changes);
     // A quantity counts in the unit for which it was typed.
     if (changes.unit) this.planNumber = after.planNumber;
-    if (changes.goods) this.goodsUnits = this.unitsOf(after.goods.goodsCategoryId);
+    if (changes.goods) this.goodsUnits = this.unitsOf(changes.goods.goodsCategoryId);
     if ('shipper' in changes) this.loadForShipper();
-    if (!compareStructural(source.orderDelivery, now.orderDelivery)) this.delivery.copy(now.orderDelivery);
-    if (!compareStructural(source.orderReceiving, now.orderReceiving))
-      this.receiving.copy(now.orderReceiving);
+    const { orderDelivery, orderReceiving } = changesIn(source, now);
+    if (orderDelivery) this.delivery.copy(orderDelivery);
+    if (orderReceiving) this.receiving.copy(orderReceiving);
     this.source = now;
   }
 
