@@ -25,18 +25,16 @@ interface CarQuestion extends Question {
 }
 
 const FIRST = { search: '', skip: 0, take: 20 };
-const anyOwner = 'none';
 
 /** The drivers who can be sent. */
 export async function availableDrivers(question: DriverQuestion) {
   const { search, plateNumber, isHeader, driveAge, shipperId, skip, take } = { ...FIRST, ...question };
-  const isOnBehalf = !!shipperId;
   const answer = await AuthApi.getDriverServiceProxyService().getAvailableDriverByOrgCode(
     search,
     plateNumber,
     plateNumber ? isHeader : true,
     driveAge || 0,
-    isOnBehalf,
+    /* isDai */ !!shipperId,
     shipperId || undefined,
     skip,
     take,
@@ -50,15 +48,14 @@ export function availableCars(question: CarQuestion) {
     ...FIRST,
     ...question,
   };
-  const isOnBehalf = !!shipperId;
   return AuthApi.getCarService().getAvailableCarByOrgCode(
     search,
     driverId || undefined,
     isHeader,
-    anyOwner,
+    /* availableCarAscriptionType */ 'none',
     carAge || 0,
     carTypeName || undefined,
-    isOnBehalf,
+    /* isDai */ !!shipperId,
     shipperId || undefined,
     skip,
     take,

@@ -7,9 +7,6 @@ interface Parent {
   sourceId?: string;
 }
 
-const anyText = '';
-const anyState = 'none';
-
 type Query = Omit<ListQuery, 'search'>;
 
 const newest = (): Query => ({ ...ListDateUtils.getDetaultDate('三个月'), skip: 0, take: 20 });
@@ -24,8 +21,8 @@ export const waybillsOf = (
     sourceId,
     startTime,
     endTime,
-    anyText,
-    anyState,
+    /* queryContent */ '',
+    /* status */ 'none',
     skip,
     take,
   );

@@ -8,19 +8,16 @@ export async function receiversOf(
   belong?: string,
   search?: string,
 ) {
-  const organisation = undefined;
-  const isSearched = true;
-  const isOnlyOfCaptain = false;
   const answer = await BillReview.getSettleAccountService().getPayData(
     payWay,
     driverId,
     search,
-    organisation,
+    /* receiverOrgCode */ undefined,
     'driver',
     'driverSettle',
-    isSearched,
+    /* isUseReceiverName */ true,
     belong,
-    isOnlyOfCaptain,
+    /* isOnlyDriverCaptionData */ false,
   );
   return answer?.receiveList ?? [];
 }
