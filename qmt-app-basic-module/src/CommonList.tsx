@@ -73,7 +73,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private readonly name = `list${++lists}`;
   private list = createRef<FlashListRef<Row>>();
   private text = '';
-  /** Each leaves an empty field behind. */
+  /** How many searches were taken back: with each the search field is made anew, and empty. */
   private searchesLeft = 0;
   private range: DateChoice = this.props.inputDate ?? this.props.dateType ?? '三个月';
   private refreshes = 0;

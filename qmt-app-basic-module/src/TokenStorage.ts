@@ -1,7 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
-/** An iPhone keeps what is protected when the app is deleted, and would log in the next owner. What is plain goes. */
+/**
+ * An iPhone deletes plain storage with the app, but not protected storage, which would log in the phone's next owner. Where
+ * this mark is missing, the app is new.
+ */
 const INSTALLED_KEY = 'installed';
 
 /** The phone's protected storage. A token that an earlier version left in plain storage moves here once. */

@@ -160,7 +160,7 @@ export class DispatchSending {
     return {
       truck,
       requestPromise: () => {
-        // Whatever had to be asked was answered.
+        // The user has been asked about all trucks that have left until now.
         this.shown = this.latest;
         this.sentTrucks.note(body.id, { truck, flow, earlier: this.shown });
         return send();

@@ -38,14 +38,14 @@ export function readDriverPaper(
   switch (kind) {
     case OcrTyle.IdcardFront: {
       const idNo = filterOcrData(fields.id, '身份证号') || undefined;
-      // Older certificates have a number of their own.
-      const isOwnNumber = !!values.idNo && values.workQualificationNo !== values.idNo;
+      // Newer certificates have the number of the person, older ones their own.
+      const isPersonsNumber = !values.idNo || values.workQualificationNo === values.idNo;
       return {
         name: filterOcrData(fields.name, '司机姓名') || undefined,
         idNo,
         driverLicenseNumber: idNo,
         workQualificationNo:
-          takesIdNo && !isOwnNumber ? filterOcrData(fields.id, '从业资格证号') || undefined : undefined,
+          (takesIdNo && isPersonsNumber && filterOcrData(fields.id, '从业资格证号')) || undefined,
         address: filterOcrData(fields.address, '身份证住址'),
       };
     }

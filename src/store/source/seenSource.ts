@@ -16,7 +16,7 @@ function factsOf(source: SourceOrderRecord): Facts {
     收货单位: source.receivingName,
     货物单位: unit,
     货物数量: withUnit(source.publishQty || source.planQty || '', unit),
-    已调度: source.dispatchQty ? `${source.dispatchQty}${unit}` : source.dispatchQty?.toString(),
+    已调度: withUnit(source.dispatchQty, source.dispatchQty ? unit : ''),
     参考价: priceText(source.adPrice || '', showPriceUnitText(source, source.priceUnit_Text)),
     我司已报价: priceText(source.bddingPrice || '', showPriceUnitText(source, source.priceUnit_Text)),
   };
