@@ -1,7 +1,8 @@
-import { act, type RenderResult, render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { createSceneStack, Router } from './Router';
 import { createSceneStack as createWebStack, Router as WebRouter } from './Router.web';
+import type { Place } from './SceneTable';
 
 const drawing =
   (name: string) =>
@@ -24,16 +25,23 @@ const read =
   router =>
     router.push('ComAgreement', { TypeId });
 
-/** That of the phones and that of the browser, which must behave alike. */
-const routers = [
-  [Router, createSceneStack],
-  [WebRouter, createWebStack],
-] as const;
-
-const drawnOn = (screen: RenderResult) =>
-  screen.getAllByText(/./, { includeHiddenElements: true }).map(text => text.props.children);
-
 jest.useFakeTimers();
+
+/** Takes the steps on phones and in the browser: both must end with the same scenes open. */
+function walk(steps: Step[], expected: string[]) {
+  for (const [router, createStack] of [
+    [Router, createSceneStack],
+    [WebRouter, createWebStack],
+  ] as const) {
+    const Stack = createStack(scenes);
+    const screen = render(<Stack />);
+    for (const step of steps) act(() => step(router as typeof Router));
+    const drawn = screen.getAllByText(/./, { includeHiddenElements: true }).map(text => text.props.children);
+    expect(drawn).toEqual(expected);
+    expect(router.depth).toBe(expected.length - 1);
+    screen.unmount();
+  }
+}
 
 test.each<[string, Step[], string[]]>([
   ['a reset leaves one scene', [read('a'), main], ['main 3']],
@@ -63,16 +71,7 @@ test.each<[string, Step[], string[]]>([
     [main, read('a'), r => r.replace('LoginScreen', { showBack: false })],
     ['main 3', 'login false'],
   ],
-])('%s, on phones and in the browser', async (_, steps, expected) => {
-  for (const [router, createStack] of routers) {
-    const Stack = createStack(scenes);
-    const screen = render(<Stack />);
-    for (const step of steps) act(() => step(router as typeof Router));
-    expect(drawnOn(screen)).toEqual(expected);
-    expect(router.depth).toBe(expected.length - 1);
-    screen.unmount();
-  }
-});
+])('%s, on phones and in the browser', (_, steps, expected) => walk(steps, expected));
 
 const login: Step = router => router.push('LoginScreen');
 const pop: Step = router => router.pop();
@@ -85,19 +84,13 @@ test.each<[string, Step[], Step[], string[]]>([
   ['never once the scene is gone', [pop], [], ['main 3']],
   ['never in its like', [pop, later, read('b')], [], ['main 3', 'text b']],
   ['never after a new start', [login, main], [read('b')], ['main 3', 'text b']],
-])('an answer leads on from its scene: %s', async (_, before, after, expected) => {
-  for (const [router, createStack] of routers) {
-    const Stack = createStack(scenes);
-    const screen = render(<Stack />);
-    const walk = (step: Step) => act(() => step(router as typeof Router));
-    for (const step of [main, later, read('a')]) walk(step);
-    const here = router.here();
-    for (const step of before) walk(step);
-    act(() => here.lead(router.pop));
-    for (const step of after) walk(step);
-    expect(drawnOn(screen)).toEqual(expected);
-    screen.unmount();
-  }
+])('an answer leads on from its scene: %s', (_, before, after, expected) => {
+  let here: Place;
+  const ask: Step = router => {
+    here = router.here();
+  };
+  const answer: Step = router => here.lead(router.pop);
+  walk([main, later, read('a'), ask, ...before, answer, ...after], expected);
 });
 
 test('misspelt scenes, and parameters that are missing or wrong, do not compile', () => {
