@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 /**
  * Takes the answer to the newest question alone; a failure leaves all as it was.
@@ -10,12 +10,12 @@ import { makeAutoObservable, runInAction } from 'mobx';
 export class LatestAnswer {
   /** What was asked for is known, be it that there is nothing. */
   isAnswered = false;
-  /** The newest question got no answer. */
-  hasFailed = false;
+  /** Why the newest question got no answer. */
+  failure: unknown = undefined;
   private asked = 0;
 
   constructor() {
-    makeAutoObservable<this, 'asked'>(this, { asked: false });
+    makeAutoObservable<this, 'asked'>(this, { failure: observableRef, asked: false });
   }
 
   /** Says whether the answer came and still counted. */
@@ -23,16 +23,16 @@ export class LatestAnswer {
     const isCurrent = this.ask();
     const answer = await request.then(
       value => ({ value }),
-      () => undefined,
+      (failure: unknown) => ({ failure }),
     );
     if (!isCurrent()) return false;
-    runInAction(() => {
-      this.hasFailed = !answer;
-      if (!answer) return;
+    return runInAction(() => {
+      this.failure = 'failure' in answer ? answer.failure : undefined;
+      if (!('value' in answer)) return false;
       use(answer.value);
       this.isAnswered = true;
+      return true;
     });
-    return !!answer;
   }
 
   /** For what takes more than one request: answers a test whether the question is still the newest. */
@@ -45,6 +45,6 @@ export class LatestAnswer {
   forget() {
     this.asked++;
     this.isAnswered = false;
-    this.hasFailed = false;
+    this.failure = undefined;
   }
 }

@@ -19,7 +19,7 @@ export const RecordPage = <Value,>({ record, isFollowing, children }: Props<Valu
         {isFollowing && <FollowChanges renew={record.renew} />}
         {record.value
           ? children(record.value)
-          : record.isFailed && <FailedPage onRefresh={record.load} reason={record.reason} />}
+          : !!record.failure && <FailedPage onRefresh={record.load} reason={record.failure} />}
       </>
     )}
   </Observer>

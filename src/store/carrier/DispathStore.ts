@@ -35,7 +35,6 @@ export type CallType = 1 | 2 | 3;
 /** The form of one truck: who drives it, what it carries and for how much. All dispatch screens share it. */
 class Dispath implements DispatchForm {
   dataSource = noForm().dataSource;
-  failure: unknown = undefined;
   selectDriver = noForm().selectDriver;
   selectCar = noForm().selectCar;
   selectTruck = noForm().selectTruck;
@@ -79,7 +78,6 @@ class Dispath implements DispatchForm {
       this,
       {
         dataSource: observableRef,
-        failure: observableRef,
         selectDriver: observableRef,
         selectCar: observableRef,
         selectTruck: observableRef,
@@ -148,21 +146,16 @@ class Dispath implements DispatchForm {
     this.dispathInterface = flow;
     const endLoading = Toast.loading('请稍后···');
     this.sending.begin(flow);
-    let failure: unknown;
-    const detail = given(flow.getDetail()).catch(reason => {
-      failure = reason;
-      throw reason;
-    });
-    await this.answers.dataSource.take(detail, order => {
+    await this.answers.dataSource.take(given(flow.getDetail()), order => {
       this.dataSource = order;
       if (fillWeight) this.weight = String(order.residueQty ?? '');
     });
     endLoading();
-    if (flow === this.dispathInterface) this.setFailure(failure);
   }
 
-  private setFailure(reason: unknown) {
-    this.failure = reason;
+  /** Why the order could not be loaded. */
+  get failure() {
+    return this.answers.dataSource.failure;
   }
 
   reload() {

@@ -12,8 +12,6 @@ export type DispatchedOrder = Partial<CarrierOrderRecord & SourceOrderRecord>;
 /** What the form of a truck begins with. */
 export const noForm = () => ({
   dataSource: {} as DispatchedOrder,
-  /** Why the order could not be loaded. */
-  failure: undefined as unknown,
   selectDriver: {} as Partial<DispatchDriver>,
   selectCar: {} as Partial<DispatchCar>,
   selectTruck: {} as Partial<DispatchCar>,

@@ -52,7 +52,7 @@ class Pay {
 
   /** It could not be loaded, and none was known before. */
   get isBalanceMissing() {
-    return this.payBalance === undefined && this.balances.hasFailed;
+    return this.payBalance === undefined && !!this.balances.failure;
   }
 
   async refreshBalance() {
