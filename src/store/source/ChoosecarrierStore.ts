@@ -93,15 +93,17 @@ class Choosecarrier {
     return seenSource(this.sourceInfo, this.renew);
   }
 
+  private get unit() {
+    return showUnitNameText(this.sourceInfo, this.sourceInfo?.unitType_Text);
+  }
+
   /** Quantities and prices count only in the unit for which they were typed. */
   private renew(now: SourceOrderRecord) {
-    const [before, unit] = [this.sourceInfo, now].map(source =>
-      showUnitNameText(source, source?.unitType_Text),
-    );
+    const { unit } = this;
     this.sourceInfo = now;
-    if (unit === before) return;
+    if (this.unit === unit) return;
     for (const share of this.chooseCarrierList) share.clear();
-    return `货物单位已改为${unit}，请重新填写数量和单价`;
+    return `货物单位已改为${this.unit}，请重新填写数量和单价`;
   }
 
   submitActionHandler(onDone: () => void): DealData | undefined {
