@@ -113,7 +113,14 @@ export function send(world: World, load: Load, truck: TruckListItem, info: PrePa
 
 type Entry = Waybill['log'][number];
 
-/** Writes a step into the progress of a waybill; everybody who may be watching it hears of it. */
+/** Lets everybody know who may be watching a waybill. */
+export function tellWatchers(world: World, waybill: Waybill) {
+  const { ownerId, makerId } = sourceOf(world, waybill);
+  for (const enterpriseId of new Set([dispatcherOf(world, waybill), ownerId, makerId]))
+    world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
+}
+
+/** Writes a step into the progress of a waybill. */
 export function note(
   world: World,
   waybill: Waybill,
@@ -123,7 +130,5 @@ export function note(
 ) {
   const nodeTime = world.now();
   waybill.log.push({ nodeName, nodeTime, describe, remark: '', refuseReason: '', attachs: '', ...rest });
-  const { ownerId, makerId } = sourceOf(world, waybill);
-  for (const enterpriseId of new Set([dispatcherOf(world, waybill), ownerId, makerId]))
-    world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
+  tellWatchers(world, waybill);
 }

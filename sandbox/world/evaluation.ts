@@ -1,5 +1,6 @@
 import type { AddEvaluateInput } from '../../src/api/bill/EvaluateServiceServiceProxy';
 import type { EvaluateDirectionEnum, HandleResultEnum } from '../../src/enums/SharedEnums';
+import { tellWatchers } from './dispatch';
 import type { Evaluation, Waybill } from './Records';
 import { notAllowed, notFound, outOfTurn, Refusal } from './Refusal';
 import type { Caller } from './rights';
@@ -25,6 +26,7 @@ function add(world: World, waybill: Waybill, rating: Rating) {
   if (evaluationOf(world, waybill.id, rating.direction)) throw outOfTurn();
   const isWhole = rating.scores.length > 0 && rating.scores.every(({ score }) => score >= 1 && score <= 5);
   if (!isWhole) throw new Refusal('请完成评分');
+  tellWatchers(world, waybill);
   return world.evaluations.add({
     ...rating,
     waybillId: waybill.id,
@@ -69,10 +71,11 @@ export function rateShipper(
 }
 
 /** The side that was complained about says its part, once, before the platform decides. */
-function state(evaluation: Evaluation | undefined, text: string) {
+function state(world: World, evaluation: Evaluation | undefined, text: string) {
   if (evaluation?.handleStatus !== 'pendingDisposal' || evaluation.statement) throw outOfTurn();
   if (!text) throw new Refusal('请输入申诉内容');
   evaluation.statement = text;
+  tellWatchers(world, world.waybills.get(evaluation.waybillId)!);
   return evaluation;
 }
 
@@ -81,11 +84,11 @@ export function appealAsShipper(world: World, caller: Caller, id: string, text: 
   if (!evaluation) throw notFound();
   ownWaybill(world, caller, evaluation.waybillId);
   if (evaluation.direction !== 'driverToShipper') throw notAllowed();
-  state(evaluation, text);
+  state(world, evaluation, text);
 }
 
 export const appealAsDriver = (world: World, waybill: Waybill, text: string) =>
-  state(evaluationOf(world, waybill.id, 'shipper'), text);
+  state(world, evaluationOf(world, waybill.id, 'shipper'), text);
 
 /** The platform decides about a complaint. */
 export function handle(

@@ -54,7 +54,7 @@ function answer(
   given: Pick<Trouble, 'replyerStatus' | 'shipperStatus' | 'reply'>,
 ) {
   Object.assign(trouble, given, { replyer: caller.person ?? '', replyTime: world.now() });
-  world.tell({ enterpriseId: caller.enterpriseId, event: 'Auth.NewWebMessage' });
+  note(world, world.waybills.get(trouble.waybillId)!, '派车方处理异常', given.reply);
 }
 
 export function ignore(world: World, caller: Caller, id: string, reply: string) {
@@ -82,6 +82,7 @@ export function confirm(world: World, caller: Caller, id: string) {
   check(caller, { right, from: ['confirmable'] }, trouble.shipperStatus);
   trouble.shipperStatus = 'confirmed';
   if (trouble.replyerStatus === 'undisposed') trouble.replyerStatus = 'closed';
+  note(world, waybill, '货主确认异常', trouble.reply || trouble.content);
 }
 
 /** Another truck takes over exactly what the troubled one was to carry. */
