@@ -1,11 +1,16 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
 import { playSandbox } from '../../../../jest/playSandbox';
 import { AppFrame } from '../../../components/frame/AppFrame';
+import { Router } from '../../../platform/Router';
+import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
 import { ReturnOrderEdit } from './ReturnOrderEdit';
 
 const sandbox = playSandbox();
 
-test('who may not confirm a return bill cannot do so by correcting it', async () => {
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+
+async function openForm() {
   sandbox.logIn('13800000002');
   const { items } = await sandbox.as(2)(
     'Bill/Receipt/GetReceiptList?Condition.FilterStatus=unconfirmed&Condition.TimeStart=2020-01-01&Condition.TimeEnd=2099-12-31',
@@ -15,12 +20,33 @@ test('who may not confirm a return bill cannot do so by correcting it', async ()
       <ReturnOrderEdit {...{ consignmentId: items[0].consignmentId, role: 'carrier' }} />
     </AppFrame>,
   );
-  const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
   await screen.findByText('确认');
+}
+
+test('who may not confirm a return bill cannot do so by correcting it', async () => {
+  await openForm();
   // Letters are valid, too.
   expect(screen.getByPlaceholderText('请输入签收单号')).not.toHaveProp('keyboardType', 'numeric');
   await press('确认');
   await press('确定');
   expect(await screen.findByText('你没有权限确认回单')).toBeOnTheScreen();
   expect(await sandbox.door('requests', { path: 'CarrierConfirm' })).toHaveLength(0);
+});
+
+test('the form gives way to the progress once its bill is confirmed, though no answer came', async () => {
+  runInAction(() => Object.assign(GetUserAppLimitStore, { ReceiptLimitUpdateStatusToCarrierConfirm: true }));
+  const left = jest.spyOn(Router, 'pop').mockReturnValue();
+  await openForm();
+  const answerWith = (status: number, isDone: boolean) =>
+    sandbox.door('fault', { path: 'UpdateStatusToCarrierConfirm', status, isDone });
+  await answerWith(500, false);
+  await press('确认');
+  await press('确定');
+  await waitFor(() => expect(screen.getByText('确认')).toBeEnabled());
+  expect(left).not.toHaveBeenCalled();
+
+  await answerWith(500, true);
+  await press('确认');
+  await press('确定');
+  await waitFor(() => expect(left).toHaveBeenCalledTimes(1));
 });

@@ -17,6 +17,8 @@ import { DateUtil } from '../../../model/format/DateUtil';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { Images } from '../../../model/Images';
 import { AuthFieldSettingStore } from '../../../model/settings/AuthFieldSettingStore';
+import { Router } from '../../../platform/Router';
+import { ReturnBillReview } from '../../../store/bills/ReturnBillReview';
 import { ReturnOrderEditStore } from '../../../store/bills/ReturnOrderEditStore';
 import { type ReturnBillSide, returnBillSides } from '../../../store/bills/returnBillSides';
 import { BillImages } from '../BillImages';
@@ -37,6 +39,7 @@ const timeOf = DateUtil.serviceTimeConvertTimeWithoutSecond;
 /** Corrects a return bill before it is confirmed. */
 export class ReturnOrderEdit extends BaseScreen<Props> {
   private form = new PageRecord(() => ReturnOrderEditStore.load(this.props.consignmentId, this.props.role));
+  private readonly here = Router.here();
 
   fetchData() {
     this.form.load();
@@ -46,6 +49,13 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
     const isAllowed = !!returnBillSides[this.props.role].mayConfirm();
     if (!isAllowed) this.showInfo('你没有权限确认回单');
     return isAllowed;
+  };
+
+  /** Once it has been answered, by a colleague or with an answer that got lost, the page below tells more than the form. */
+  private leaveAnswered = async () => {
+    const { consignmentId, role } = this.props;
+    const bill = await new ReturnBillReview(consignmentId).findRow().catch(() => undefined);
+    if (bill && !returnBillSides[role].answers.includes(bill.receiptStatus)) this.here.lead(Router.pop);
   };
 
   private renderForm = (form: ReturnOrderEditStore) => {
@@ -140,6 +150,7 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
             isCanRequest={() => this.mayConfirm() && form.checkParam()}
             seen={() => seenTransport(form, CORRECTED)}
             action={() => form.submit(this.props.refreshData)}
+            dealCatch={this.leaveAnswered}
           />
         </BottomBar>
       </>
