@@ -26,6 +26,7 @@ function take(world: World, caller: Caller, id: string, from: DriverScrambleStat
   const { publication, right } = ownPublication(world, caller, reservation.publicationId);
   const step: Step<DriverScrambleStatus> = { right, from };
   check(caller, step, stateOfReservation(world, reservation));
+  world.tell({ enterpriseId: caller.enterpriseId, event: 'Auth.NewWebMessage' });
   return { reservation, publication };
 }
 

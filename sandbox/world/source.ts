@@ -107,6 +107,7 @@ export function create(world: World, caller: Caller, form: CreateOrderInput) {
     runStatus: 'unpublished',
     refuseReason: '',
   });
+  world.tell({ enterpriseId: caller.enterpriseId, event: 'Auth.NewWebMessage' });
   const maker = world.enterprises.get(caller.enterpriseId)!;
   if (owner !== maker)
     world.write(owner.id, '运营方代发货源', `${maker.name}为您创建了货源 ${source.billCode}。`);

@@ -6,7 +6,7 @@ import type {
 import type { TransportNodeInput } from '../../src/api/bill/ReceiptServiceProxy';
 import type { TransportStatusEnum } from '../../src/enums/SharedEnums';
 import { times, toNumber } from './decimals';
-import { note } from './dispatch';
+import { note, tellWatchers } from './dispatch';
 import { reachSplitPoint, returnAdvance } from './prepayment';
 import type { Waybill } from './Records';
 import { notAllowed, notFound, outOfTurn, Refusal } from './Refusal';
@@ -255,4 +255,5 @@ export function redirect(
   const waybill = visibleWaybill(world, caller, consignmentID);
   check(caller, redirection, waybill.status);
   waybill.receiving = receiveAddressInput;
+  tellWatchers(world, waybill);
 }
