@@ -81,6 +81,8 @@ test('drivers ask for an order, are chosen at once, and one is sent', async ({ p
   await page.getByRole('textbox', { name: '单价' }).fill('66');
   await button(page, '确定').click();
   await expect(page.getByText('操作成功')).toBeVisible();
+  // Another order of the list has a pool, too: this one offers its own when the list has been renewed.
+  await expect(button(page, '预约池')).toHaveCount(2);
 
   for (const _ of [1, 2]) await door('driver', { do: 'reserve' });
   await buttonOf(order, '预约池').click();
