@@ -202,7 +202,9 @@ test('papers that were sent without an answer are not sent again once the platfo
   Object.assign(form.values, papers);
   const { requestPromise, lookUp } = form.submitEvent()!;
   expect(await lookUp!()).toBeUndefined();
-  await requestPromise();
+  const enterpriseId = await requestPromise();
   await sandbox.door('audit', { phone: '13800000005' });
-  expect(await lookUp!()).toBe(AuthStore.enterpriseId);
+  await sandbox.door('fault', { path: 'GetEnterpriseDetail', cut: true });
+  await expect(lookUp!()).rejects.toBeDefined();
+  expect(await lookUp!()).toBe(enterpriseId);
 });

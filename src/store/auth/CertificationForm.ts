@@ -220,12 +220,13 @@ export class CertificationForm implements Certification {
    * attempt was carried out.
    */
   private async findAttempt(name: string) {
-    await LoginStore.getUserInfo();
-    await AuthStore.getAuthInfo();
-    const { status, authData, enterpriseId } = AuthStore;
-    const isNews =
-      status === AuditState.Auditing || status !== (decisive(this.known)?.auditState ?? AuditState.None);
-    return isNews && authData?.enterpriseDetail.name === name ? enterpriseId : undefined;
+    // Without an answer to these nothing is sent again.
+    const { enterpriseId } = await AuthApi.getAccountService().getUserInfo();
+    if (!enterpriseId) return undefined;
+    const now = await AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
+    const state = decisive(now)?.auditState;
+    const isNews = state === AuditState.Auditing || state !== decisive(this.known)?.auditState;
+    return isNews && now.enterpriseDetail.name === name ? enterpriseId : undefined;
   }
 
   /** What the server missed is asked for from now on; an end date that it refuses is emptied, to be chosen again. */
