@@ -4,7 +4,7 @@ export class Refusal extends Error {}
 /** The record has gone on, or is not there yet; another one may be. */
 export class OutOfTurn extends Refusal {}
 
-export const outOfTurn = () => new OutOfTurn('状态已变更，请刷新后重试');
+export const outOfTurn = (why = '状态已变更，请刷新后重试') => new OutOfTurn(why);
 export const notAllowed = () => new Refusal('您没有该操作的权限');
 export const notFound = () => new Refusal('数据不存在');
 

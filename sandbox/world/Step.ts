@@ -8,11 +8,16 @@ export interface Step<Status extends string> {
 }
 
 /** Everything is checked before anything is written, so that a refused step leaves no trace. */
-export function check<Status extends string>(caller: Caller, { right, from }: Step<Status>, status: Status) {
+export function check<Status extends string>(
+  caller: Caller,
+  { right, from }: Step<Status>,
+  status: Status,
+  why?: string,
+) {
   if (!caller.rights.has(right)) throw notAllowed();
-  checkTurn(from, status);
+  checkTurn(from, status, why);
 }
 
-export function checkTurn<Status extends string>(from: readonly Status[], status: Status) {
-  if (!from.includes(status)) throw outOfTurn();
+export function checkTurn<Status extends string>(from: readonly Status[], status: Status, why?: string) {
+  if (!from.includes(status)) throw outOfTurn(why);
 }

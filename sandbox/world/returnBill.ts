@@ -47,7 +47,7 @@ function take(world: World, caller: Caller, waybillId: string, step: keyof typeo
     ? orderOf(world, waybill)?.carrierId === caller.enterpriseId
     : isShipper(sourceOf(world, waybill), caller.enterpriseId);
   if (!isOnSide) throw notAllowed();
-  check<ReceiptStatusEnum>(caller, steps[step], bill.status);
+  check<ReceiptStatusEnum>(caller, steps[step], bill.status, '该回单已处理');
   return { waybill, bill };
 }
 

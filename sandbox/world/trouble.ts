@@ -43,7 +43,7 @@ function take(world: World, caller: Caller, id: string, step: keyof typeof steps
   const trouble = world.troubles.get(id);
   if (!trouble) throw notFound();
   const waybill = sentWaybill(world, caller, trouble.waybillId);
-  check<ExceptionReplyerStatus>(caller, steps[step], trouble.replyerStatus);
+  check<ExceptionReplyerStatus>(caller, steps[step], trouble.replyerStatus, '该异常已处理');
   return { trouble, waybill };
 }
 
@@ -79,7 +79,7 @@ export function confirm(world: World, caller: Caller, id: string) {
   const waybill = visibleWaybill(world, caller, trouble.waybillId);
   if (!isShipper(sourceOf(world, waybill), caller.enterpriseId)) throw notAllowed();
   const right = 'AbnormalLimit.UpdateExceptionToShipperConfirm';
-  check(caller, { right, from: ['confirmable'] }, trouble.shipperStatus);
+  check(caller, { right, from: ['confirmable'] }, trouble.shipperStatus, '该异常已处理');
   trouble.shipperStatus = 'confirmed';
   if (trouble.replyerStatus === 'undisposed') trouble.replyerStatus = 'closed';
   note(world, waybill, '货主确认异常', trouble.reply || trouble.content);
