@@ -166,9 +166,15 @@ export class ConsignmentPayForm {
       this.answers.receiver.forget();
       if (!ConsignmentPayStore.offlineTypes.length) await ConsignmentPayStore.getOfflineTypes();
     } else if (payWays[payType]) {
-      this.getOilData();
-      await this.getPayData();
+      const endLoading = Toast.loading('加载中...');
+      await this.loadAccounts();
+      endLoading();
     }
+  }
+
+  /** Whom the money goes to was asked without a line: asks again. */
+  renewAccounts() {
+    if (this.answers.receiver.failure) this.loadAccounts();
   }
 
   choosePayWay(payType: string) {
@@ -241,14 +247,13 @@ export class ConsignmentPayForm {
     this.checkOilCard();
   }
 
-  private async getPayData() {
+  private async loadAccounts() {
     const { driverId, belong } = this.itemData;
-    const endLoading = Toast.loading('加载中...');
+    this.getOilData();
     const isTaken = await this.answers.receiver.take(
       receiversOf(this.getPayWay(), driverId, belong),
       accounts => this.setReceiver(accounts.find(({ isDefaultReceiver }) => isDefaultReceiver)),
     );
-    endLoading();
     if (isTaken) this.checkOilCard();
   }
 
@@ -282,7 +287,7 @@ export class ConsignmentPayForm {
       if (answer === null && !this.isLeft && this.payType === '电子油卡支付')
         this.offerOilCard(async () => {
           await ConsignmentPayStore.createDriverOilCard(ownerId, belong);
-          if (!this.receiver && !this.isLeft) await this.getPayData();
+          if (!this.receiver && !this.isLeft) await this.loadAccounts();
         });
     });
   }

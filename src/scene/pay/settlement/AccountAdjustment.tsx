@@ -1,3 +1,4 @@
+import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { createRef } from 'react';
 import { View } from 'react-native';
 import type { WaitPayConsignment } from '../../../api/bill/SettleAccountServiceProxy';
@@ -107,6 +108,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
     return (
       <View style={styles.scene}>
         <NavigationBar title="调账" />
+        <FollowChanges renew={form.renewAccounts} />
         <FormScroll>
           {this.renderLoad()}
           <InfoBlock title="费用核算">{null}</InfoBlock>

@@ -1,3 +1,4 @@
+import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { createRef } from 'react';
 import { View } from 'react-native';
 import type { LinkMan } from '../../../api/auth/StaffServiceProxy';
@@ -27,8 +28,12 @@ export class Bidding extends BaseScreen<Quotation> {
   private button = createRef<Pressable>();
 
   fetchData() {
-    this.form.getContacts().catch(() => {});
+    this.loadContacts();
   }
+
+  private loadContacts = () => {
+    if (!this.form.contactsList) this.form.getContacts().catch(() => {});
+  };
 
   private get rows(): RowConfig<BidForm>[] {
     const { priceUnit, contacts, contactsList, getContacts, setContacts } = this.form;
@@ -78,6 +83,7 @@ export class Bidding extends BaseScreen<Quotation> {
     return (
       <View style={styles.scene}>
         <NavigationBar title="竞价" />
+        <FollowChanges renew={this.loadContacts} />
         <FormScroll>
           <CommonRow ref={this.fields} submit={this.button} values={this.form} array={this.rows} />
           {isAgreement && (
