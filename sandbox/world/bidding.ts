@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { BidInput } from '../../src/api/bill/SourceOrderBiddingServiceProxy';
 import { toNumber } from './decimals';
 import { found, notAllowed, notFound, Refusal } from './Refusal';
@@ -29,6 +30,8 @@ export function bid(world: World, { enterpriseId, rights }: Caller, input: Omit<
     time: world.now(),
   };
   const earlier = bidOf(world, source.id, enterpriseId);
+  // Whoever heard no answer sends the same again.
+  if (earlier && isDeepStrictEqual({ ...earlier, ...given, time: earlier.time }, earlier)) return earlier;
   const perUnit = priceUnitName(world, source, offerOf(world, source)!.priceUnit);
   const told = `${carrier.name}对货源 ${source.billCode} 报价 ${price} ${perUnit}。`;
   world.writeShippers(source, '收到新的报价', told);
