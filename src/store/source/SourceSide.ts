@@ -4,6 +4,9 @@ import type { ContactAddress } from '../../api/auth/ContactAddressServiceProxy';
 import type { ContactPerson } from '../../api/auth/ContactPersonServiceProxy';
 import type { ContactUnit } from '../../api/auth/ContactUnitServiceProxy';
 import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
+import { tellFailure } from '../../api/tellFailure';
+import { ActionLocks } from '../../components/buttons/ActionLocks';
+import type { DealData } from '../../components/buttons/DealData';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Toast } from '../../platform/Toast';
 import { Loaded } from './Loaded';
@@ -163,26 +166,28 @@ export class SourceSide {
     const [field] = this.missing;
     const { unit, address } = this;
     if (!unit) return;
-    const endLoading = Toast.loading('正在提交···');
-    try {
-      if (field === 'idCardNo') {
-        const input = { id: unit.id, idCarNo: text };
-        if (!(await AuthApi.getContactUnitService().saveIdCarNo(input)))
-          return Toast.info('保存证件号失败！');
-      } else if (address) {
-        const input = { id: address.id, addressAbbreviation: text };
-        if (!(await AuthApi.getContactAddressService().saveAddressAbbreviation(input)))
-          return Toast.info('保存地址简称失败！');
-      }
-    } finally {
-      endLoading();
-    }
-    if (unit.id !== this.unit?.id) return;
-    runInAction(() => {
-      this.missing.shift();
-      if (field === 'idCardNo') this.unit = { ...unit, idCardNo: text };
-      else if (address && address === this.address) this.address = { ...address, addressAbbreviation: text };
-    });
+    const isNumber = field === 'idCardNo';
+    Toast.loading('正在提交···');
+    const data: DealData<boolean> = {
+      requestPromise: () =>
+        isNumber
+          ? AuthApi.getContactUnitService().saveIdCarNo({ id: unit.id, idCarNo: text })
+          : AuthApi.getContactAddressService().saveAddressAbbreviation({
+              id: address?.id ?? '',
+              addressAbbreviation: text,
+            }),
+      dealResponse: isSaved => {
+        Toast.hideLoading();
+        if (!isSaved) return Toast.info(isNumber ? '保存证件号失败！' : '保存地址简称失败！');
+        if (unit.id !== this.unit?.id) return;
+        runInAction(() => {
+          this.missing = this.missing.filter(each => each !== field);
+          if (isNumber) this.unit = { ...unit, idCardNo: text };
+          else if (address === this.address) this.address = { ...address!, addressAbbreviation: text };
+        });
+      },
+    };
+    return ActionLocks.send(`addressBook/${unit.id}`, data, tellFailure);
   }
 
   clear() {
