@@ -1,4 +1,5 @@
 import { AuthApi } from '../api/AuthApi';
+import type { Refusal } from '../api/Refusal';
 import { tellFailure } from '../api/tellFailure';
 import type { QMTScope } from '../enums/SharedEnums';
 import { BuildConfig } from '../platform/BuildConfig';
@@ -9,17 +10,20 @@ import { Encrypt } from './Encrypt';
 const answers = ['验证码发送成功', '发送短信太频繁，请稍后再尝试', '当日短信验证码发送已达上限，请明日再试'];
 
 async function send(phone: string, scope: QMTScope, report?: (isSent: boolean) => void) {
-  Toast.loading('发送中...');
-  try {
-    const token = Encrypt(`${Date.now()}&${BuildConfig.smsPhrase}${phone.slice(4)}`);
-    const { code } = await AuthApi.getVerifyCodeService().sendVerifyCode(scope, phone, token);
+  const take = ({ code }: { code: number }) => {
     Toast.hide();
     report?.(code === 0);
     if (code === 0) Toast.success(answers[code]);
     else Toast.fail(answers[code]);
+  };
+  Toast.loading('发送中...');
+  try {
+    const token = Encrypt(`${Date.now()}&${BuildConfig.smsPhrase}${phone.slice(4)}`);
+    take(await AuthApi.getVerifyCodeService().sendVerifyCode(scope, phone, token));
   } catch (reason) {
     tellFailure(reason);
     report?.(false);
+    (reason as Refusal).late?.then(answer => take(answer as { code: number }), tellFailure);
   }
 }
 

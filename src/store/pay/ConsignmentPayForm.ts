@@ -285,10 +285,11 @@ export class ConsignmentPayForm {
     const wallet = PayCenter.getWalletService().getWalletInfo(ownerId, 'oilcard', belong, 'driverSettle');
     this.answers.driverCard.take(wallet, answer => {
       if (answer === null && !this.isLeft && this.payType === '电子油卡支付')
-        this.offerOilCard(async () => {
-          await ConsignmentPayStore.createDriverOilCard(ownerId, belong);
-          if (!this.receiver && !this.isLeft) await this.loadAccounts();
-        });
+        this.offerOilCard(() =>
+          ConsignmentPayStore.createDriverOilCard(ownerId, belong, () => {
+            if (!this.receiver && !this.isLeft) this.loadAccounts();
+          }),
+        );
     });
   }
 

@@ -55,14 +55,17 @@ class ConsignmentPay {
     endLoading();
   }
 
-  createDriverOilCard(driverId: string, belong: string) {
+  createDriverOilCard(driverId: string, belong: string, onDone?: () => void) {
     const data: DealData = {
       requestPromise() {
         Toast.loading('正在开卡中，请稍候…');
         return BillReview.getOilCardService().createDriverOilCard({ driverId, belong });
       },
       lookUp: () => PayCenter.getWalletService().getWalletInfo(driverId, 'oilcard', belong, 'driverSettle'),
-      dealResponse: () => Toast.success('开卡成功!'),
+      dealResponse() {
+        Toast.success('开卡成功!');
+        onDone?.();
+      },
     };
     return ActionLocks.send(`oilCard/${driverId}`, data, tellFailure);
   }
