@@ -1,6 +1,7 @@
 import { FailedPage } from 'qmt-app-basic-module/src/FailedPage';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Drawing } from '../../platform/Drawing';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { WebView, type WebViewHandle } from '../../platform/WebView';
@@ -32,11 +33,16 @@ export function WebPage(props: WebPageProps) {
   const source = html || url;
   const view = useRef<WebViewHandle>(null);
   const [here] = useState(Router.here);
+  const [isDrawn, setDrawn] = useState(!Drawing.end);
   const [progress, setProgress] = useState(0);
   const [attempt, setAttempt] = useState(0);
   const [ended, setEnded] = useState<{ source: string; isFailed: boolean }>();
   useImperativeHandle(ref, () => ({ postMessage: text => view.current?.postMessage(text) }));
   useEffect(() => Toast.hideLoading, []);
+  // A web view takes its time to be made: the scene stands before it.
+  useEffect(() => {
+    if (!isDrawn) Promise.resolve(Drawing.end).then(() => setDrawn(true));
+  }, [isDrawn]);
 
   const end = (isFailed: boolean) => {
     setEnded({ source, isFailed });
@@ -62,7 +68,7 @@ export function WebPage(props: WebPageProps) {
       {showTitleBar && <NavigationBar title={title} onBack={onTitleBack} />}
       {progress !== 1 && <ProgressBar progress={progress} />}
       <View style={styles.content}>
-        {!!source && (
+        {!!source && isDrawn && (
           <WebView
             key={`${attempt} ${source}`}
             ref={view}
