@@ -64,11 +64,16 @@ export class Teller {
     this.later(0);
   }
 
-  /** Nothing has happened in the future. */
+  /** Nothing has happened in the future: before noon, today's steps follow each other faster, in the same order. */
   later(minutes: number) {
     this.moment = this.moment.add(minutes, 'minute');
     const now = dayjs();
-    this.world.clock = this.moment.isAfter(now) ? now : this.moment;
+    const midnight = now.startOf('day');
+    const pace = Math.min(1, now.diff(midnight, 'hour', true) / 12);
+    const time = this.moment.isAfter(midnight)
+      ? midnight.add(this.moment.diff(midnight) * pace, 'ms')
+      : this.moment;
+    this.world.clock = time.isAfter(now) ? now : time;
   }
 
   as(id: number | string): Caller {

@@ -1,6 +1,8 @@
 import { ledgerOf } from '../ledger';
+import { sourcesOf, waybillsOf } from '../lists';
 import { balanceOf } from '../money';
 import type { Waybill } from '../Records';
+import { callerOf } from '../rights';
 import { orderOf, sourceOf } from '../state';
 import { sampleWorld } from './sampleWorld';
 
@@ -55,4 +57,21 @@ test('everybody is known by one phone, and every wallet holds what its ledger te
       balanceOf(world, `wallet/${id}`),
     ]);
   }
+});
+
+test('lists begin with the same records at every hour of the day', () => {
+  const begins = ['2026-03-02 00:05', '2026-03-03 08:30', '2026-03-04 20:00'].map(now => {
+    jest.useFakeTimers({ now: new Date(now) });
+    const world = sampleWorld();
+    const lists = world.enterprises.all().map(enterprise => {
+      const caller = callerOf(enterprise);
+      return [sourcesOf(world, caller, {}), waybillsOf(world, caller, {})].map(rows =>
+        rows.slice(0, 10).map(({ id }) => id),
+      );
+    });
+    jest.useRealTimers();
+    return lists;
+  });
+  expect(begins[1]).toEqual(begins[0]);
+  expect(begins[2]).toEqual(begins[0]);
 });
