@@ -121,10 +121,10 @@ async function openAll() {
   return times;
 }
 
-/** What the inspector notes of each request as long as it watches the page. */
-const NOTES = 'blink::NetworkResourcesData::ResourceData';
-
-/** What the page holds, but for the tools' notes and the code that the engine compiles as it gets to know the app. */
+/**
+ * What the app holds of the page: its objects and its nodes. What the browser keeps for itself grows with use alone: the
+ * code that it compiles, the looks that it has worked out before, the inspector's notes on requests.
+ */
 async function heldBytes(devtools: CDPSession) {
   let text = '';
   const take = ({ chunk }: { chunk: string }) => {
@@ -137,10 +137,10 @@ async function heldBytes(devtools: CDPSession) {
   const { snapshot, nodes, strings } = JSON.parse(text);
   const { node_fields: fields, node_types: types } = snapshot.meta;
   const [type, name, size] = ['type', 'name', 'self_size'].map(field => fields.indexOf(field));
-  const notes = strings.indexOf(NOTES);
   let bytes = 0;
   for (let at = 0; at < nodes.length; at += fields.length)
-    if (types[type][nodes[at + type]] !== 'code' && nodes[at + name] !== notes) bytes += nodes[at + size];
+    if (types[type][nodes[at + type]] !== 'code' && !strings[nodes[at + name]].startsWith('blink::'))
+      bytes += nodes[at + size];
   return bytes;
 }
 

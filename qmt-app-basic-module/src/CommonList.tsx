@@ -37,6 +37,8 @@ export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, E
    * record, which is much quicker than to build another one.
    */
   isReusingCards?: boolean;
+  /** What a card's parts depend on, such as a state: cards with the same parts are drawn anew for each other. */
+  partsOf?: (row: Row) => string | undefined;
   /** Off: the first answer holds all rows. */
   pagination?: boolean;
   /** Room below the last row, in design units, for what floats over the list. */
@@ -289,6 +291,9 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     return [...new Map(rows.map((row, index) => [this.keyOf(row, index), row])).values()];
   }
 
+  /** The list may still ask for a row that has gone. */
+  private typeOf = (row?: Row) => row && this.props.partsOf?.(row);
+
   private renderRow = ({ item, index }: { item: Row; index: number }) => {
     const key = this.keyOf(item, index);
     return (
@@ -339,6 +344,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           data={rows}
           renderItem={this.renderRow}
           extraData={renderItem}
+          getItemType={this.typeOf}
           keyExtractor={this.keyOf}
           ItemSeparatorComponent={separator ?? Line}
           ListHeaderComponent={

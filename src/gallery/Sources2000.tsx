@@ -57,6 +57,7 @@ export const Sources2000 = () => (
       pagination={false}
       separator={() => null}
       isReusingCards
+      partsOf={({ runStatus }) => runStatus}
       onFetch={async () => ({ items: sources })}
       renderItem={source => <SourceRow source={source} onOpen={open} showInfo={Toast.show} />}
     />

@@ -126,6 +126,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
           isShowSearch
           separator={() => null}
           isReusingCards
+          partsOf={({ runStatus }) => runStatus}
           endSpace={76}
           emptyView={noSources}
           renderItem={this.renderSource}
