@@ -48,12 +48,15 @@ const way: [TransportStatusEnum, minutes?: number][] = [
   ['acceptance', 45],
 ];
 
+/** The day on which the stories end. Its first minutes still belong to the last one: they have no room for a story. */
+export const storyDay = () => dayjs().subtract(10, 'minute').startOf('day');
+
 /** Plays the steps that everybody takes, at times that lie back. */
 export class Teller {
   private readonly callers = new Map<string, Caller>();
   private readonly trucks = new Map<string, ReturnType<typeof trucksAt>>();
   /** One day, though midnight may come while the stories are told. */
-  private readonly today = dayjs();
+  private readonly today = storyDay();
   private moment = this.today;
 
   constructor(readonly world: World) {}
@@ -68,10 +71,9 @@ export class Teller {
   later(minutes: number) {
     this.moment = this.moment.add(minutes, 'minute');
     const now = dayjs();
-    const midnight = now.startOf('day');
-    const pace = Math.min(1, now.diff(midnight, 'hour', true) / 12);
-    const time = this.moment.isAfter(midnight)
-      ? midnight.add(this.moment.diff(midnight) * pace, 'ms')
+    const pace = Math.min(1, now.diff(this.today, 'hour', true) / 12);
+    const time = this.moment.isAfter(this.today)
+      ? this.today.add(this.moment.diff(this.today) * pace, 'ms')
       : this.moment;
     this.world.clock = time.isAfter(now) ? now : time;
   }

@@ -60,7 +60,7 @@ test('everybody is known by one phone, and every wallet holds what its ledger te
 });
 
 test('lists begin with the same records at every hour of the day', () => {
-  const begins = ['2026-03-02 00:05', '2026-03-03 08:30', '2026-03-04 20:00'].map(now => {
+  const begins = ['2026-03-02 00:01', '2026-03-03 00:11', '2026-03-04 08:30', '2026-03-05 20:00'].map(now => {
     jest.useFakeTimers({ now: new Date(now) });
     const world = sampleWorld();
     const lists = world.enterprises.all().map(enterprise => {
@@ -72,6 +72,5 @@ test('lists begin with the same records at every hour of the day', () => {
     jest.useRealTimers();
     return lists;
   });
-  expect(begins[1]).toEqual(begins[0]);
-  expect(begins[2]).toEqual(begins[0]);
+  for (const others of begins) expect(others).toEqual(begins[0]);
 });

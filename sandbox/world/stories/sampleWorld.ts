@@ -1,5 +1,4 @@
 import { createHash } from 'node:crypto';
-import dayjs from 'dayjs';
 import { balances } from '../../samples/Money';
 import { minus } from '../decimals';
 import { balanceOf } from '../money';
@@ -23,7 +22,7 @@ import { addFleets } from './fleets';
 import { addGoodsAndProjects } from './goods';
 import { tellCarriage, tellOwnTrucks } from './ownTrucks';
 import { tellSmallShippers } from './smallShippers';
-import { Teller } from './Teller';
+import { storyDay, Teller } from './Teller';
 import { tellTrade } from './trade';
 
 /** Pay passwords travel and rest as digests. */
@@ -144,7 +143,7 @@ let told: { day: string; world: World } | undefined;
 
 /** The world as every sandbox finds it. Its stories are told once a day, and copied for whoever begins anew. */
 export function sampleWorld() {
-  const day = dayjs().format('YYYY-MM-DD');
+  const day = storyDay().format('YYYY-MM-DD');
   if (told?.day !== day) told = { day, world: tellStories() };
   return told.world.copy();
 }
