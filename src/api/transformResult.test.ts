@@ -132,6 +132,17 @@ test('offline nothing is sent', async () => {
   expect(await sandbox.door('requests', { path })).toEqual([]);
 });
 
+test('a request that the line takes with it leaves the notice that there is none', async () => {
+  await spoil({ cut: true, delay: 60_000 });
+  const running = outcome();
+  while (!(await timesSent(path)));
+  NetWorkStore.updateConnectStatus(false);
+  await sandbox.door('letThrough');
+  await running;
+  expect(Toast.current?.text).toBe('网络未连接');
+  NetWorkStore.updateConnectStatus(true);
+});
+
 test('the feedback alone comes with a total', async () => {
   const result = { items: [], totalCount: 3 };
   await sandbox.door('fault', { path: 'FeedBack/GetList', body: { success: true, result } });
