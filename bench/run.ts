@@ -260,15 +260,18 @@ function buildEmptyApp() {
 const isTooMuch = ({ measured, atMost }: Row) => !(measured <= atMost);
 
 /**
- * Whoever shares the machine's memory can halve its speed for minutes. What was beyond its bound is therefore measured
- * again after all the others, twice at most, and the best counts: what is too slow by itself stays so.
+ * Whoever shares the machine's memory can halve its speed for minutes. What was beyond its bound is therefore told, and
+ * measured again after all the others, twice at most. The best counts: what is too slow by itself stays so.
  */
 async function measureAll(takes: (() => Promise<Row | Row[]>)[]) {
   const results: Row[][] = takes.map(() => []);
   for (let round = 0; round < 3; round++)
     for (const [at, take] of takes.entries()) {
       const last = results[at];
-      if (round && !last.some(isTooMuch)) continue;
+      const beyond = last.filter(isTooMuch);
+      if (round && !beyond.length) continue;
+      for (const { what, measured, unit } of beyond)
+        console.log(`Measured again: ${what}, ${measured.toFixed(2)} ${unit}`);
       const rows = [await take()].flat();
       results[at] = rows.map((row, index) => (last[index]?.measured < row.measured ? last[index] : row));
     }
@@ -294,11 +297,11 @@ async function run() {
   await Promise.all([browser.close(), app.close(), empty.close()]);
 
   console.table(
-    rows.map(({ what, measured, unit, atMost }) => ({
-      what,
-      measured: `${measured.toFixed(2)} ${unit}`,
-      'at most': `${atMost} ${unit}`,
-      '': measured <= atMost ? 'ok' : 'TOO MUCH',
+    rows.map(row => ({
+      what: row.what,
+      measured: `${row.measured.toFixed(2)} ${row.unit}`,
+      'at most': `${row.atMost} ${row.unit}`,
+      '': isTooMuch(row) ? 'TOO MUCH' : 'ok',
     })),
   );
   if (rows.some(isTooMuch)) process.exitCode = 1;

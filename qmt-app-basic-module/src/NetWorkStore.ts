@@ -26,8 +26,13 @@ class NetWork {
     if (force || !this.isConnected) this.tip('网络未连接');
   }
 
+  /** Why no answer came: the line may have gone while the request was on its way. */
+  get trouble() {
+    return this.isConnected ? '网络不通畅' : '网络未连接';
+  }
+
   tipsBadNetWork() {
-    this.tip('网络不通畅');
+    this.tip(this.trouble);
   }
 
   /** A user who asks again is told again. */

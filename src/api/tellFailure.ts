@@ -9,7 +9,7 @@ interface Form {
 }
 
 /** For what cannot be decided before the server has answered. */
-export const tellNoAnswer = () => Toast.fail(NetWorkStore.isConnected ? '网络不通畅' : '网络未连接');
+export const tellNoAnswer = () => Toast.fail(NetWorkStore.trouble);
 
 /** Ends a press that has failed: says what the user has not been told yet. */
 export function tellFailure(reason: unknown, form?: Form | null) {

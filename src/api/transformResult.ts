@@ -150,11 +150,7 @@ export function refuseUnreachable(asked: Asked, report?: Error): never {
   dropIfOver(asked.token);
   if (asked.isChange) return refuse(asked, '', undefined, unknown(NOT_KNOWN));
   DataChanges.miss();
-  if (asked.isAwaited()) {
-    // The line may have gone while the request was on its way.
-    if (NetWorkStore.isConnected) NetWorkStore.tipsBadNetWork();
-    else NetWorkStore.tipsNoNetWork();
-  }
+  if (asked.isAwaited()) NetWorkStore.tipsBadNetWork();
   return refuse(asked, '', report, untold(UNREACHABLE));
 }
 

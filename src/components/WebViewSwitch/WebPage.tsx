@@ -41,8 +41,8 @@ export function WebPage(props: WebPageProps) {
   useEffect(() => Toast.hideLoading, []);
   // A web view takes its time to be made: the scene stands before it.
   useEffect(() => {
-    if (!isDrawn) Promise.resolve(Drawing.end).then(() => setDrawn(true));
-  }, [isDrawn]);
+    Promise.resolve(Drawing.end).then(() => setDrawn(true));
+  }, []);
 
   const end = (isFailed: boolean) => {
     setEnded({ source, isFailed });
