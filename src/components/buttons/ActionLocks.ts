@@ -34,7 +34,7 @@ class Locks {
     return this.overdue.has(subject);
   }
 
-  /** The next action on it begins with `lookUp`. */
+  /** The next action on it looks at what may have come of the last one. */
   isDoubtful(subject: string) {
     return this.doubtful.has(subject);
   }
@@ -47,22 +47,25 @@ class Locks {
     this.running.delete(subject);
   }
 
-  /** What an answered request has begun goes on elsewhere, such as at a bank: the next one looks up how it ended. */
+  /** What an answered request has begun goes on elsewhere, such as at a bank: nobody knows yet how it ends. */
   doubt(subject: string) {
     this.doubtful.add(subject);
   }
 
   /**
    * Sends a request and handles its answer, even one that comes after the time limit. Failures are thrown. What leads on
-   * runs `here`, in the scene that asked.
+   * runs `here`, in the scene that asked. `isWanted` is asked last: until then the user may have thought better of it.
    */
   async send(
     subject: string,
     data: DealData,
     onLateFailure: (reason: unknown) => void,
     here = Router.here(),
+    isWanted = () => true,
   ) {
     const earlier = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
+    // What the action has begun to say goes with it.
+    if (earlier == null && !isWanted()) return Toast.hideLoading();
     const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
     if (!request) return;
     const letGo = Toast.keepLoading();

@@ -12,9 +12,10 @@ export interface DealData<T = unknown> {
    */
   leadOn?(result: T): void;
   /**
-   * For what must not be done twice: after an attempt of which nobody knows the end, the next one first asks the server
-   * here whether that one was carried out. What is found is handled as the answer, and nothing is sent; null or nothing
-   * lets the request start.
+   * For what is the same whoever has done it, as a new password or a bound card: after an attempt of which nobody knows
+   * the end, the next one first asks the server here whether all stands there as it was sent. What is found is handled as
+   * the answer, and nothing is sent; null or nothing lets the request start. What a colleague may have made just as well
+   * proves nothing: `seen` of the button asks about it.
    */
   lookUp?: () => Promise<T | null | undefined>;
 }

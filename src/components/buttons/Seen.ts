@@ -8,20 +8,26 @@ export interface Seen<Value = unknown> {
   record: Value;
   /** Asks the server for the same again. */
   read: () => Promise<Value>;
-  /** Answers the question to ask with what is new, or nothing where the form shows that by itself: then nothing is sent. */
+  /**
+   * Takes what is new into the form and answers the question to ask with it: one without content where it makes no
+   * difference to the user, none where the form shows it by itself: then nothing is sent.
+   */
   differs(now: Value): ConfirmConfig | undefined;
 }
 
-/** Tells whether the user's answer still holds for the record as it is now. */
+/** Tells whether the user's answer still holds for the record as it is now, and whether he still wants it at all. */
 export async function stillStands(
   { record, read, differs }: Seen,
   confirmed: (question: ConfirmConfig) => Promise<boolean>,
+  isWanted = () => true,
 ) {
   for (let known = record; ; ) {
     const endLoading = Toast.loading('请稍后···');
     const now = await read().finally(endLoading);
     if (compareStructural(known, now)) return true;
+    if (!isWanted()) return false;
     const question = differs(now);
+    if (question?.content === '') return true;
     if (!question || !(await confirmed(question))) return false;
     known = now;
   }

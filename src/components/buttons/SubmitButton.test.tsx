@@ -189,3 +189,31 @@ test('after a refusal the lists and pages in sight are read again', async () => 
   for (const step of ['提交', 'refuse'] as const) await walk(step);
   await waitFor(() => expect(DataChanges.fromOthers).toBeGreaterThan(known));
 });
+
+test('a press counts only as long as the form stands as it was pressed', async () => {
+  let mayStart = (_may: boolean) => {};
+  const request = jest.fn(() => new Promise(() => {}));
+  let price = '84.5';
+  const press = async () => {
+    fireEvent.press(screen.getByText('提交'));
+    await waitFor(() => expect(mayStart).not.toBe(idle));
+  };
+  const idle = mayStart;
+  const isCanRequest = () =>
+    new Promise<boolean>(resolve => {
+      mayStart = resolve;
+    });
+  const button: SubmitButtonProps = {
+    filledIn: () => price,
+    isCanRequest,
+    action: () => ({ requestPromise: request, dealResponse: () => {} }),
+  };
+  render(<SubmitButton {...button} buttonText="提交" />);
+  await press();
+  price = '8';
+  await act(async () => mayStart(true));
+  expect([request.mock.calls.length, Toast.current?.text]).toEqual([0, '内容已有变动，请核对后再提交']);
+  await press();
+  await act(async () => mayStart(true));
+  expect(request).toHaveBeenCalled();
+});

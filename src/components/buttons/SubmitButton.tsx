@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx';
 import { observer } from 'mobx-react';
 import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
@@ -46,6 +47,8 @@ export interface SubmitButtonProps extends ButtonLook {
   subject?: string;
   /** The form that is sent: its rows are tested first, and marked where the server refuses them. */
   form?: RefObject<CommonRow | null>;
+  /** What else the user has filled in. A press counts only for what stood there and in the rows when it was made. */
+  filledIn?: () => unknown;
   /** Tells, before anything is asked, whether the user may do this; says itself why not. */
   isAllowed?: () => boolean | Promise<boolean>;
   /** Asks before the action starts. */
@@ -54,9 +57,10 @@ export interface SubmitButtonProps extends ButtonLook {
   isCanRequest?: () => boolean | Promise<boolean>;
   /**
    * What the user answers with his press: it is read again just before anything is sent, and what others have changed
-   * meanwhile is asked about. For money, quantities and somebody else's work, as it costs a request.
+   * meanwhile is asked about. For money, quantities and somebody else's work, as it costs a request. After an attempt of
+   * which nobody knows the end, `isDoubtful`, what it may have left behind is asked about too.
    */
-  seen?: () => Seen | undefined;
+  seen?: (isDoubtful: boolean) => Seen | undefined;
   /** For what else a refused request changes; the user has been told. */
   dealCatch?: (reason: unknown) => void;
   disable?: boolean;
@@ -104,17 +108,31 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     if (ActionLocks.isLocked(subject)) return;
     if (ActionLocks.isOverdue(subject)) return Toast.info(STILL_RUNNING);
     returnFocus.current = keepFocus();
-    ActionLocks.lock(subject);
     // A row of a list may be drawn for another record meanwhile: what counts is what was pressed.
     let pressed = props;
     const here = Router.here();
-    const seen = props.seen?.();
+    const seen = props.seen?.(ActionLocks.isDoubtful(subject));
+    const contents = () => [props.form?.current?.contents, props.filledIn?.()];
+    let answered = contents();
+    const isWanted = () => {
+      // Who has left the scene meanwhile wants none of it any more.
+      if (!here.isOpen()) return false;
+      const isSame = compareStructural(contents(), answered);
+      if (!isSame) Toast.info('内容已有变动，请核对后再提交');
+      return isSame;
+    };
+    /** What has come into the form with the news is part of the question. */
+    const ask = (question: ConfirmConfig) => {
+      answered = contents();
+      return confirmed(question);
+    };
     const tell = (reason: unknown) => {
       tellFailure(reason, pressed.form?.current);
       pressed.dealCatch?.(reason);
       // What can no longer be done has mostly been done by somebody else: the list and the page still offer it.
       DataChanges.announce();
     };
+    ActionLocks.lock(subject);
     try {
       if (pressed.form) Keyboard.dismiss();
       if (pressed.isAllowed && !(await pressed.isAllowed())) return;
@@ -126,11 +144,10 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (pressed.form?.current?.checkParam() === false) return;
       if (!(await confirmed())) return;
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
-      if (seen && !(await stillStands(seen, confirmed))) return;
-      // Who has left the scene meanwhile wants none of it any more.
-      if (!here.isOpen()) return;
+      if (seen && !(await stillStands(seen, ask, isWanted))) return;
+      if (!isWanted()) return;
       const data = await pressed.action();
-      if (data) await ActionLocks.send(subject, data, tell, here);
+      if (data) await ActionLocks.send(subject, data, tell, here, isWanted);
     } catch (reason) {
       tell(reason);
     } finally {

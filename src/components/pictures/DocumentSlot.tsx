@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { useContext, useEffect } from 'react';
 import { View } from 'react-native';
 import { getImageUrl, ImageFileType } from '../../api/Files';
 import type { OcrTyle } from '../../enums/AppEnums';
@@ -7,6 +8,7 @@ import type { AuthFieldName } from '../../model/settings/AuthFieldSettingStore';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
+import { ScreenUploads } from './ScreenUploads';
 import { UploadImageCell, type UploadImageCellProps } from './UploadImageCell';
 
 /** One picture that a form asks for. */
@@ -36,6 +38,10 @@ interface Props<Form extends object> {
 export const DocumentSlot = observer(
   <Form extends object>({ pictures, slot: { name, ocrType, ...cell } }: Props<Form>) => {
     const reading = pictures.reading(name);
+    const screen = useContext(ScreenUploads);
+    const isRead = reading === 'running';
+    // A button waits for what it fills in too.
+    useEffect(() => (isRead ? screen.begin() : undefined), [isRead, screen]);
     return (
       <UploadImageCell
         imgStyle={styles.picture}

@@ -31,7 +31,8 @@ export class Uploads {
   /** Waits for those under way; tells whether all of them were stored. */
   async stored() {
     const { failures } = this;
-    await when(() => !this.isRunning);
+    // The reading of a picture begins when its upload ends.
+    while (this.isRunning) await when(() => !this.isRunning);
     return this.failures === failures;
   }
 }

@@ -2,7 +2,6 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServiceProxy';
 import type { ValidationError } from '../../api/Refusal';
-import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import { OcrTyle } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
@@ -170,11 +169,14 @@ export class CertificationForm implements Certification {
   }
 
   /** While the papers are filled in here, others may send theirs, and the platform may certify the earlier ones. */
-  seen() {
+  seen(isDoubtful = false) {
     const { enterpriseId } = AuthStore;
-    if (!enterpriseId || ActionLocks.isDoubtful(this.subject)) return undefined;
-    const read = () => AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
-    return seenNews(async () => this.learn(await read()), '是否继续提交？');
+    if (!enterpriseId) return undefined;
+    return seenNews(
+      () => AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, ''),
+      now => (isDoubtful && this.isAsSent(now) ? '' : this.learn(now)),
+      '是否继续提交？',
+    );
   }
 
   /** Takes a newer record into the form and answers what the user should know of it. */
@@ -215,9 +217,16 @@ export class CertificationForm implements Certification {
     };
   }
 
+  /** The platform has the papers as they stand in the form, though perhaps not all that it was sent. */
+  private isAsSent(now: EnterpriseDetailAnswer) {
+    const stored = valuesOf({ ...now.enterpriseDetail }, this.certificationOf(now));
+    const fields = Object.keys(stored) as (keyof CertificationValues)[];
+    return fields.every(field => !stored[field] || stored[field] === this.values[field]);
+  }
+
   /**
    * The enterprise that waits for its audit, or has been decided about since, though nobody has said that the last
-   * attempt was carried out.
+   * attempt was carried out. Of a first one the account alone tells whose it is.
    */
   private async findAttempt(name: string) {
     // Without an answer to these nothing is sent again.
@@ -226,7 +235,8 @@ export class CertificationForm implements Certification {
     const now = await AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
     const state = decisive(now)?.auditState;
     const isNews = state === AuditState.Auditing || state !== decisive(this.known)?.auditState;
-    return isNews && now.enterpriseDetail.name === name ? enterpriseId : undefined;
+    const isOwn = this.enterpriseId ? this.isAsSent(now) : now.enterpriseDetail.name === name;
+    return isNews && isOwn ? enterpriseId : undefined;
   }
 
   /** What the server missed is asked for from now on; an end date that it refuses is emptied, to be chosen again. */

@@ -11,14 +11,17 @@ interface OpenForm<Values> {
 
 /**
  * Takes into an open form what others have stored since it was opened, but for the fields that the user has changed
- * himself. Answers the sentence that tells him, or nothing where no row and no picture is concerned.
+ * himself. What stands there as in his form is no news: he may have stored it without an answer. Answers the sentence
+ * that tells him, or nothing where no row and no picture is concerned.
  */
 export function takeOver<Values extends object>(
   { values, rows, papers }: OpenForm<Values>,
   before: Values,
   now: Values,
 ) {
-  const changed = (Object.keys(now) as (keyof Values)[]).filter(field => now[field] !== before[field]);
+  const changed = (Object.keys(now) as (keyof Values)[]).filter(
+    field => now[field] !== before[field] && now[field] !== values[field],
+  );
   runInAction(() => {
     for (const field of changed) if (values[field] === before[field]) values[field] = now[field];
   });
@@ -29,23 +32,23 @@ export function takeOver<Values extends object>(
       .filter(({ hideRow, name, serverName }) => !hideRow && isChanged(name ?? serverName))
       // What both have changed stays as it is here, so the other value is told.
       .map(({ label, name }) =>
-        name && values[name] !== now[name] ? `${label}（对方填为“${now[name]}”）` : label,
+        name && values[name] !== now[name] ? `${label}（现存为“${now[name]}”）` : label,
       ),
     ...papers.filter(({ slot }) => isChanged(slot.name)).map(({ slot }) => slot.bottomTitle),
   ];
-  return labels.length ? `其他人刚修改了${labels.join('、')}，您没有改动的内容已更新。` : '';
+  return labels.length ? `${labels.join('、')}已有变动，您没有改动的内容已更新。` : '';
 }
 
 /** Asks before a record is sent of which `learn` has something to tell that the user has not seen in his form. */
-export function seenNews(learn: () => Promise<string>, question: string): Seen<number> {
-  let count = 0;
-  let news = '';
-  return {
-    record: count,
-    read: async () => {
-      news = await learn();
-      return news ? ++count : count;
-    },
-    differs: () => ({ content: news + question }),
-  };
-}
+export const seenNews = <Record>(
+  read: () => Promise<Record>,
+  learn: (now: Record) => string,
+  question: string,
+): Seen<Record | undefined> => ({
+  record: undefined,
+  read,
+  differs(now) {
+    const news = now && learn(now);
+    return { content: news ? news + question : '' };
+  },
+});

@@ -25,7 +25,7 @@ export class ReceivingAddressForm {
   private areaIds?: { provinceID: string; cityID: string; districtID: string } = undefined;
   /** Where it goes until now; the point is known once the server has told it. */
   private readonly current: Place;
-  private picked?: Place = undefined;
+  picked?: Place = undefined;
 
   constructor(private readonly info?: Redirected) {
     this.areaName = info?.receivingArea ?? '';

@@ -1,16 +1,15 @@
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
-import { ActionLocks } from '../../components/buttons/ActionLocks';
 import { stillStands } from '../../components/buttons/Seen';
 import { Toast } from '../../platform/Toast';
 import { DispathStore } from './DispathStore';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';
 
 const trip = (id: string, driverName: string, carNo: string) =>
-  ({ id, driverName, carNo, planQty: 32 }) as ConsignmentRow;
-const own = trip('1', '马守信', '鲁AE9524');
-const again = { ...own, id: '2' };
+  ({ id, driverName, carNo, planQty: 32, status: 'waitAccept' }) as ConsignmentRow;
+const own = { ...trip('1', '马守信', '鲁AE9524'), status: 'onRoad' } as ConsignmentRow;
+const again = trip('2', '马守信', '鲁AE9524');
 const other = trip('3', '杨德胜', '鲁AZ5853');
 const sameCar = trip('4', '杨德胜', '鲁AE9524');
 
@@ -19,14 +18,13 @@ const tons: DispatchedOrder = { id: '1', unitType: 'ton', unitName: '吨', price
 /** What everybody sees of the order. */
 let platform = { order: tons, waybills: [own] };
 
-const sendTruck = async () => {
+const fillIn = async () => {
   const flow = {
     getDetail: async () => platform.order,
     getWaybills: async () => ({ items: platform.waybills }),
     assginTurck: () => async () => ({}),
     filterData: ({ weight, dataSource }: DispatchForm) => Number(weight) <= Number(dataSource.residueQty),
   };
-  platform = { order: tons, waybills: [own] };
   await DispathStore.getDetail(flow);
   DispathStore.selectDriver = { driverId: '1', driverName: '马守信' } as DispatchDriver;
   DispathStore.selectCar = { carId: '1', plateNumber: '鲁AE9524' } as DispatchCar;
@@ -34,6 +32,10 @@ const sendTruck = async () => {
   DispathStore.onChangeText('price', '61');
 };
 
+beforeEach(() => {
+  platform = { order: tons, waybills: [own] };
+  return fillIn();
+});
 afterEach(() => {
   DispathStore.clearData();
   Toast.hide();
@@ -48,7 +50,6 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
   ['the same car', { waybills: [sameCar, own] }, '杨德胜（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
   ['goods by the car', { order: byCar }, '单位已变更，请重新填写', ''],
 ])('who sends a truck hears of what a colleague has changed: %s', async (_, change, answer, weight) => {
-  await sendTruck();
   const seen = DispathStore.seen()!;
   Object.assign(platform, change);
   let question: unknown;
@@ -62,17 +63,10 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
   ]);
 });
 
-test.each([
-  ['was there before', [own], 180, undefined],
-  ['is new, the last of the order too', [again, own], 0, {}],
-])(
-  'a truck of which no answer tells has left only when its waybill %s',
-  async (_, waybills, residueQty, answer) => {
-    await sendTruck();
-    await DispathStore.submitActionHandler(2)?.requestPromise();
-    ActionLocks.doubt(DispathStore.subject);
-    Object.assign(platform, { order: { ...tons, residueQty }, waybills });
-    expect(await stillStands(DispathStore.seen()!, async () => false)).toBe(true);
-    expect(await DispathStore.submitActionHandler(2)!.lookUp?.()).toEqual(answer);
-  },
-);
+test('a truck of which no answer tells is asked about too, though the form was opened anew', async () => {
+  await DispathStore.submitActionHandler(2)?.requestPromise();
+  // Its driver has accepted it since.
+  platform.waybills = [{ ...again, status: 'onRoad' }, own];
+  await fillIn();
+  expect(await stillStands(DispathStore.seen()!, async () => false)).toBe(false);
+});

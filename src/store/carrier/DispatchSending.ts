@@ -3,7 +3,6 @@ import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import type { DispatchAnswer, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
 import { given } from '../../api/given';
-import { untold } from '../../api/Refusal';
 import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import type { Seen } from '../../components/buttons/Seen';
@@ -13,7 +12,6 @@ import { Toast } from '../../platform/Toast';
 import type { DispatchInterface } from './DispatchInterface';
 import { dispatchBody } from './dispatchBody';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';
-import { SentTrucks } from './SentTrucks';
 
 /** The form, with what an answer does to it. */
 interface OpenForm extends DispatchForm {
@@ -42,51 +40,72 @@ const unitsOf = ({ unitType, unitName, priceUnit, freightUnit }: DispatchedOrder
 ];
 
 /**
- * Sends the truck of the form, once: a colleague may have sent it meanwhile, and where no answer comes, it is looked for
- * before it is sent again. By the time an answer comes, the form may be gone, or filled in for another truck.
+ * Sends the truck of the form, once: a colleague may have sent it meanwhile, or the user himself without having got an
+ * answer; he is asked in both cases. By the time an answer comes, the form may be gone, or filled in for another truck.
  */
 export class DispatchSending {
-  /** The waybills of the order as the form was opened, and as they were read last. */
-  private shown: ConsignmentRow[] = [];
+  /** Waybills of which the user knows: accepted by the driver when he came, or he was asked about them or told. */
+  private readonly known = new Set<string>();
   private latest: ConsignmentRow[] = [];
+  private asked: Standing['trips'] = [];
+  /** Driver and car of those of which no answer has told: that the driver has accepted makes them no less news. */
+  private readonly unanswered = new Set<string>();
+  /** Finds the truck of which he was told last. */
+  private isTold?: (waybill: ConsignmentRow) => boolean;
   private readonly answers = new LatestAnswer();
-  private readonly sentTrucks = new SentTrucks();
 
   constructor(private readonly form: OpenForm) {}
+
+  /** Another user knows of none of them. */
+  clear() {
+    this.known.clear();
+    this.unanswered.clear();
+    this.isTold = undefined;
+  }
 
   /** The form begins with an order, or anew for its next truck. */
   begin(flow: DispatchInterface) {
     return this.answers.take(given(flow.getWaybills()), ({ items }) => {
-      this.shown = items;
-      this.latest = items;
+      this.take(items);
+      for (const { id, status, driverName, carNo } of items)
+        if (status !== 'waitAccept' && !this.unanswered.has(`${driverName}${carNo}`)) this.known.add(id);
     });
   }
 
+  private take(items: ConsignmentRow[]) {
+    this.latest = items;
+    const told = this.isTold && items.find(this.isTold);
+    if (!told) return;
+    this.known.add(told.id);
+    this.isTold = undefined;
+  }
+
   seen(): Seen<Standing> | undefined {
-    const { dispathInterface: flow, dataSource, selectDriver, selectCar, subject } = this.form;
+    const { dispathInterface: flow, dataSource, selectDriver, selectCar } = this.form;
     if (!flow) return;
     const units = unitsOf(dataSource);
+    let latest = dataSource;
     return {
       record: { units, trips: [] },
       read: async () => {
         const [order, { items }] = await Promise.all([given(flow.getDetail()), given(flow.getWaybills())]);
-        this.latest = items;
-        const known = [...this.shown];
-        // The user's own truck, of which no answer has told, is no surprise, and leaves as much as when it was sent.
-        const own = ActionLocks.isDoubtful(subject) && this.sentTrucks.waybillOf(order.id ?? '', items);
-        if (own) known.push(own);
-        else this.form.renew(order);
+        this.take(items);
+        latest = order;
+        // What makes other rows of the form is taken in with the answer.
+        if (compareStructural(unitsOf(order), units)) this.form.renew(order);
         const trips = items
-          .filter(({ id }) => known.every(waybill => waybill.id !== id))
+          .filter(({ id }) => !this.known.has(id))
           .filter(
             ({ driverName, carNo }) =>
               driverName === selectDriver.driverName || carNo === selectCar.plateNumber,
           )
           .map(({ id, driverName, carNo, planQty }) => ({ id, driverName, carNo, planQty }));
+        this.asked = trips;
         return { units: unitsOf(order), trips };
       },
       differs: now => {
         if (!compareStructural(now.units, units)) {
+          this.form.renew(latest);
           this.form.clearLoad();
           Toast.info('单位已变更，请重新填写');
           return;
@@ -160,12 +179,10 @@ export class DispatchSending {
     return {
       truck,
       requestPromise: () => {
-        // The user has been asked about all trucks that have left until now.
-        this.shown = this.latest;
-        this.sentTrucks.note(body.id, { truck, flow, earlier: this.shown });
+        for (const { id } of this.asked) this.known.add(id);
+        this.unanswered.add(`${truck.driverName}${truck.plateNumber}`);
         return send();
       },
-      lookUp: () => this.findSent(body.id, flow),
     };
   }
 
@@ -176,21 +193,16 @@ export class DispatchSending {
     dispatchCallBack: (() => void) | undefined,
     done: () => void,
   ) {
+    this.unanswered.delete(`${truck.driverName}${truck.plateNumber}`);
+    const earlier = new Set(this.latest.map(({ id }) => id));
+    this.isTold = ({ id, driverName, carNo }) =>
+      !earlier.has(id) && driverName === truck.driverName && carNo === truck.plateNumber;
     if (flow !== this.form.dispathInterface) {
       // Who has left the form meanwhile wants to see the truck where he is.
       dispatchCallBack?.();
       Toast.info('提交成功');
     } else if (!this.holds(truck)) Toast.info(this.noteSent(truck));
     else done();
-  }
-
-  /** A truck that has left though no answer came is the answer, unless the form is filled in for another one. */
-  private async findSent(orderId: string, flow: DispatchInterface): Promise<DispatchAnswer | undefined> {
-    const { items } = await flow.getWaybills();
-    const sent = this.sentTrucks.find(orderId, items);
-    if (!sent) return;
-    if (flow === sent.flow && this.holds(sent.truck)) return {};
-    throw untold(this.noteSent(sent.truck));
   }
 
   private holds({ driverId, carId }: TruckListItem) {
@@ -203,9 +215,5 @@ export class DispatchSending {
     this.form.isAdd = true;
     this.form.reload();
     return `${driverName}（${plateNumber}）已派车成功，请核对后再提交`;
-  }
-
-  clear() {
-    this.sentTrucks.clear();
   }
 }

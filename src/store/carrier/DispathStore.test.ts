@@ -241,29 +241,6 @@ test('a truck that leaves after its form was closed is told to who opened it, an
   expect([hear.mock.calls.length, DispathStore.isAdd, Toast.current?.text]).toEqual([1, false, '提交成功']);
 });
 
-test('a truck without an answer is looked for before it is sent again', async () => {
-  const trucks = await openOrder();
-  fill('马守信', '鲁AE9524', '20');
-  const first = DispathStore.submitActionHandler(2)!;
-  expect(await first.lookUp?.()).toBeUndefined();
-  await first.requestPromise();
-  expect(trucks()).toHaveLength(1);
-
-  expect(await DispathStore.submitActionHandler(2)!.lookUp?.()).toEqual({});
-  await first.requestPromise();
-  fill('杨德胜', '鲁AZ5853', '20');
-  const other = DispathStore.submitActionHandler(2)!;
-  await expect(other.lookUp?.()).rejects.toMatchObject([{ ErrorMessage: expect.stringMatching('马守信') }]);
-  expect(await other.lookUp?.()).toBeUndefined();
-  expect(DispathStore.selectDriver.driverName).toBe('杨德胜');
-
-  await other.requestPromise();
-  DispathStore.clearData();
-  await openOrder();
-  fill('杨德胜', '鲁AZ5853', '20');
-  await expect(DispathStore.submitActionHandler(2)!.lookUp?.()).rejects.toHaveLength(1);
-});
-
 test('the page is given the reason for which its order did not come', async () => {
   await sandbox.door('fault', { path: 'CarrierOrder/GetDetail', status: 500 });
   await DispathStore.getDetail(new CarrierOrderDispatchInterface('order-1'));

@@ -188,11 +188,10 @@ test('a colleague’s corrections are taken over and told, but for what was type
   const form = await opened({ carryCapacity: '30000' });
   const colleague = await opened({ carryCapacity: '31000', curbWeight: '9000' });
   await colleague.submit()!.requestPromise();
-  const { record, read, differs } = form.seen()!;
-  const now = await read();
-  expect(now).not.toBe(record);
-  expect(differs(now)?.content).toMatch(/车辆载重（对方填为“31000”）、整备质量/);
-  expect(await read()).toBe(now);
+  const { read, differs } = form.seen()!;
+  const news = async () => differs(await read())?.content;
+  expect(await news()).toMatch(/车辆载重（现存为“31000”）、整备质量/);
+  expect(await news()).toBe('');
   expect(form.values).toMatchObject({ carryCapacity: '30000', curbWeight: '9000' });
   await form.submit()!.requestPromise();
   expect(await sent()).toHaveLength(2);

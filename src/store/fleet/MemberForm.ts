@@ -1,6 +1,5 @@
 import { observable, runInAction } from 'mobx';
 import type { ValidationError } from '../../api/Refusal';
-import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
@@ -132,10 +131,14 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   }
 
   /** While a record is corrected here, others may correct it too, and the platform may certify it. */
-  readonly seen = () => {
-    const { data, subject } = this;
-    if (!data || ActionLocks.isDoubtful(subject)) return undefined;
-    return seenNews(async () => this.learn(await this.kind.getDetail(data)), '是否继续保存？');
+  readonly seen = (isDoubtful = false) => {
+    const { data } = this;
+    if (!data) return undefined;
+    return seenNews(
+      () => this.kind.getDetail(data),
+      now => (isDoubtful && this.isAsSent(now) ? '' : this.learn(now)),
+      '是否继续保存？',
+    );
   };
 
   /** Takes a newer record into the form and answers what the user should know of it. */
@@ -154,16 +157,21 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
 
   /** Whether the last attempt was carried out though nobody has said so. */
   private readonly findAttempt = async () => {
-    const { attempt, data, kind } = this;
+    const { data, kind } = this;
     const member = data ? await kind.getDetail(data) : await kind.find(this.identity);
-    if (!member || !attempt) return undefined;
-    const stored = this.valuesOf(member);
-    const isAsSent = (Object.keys(stored) as (keyof Values)[]).every(
-      // What was not demanded is not stored.
-      field => field === 'timestamp' || !stored[field] || stored[field] === attempt[field],
-    );
-    return (isAsSent && stored.timestamp !== attempt.timestamp) || undefined;
+    return (member && this.isAsSent(member)) || undefined;
   };
+
+  private isAsSent(member: Member) {
+    const { attempt, values } = this;
+    if (!attempt) return false;
+    const stored = this.valuesOf(member);
+    const isSame = (Object.keys(stored) as (keyof Values)[]).every(
+      // What was not demanded is not stored.
+      field => field === 'timestamp' || !stored[field] || stored[field] === values[field],
+    );
+    return isSame && stored.timestamp !== attempt.timestamp;
+  }
 
   submit = (): DealData | undefined => {
     const lack = this.askedPapers.find(({ slot }) => !this.values[slot.name] && !this.isOptional(slot.name));

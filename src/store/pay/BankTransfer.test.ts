@@ -6,6 +6,7 @@ import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
 import { NOT_KNOWN, unknown } from '../../api/Refusal';
 import { ActionLocks } from '../../components/buttons/ActionLocks';
+import { stillStands } from '../../components/buttons/Seen';
 import { hex_md5 } from '../../model/hex_md5';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -70,8 +71,8 @@ const openWith = (direction: Direction, money: string) => {
   transfer.setMoney(money);
   return transfer;
 };
-const send = (transfer: BankTransfer, password?: string) =>
-  ActionLocks.send(transfer.subject, transfer.submit(async () => password)!, () => {});
+const send = async (transfer: BankTransfer, password: string) =>
+  ActionLocks.send(transfer.subject, (await transfer.submit(password))!, () => {});
 
 const right = hex_md5('123456');
 const world = () => sandbox.platform.world;
@@ -81,12 +82,10 @@ const held = () => balanceOf(world(), `wallet/${walletOf(world(), 'enterprise-3'
 test.each([
   { ...withdrawal, body: { money: 100.5, payee: '山东鲁通供应链管理有限公司' }, opened: 'BalanceCashDetail' },
   { ...recharge, body: { money: '100.50', payChannel: '银行卡' }, opened: 'BalanceChargeResult' },
-])('$name: money is sent with the right password alone, as it was typed', async row => {
+])('$name: money is sent as it was typed', async row => {
   const { body, opened, ...direction } = row;
   const request = jest.spyOn(wallet, direction.tradeType);
   const transfer = openWith(direction, '100.50');
-  await send(transfer);
-  expect(request).not.toHaveBeenCalled();
   await send(transfer, right);
   expect(request).toHaveBeenCalledWith(expect.objectContaining({ ...body, cardNo: cards[0].cardNumber }));
   expect(push).toHaveBeenCalledWith(opened, expect.anything());
@@ -94,7 +93,7 @@ test.each([
 });
 
 test.each([withdrawal, recharge])(
-  '$name: when the answer is lost, the next press finds out what became of it',
+  '$name: when the answer is lost, the next press asks about what may have come of it',
   async direction => {
     const { tradeType, name } = direction;
     const before = trades().length;
@@ -105,24 +104,20 @@ test.each([withdrawal, recharge])(
       await request(input as never);
       throw unknown(NOT_KNOWN);
     });
-    await expect(send(openWith(direction, '300'), right)).rejects.toMatchObject({ isUnknown: true });
-    expect(push).not.toHaveBeenCalled();
-
-    // Somebody may type another amount now, on a screen that was opened anew.
-    await send(openWith(direction, '40'), right);
-    const [, { notice = Toast.current?.text }] = push.mock.calls[0] as [string, { notice?: string }];
-    expect(notice).toBe(`上一次${name}300元已提交`);
-    expect(trades()).toHaveLength(before + 1);
-
+    const questions: unknown[] = [];
+    const press = async (money: string) => {
+      const transfer = openWith(direction, money);
+      const seen = transfer.seen(ActionLocks.isDoubtful(transfer.subject));
+      const isAnswered = seen && (await stillStands(seen, async ({ content }) => !!questions.push(content)));
+      await send(transfer, right).catch(() => {});
+      return isAnswered;
+    };
+    expect(await press('300')).toBeUndefined();
     lost.mockRejectedValueOnce(unknown(NOT_KNOWN));
-    await expect(send(openWith(direction, '300'), right)).rejects.toMatchObject({ isUnknown: true });
-    const asked = jest.fn(async () => {
-      expect(Toast.current?.text).toBe(`上一次${name}未成功，请重新${name}`);
-      return right;
-    });
-    const next = openWith(direction, '300');
-    await ActionLocks.send(next.subject, next.submit(asked)!, () => {});
-    expect(asked).toHaveBeenCalled();
+    // Somebody may type another amount now, on a screen that was opened anew.
+    expect(await press('40')).toBe(true);
+    expect(await press('40')).toBe(true);
+    expect(questions).toEqual([`刚刚已${name}300元，是否再${name}40元？`]);
     expect(trades()).toHaveLength(before + 2);
     lost.mockRestore();
   },

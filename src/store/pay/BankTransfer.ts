@@ -1,7 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { PayCenter } from '../../api/PayCenter';
-import type { BankCard, WalletAnswer } from '../../api/payCenter/WalletServiceProxy';
+import type { BankCard, LedgerEntry, WalletAnswer } from '../../api/payCenter/WalletServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
+import type { Seen } from '../../components/buttons/Seen';
 import type { ETransactionStatus } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { Validator } from '../../model/checks/Validator';
@@ -37,7 +38,7 @@ export interface Direction {
   open: (transfer: Transfer, answer: TransferAnswer) => void;
 }
 
-/** Transfers whose answer was lost. An order of the ledger that is not among `orders` shows that one was made. */
+/** The last transfers, with what the ledger held before them: where an answer was lost, a new order may be theirs. */
 const sent: Partial<Record<Direction['tradeType'], Transfer & { month: string; orders: string[] }>> = {};
 AccountSession.onEnd(() => {
   sent.withdraw = undefined;
@@ -102,56 +103,47 @@ export class BankTransfer {
     this.money = money;
   }
 
-  /** Asks for the pay password, whose digest `askPassword` answers, and sends the transfer. */
-  submit(askPassword: () => Promise<string | undefined>): DealData<TransferAnswer | undefined> | undefined {
+  /** After a transfer of which no answer tells, a new order over the same sum may be that one, or a colleague's. */
+  seen(isDoubtful: boolean): Seen<LedgerEntry[]> | undefined {
+    const { tradeType, name } = this.direction;
+    const last = sent[tradeType];
+    if (!isDoubtful || !last) return;
+    return {
+      record: [],
+      async read() {
+        const months = [...new Set([last.month, thisMonth()])];
+        const orders = (await Promise.all(months.map(month => ordersOf(tradeType, month)))).flat();
+        return orders.filter(
+          ({ id, tradeMoney }) =>
+            !last.orders.includes(id) && Math.abs(Number(tradeMoney)) === Number(last.money),
+        );
+      },
+      differs: () => ({ content: `刚刚已${name}${last.money}元，是否再${name}${this.money}元？` }),
+    };
+  }
+
+  /** Sends the transfer with the digest of the pay password. */
+  async submit(password: string): Promise<DealData<TransferAnswer> | undefined> {
     const { card, money = '' } = this;
     const { tradeType, loading, failure, request, say, open } = this.direction;
     if (!card) return;
     const here = Router.here();
-    let taken: Transfer | undefined;
+    const transfer = { card, money };
+    Toast.loading(loading);
+    const month = thisMonth();
+    const orders = (await ordersOf(tradeType, month)).map(({ id }) => id);
     return {
-      lookUp: this.findLast,
-      async requestPromise() {
-        const month = thisMonth();
-        const orders = (await ordersOf(tradeType, month)).map(({ id }) => id);
-        const password = await askPassword();
-        if (!password) return undefined;
-        const transfer = { card, money };
+      requestPromise() {
         sent[tradeType] = { ...transfer, month, orders };
-        Toast.loading(loading);
         return request(transfer, password);
       },
       dealResponse(answer) {
-        taken = sent[tradeType];
-        sent[tradeType] = undefined;
-        if (!answer || !taken) return;
         Toast.hideLoading();
         PayStore.getBalance();
-        if (answer.isOK) say(taken, answer, !here.isOnTop());
+        if (answer.isOK) say(transfer, answer, !here.isOnTop());
         else Toast.info(answer.message || failure);
       },
-      leadOn: answer => {
-        if (taken && answer?.isOK) open(taken, answer);
-      },
+      leadOn: answer => answer.isOK && open(transfer, answer),
     };
-  }
-
-  /** Finds out what became of the last request whose answer was lost. */
-  private async findLast(): Promise<TransferAnswer | undefined> {
-    const { tradeType, name } = this.direction;
-    const last = sent[tradeType];
-    if (!last) return;
-    const months = [...new Set([last.month, thisMonth()])];
-    const orders = (await Promise.all(months.map(month => ordersOf(tradeType, month)))).flat();
-    const found = orders.find(
-      ({ id, tradeMoney }) =>
-        !last.orders.includes(id) && Math.abs(Number(tradeMoney)) === Number(last.money),
-    );
-    if (!found) {
-      Toast.info(`上一次${name}未成功，请重新${name}`);
-      return;
-    }
-    const { id: belongId, transactionStatus } = found;
-    return { isOK: true, message: `上一次${name}${last.money}元已提交`, belongId, transactionStatus };
   }
 }

@@ -5,6 +5,7 @@ import { openWallet, tradeAtBank } from '../../../sandbox/world/wallet';
 import { BillReview } from '../../api/BillReview';
 import type { WaitPayConsignment } from '../../api/bill/SettleAccountServiceProxy';
 import { ActionLocks } from '../../components/buttons/ActionLocks';
+import { stillStands } from '../../components/buttons/Seen';
 import { AccountSession } from '../../model/AccountSession';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
@@ -179,29 +180,19 @@ test('who is not certified is told so, and pays nobody', async () => {
   expect(Toast.current?.text).toBe('当前企业未认证');
 });
 
-test('a payment without an answer is looked for before another one is made', async () => {
-  const [open] = await toPay();
-  const form = formOf(open);
+/** The next press after one of which nobody knows the end: it sends nothing before the sum is typed again. */
+async function pressAgain(form: ConsignmentPayForm) {
+  expect(await stillStands(form.seen(), async () => true)).toBe(false);
+  expect(Toast.current?.text).toBe('该运费已有变动，请核对后再支付');
+  expect([form.payPrice, form.basePrice, form.checkParame()]).toEqual(['100.10', '', false]);
+}
+
+test('a payment without an answer is shown before another one is made', async () => {
+  const form = formOf((await toPay())[0]);
   await form.load();
   form.actualPayment = '100.10';
-  const first = form.pay();
-  expect(await first.lookUp?.()).toBeUndefined();
-  await first.requestPromise();
-
-  const found = await form.pay().lookUp?.();
-  expect(found).toEqual({});
-  expect(leadBack).not.toHaveBeenCalled();
-  await first.dealResponse(found!);
-  first.leadOn?.(found!);
-  expect(Toast.current?.text).toBe('支付成功!');
-  expect(leadBack).toHaveBeenCalledWith('SettlementTab');
-
-  form.actualPayment = '50';
-  await expect(form.pay().lookUp?.()).rejects.toMatchObject([
-    { ErrorMessage: '该运费已有变动，请核对后再支付' },
-  ]);
-  expect([form.payPrice, form.basePrice]).toEqual(['100.10', undefined]);
-  await waitFor(async () => expect((await toPay())[0].alreadyPayMoney).toBe(100.1));
+  await form.pay().requestPromise();
+  await pressAgain(form);
 });
 
 test('what was paid on a page of the bank is not paid again, though the page was left before it said so', async () => {
@@ -212,13 +203,9 @@ test('what was paid on a page of the bank is not paid again, though the page was
   const form = formOf((await toPay())[0]);
   await form.load();
   form.actualPayment = '100.10';
-  const send = () => ActionLocks.send(form.subject, form.pay(), () => {});
-
-  await send();
+  await ActionLocks.send(form.subject, form.pay(), () => {});
   expect(push).toHaveBeenCalledWith('CommonWebPage', expect.objectContaining({ title: '单车结算' }));
   expect(leadBack).not.toHaveBeenCalled();
   for (const visit of bankVisits.values()) visit.run?.({});
-  await send();
-  expect(leadBack).toHaveBeenCalledWith('SettlementTab');
-  expect(await sandbox.door('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(1);
+  await pressAgain(form);
 });

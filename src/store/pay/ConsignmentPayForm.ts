@@ -1,4 +1,4 @@
-import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { PayType } from '../../api/bill/BankCardServiceProxy';
@@ -11,7 +11,6 @@ import type {
 } from '../../api/bill/SettleAccountServiceProxy';
 import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
-import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import type { Seen } from '../../components/buttons/Seen';
 import type { BalanceTypeEnum } from '../../enums/SharedEnums';
@@ -64,8 +63,6 @@ export class ConsignmentPayForm {
   financeNumber = '';
   remarks = '';
 
-  /** The last payment that was sent from here. */
-  private attempt?: ConsignmentPayInput;
   isLeft = false;
   private readonly answers = {
     receiver: new LatestAnswer(),
@@ -82,12 +79,11 @@ export class ConsignmentPayForm {
     const { calculateFeeType, taxValueMode } = itemData;
     this.balanceType = balanceTypes.includes(calculateFeeType) ? calculateFeeType : 'load';
     if (taxValueMode !== 'haveTax' && TaxStore.isNotTax) this.isTax = false;
-    makeAutoObservable<this, 'attempt' | 'answers' | 'offerOilCard' | 'onPaid'>(
+    makeAutoObservable<this, 'answers' | 'offerOilCard' | 'onPaid'>(
       this,
       {
         itemData: observableRef,
         receiver: observableRef,
-        attempt: false,
         isLeft: false,
         answers: false,
         offerOilCard: false,
@@ -338,11 +334,10 @@ export class ConsignmentPayForm {
   }
 
   /**
-   * What the user pays: a colleague may have paid a part of it since, or the platform have corrected it. After a payment
-   * of unknown end the same is looked at by `findAttempt`, which knows what was sent from here.
+   * What the user pays: a colleague may have paid a part of it since, or the platform have corrected it. So may he himself
+   * with a payment of which no answer has told: nobody can tell the two apart but him.
    */
-  seen(): Seen<object> | undefined {
-    if (ActionLocks.isDoubtful(this.subject)) return;
+  seen(): Seen<object> {
     let now = this.itemData;
     return {
       record: termsOf(now),
@@ -362,15 +357,10 @@ export class ConsignmentPayForm {
     const input = this.getParame();
     Toast.loading('加载中...');
     return {
-      requestPromise: () => {
-        this.attempt = input;
-        return BillReview.getSettleAccountService().submitConsignmentPay(input);
-      },
-      lookUp: () => this.findAttempt(input),
+      requestPromise: () => BillReview.getSettleAccountService().submitConsignmentPay(input),
       dealResponse: answer => {
         if (!answer?.redirectUrl) return this.notePaid(input);
         Toast.hideLoading();
-        ActionLocks.doubt(this.subject);
         if (this.isLeft) Toast.info(`${this.whose}尚未支付，请重新支付`);
       },
       leadOn: answer => {
@@ -403,21 +393,10 @@ export class ConsignmentPayForm {
     return now;
   }
 
-  /** Finds out whether the last payment was made though nobody has said so. */
-  private async findAttempt(input: ConsignmentPayInput) {
-    const { itemData: before, attempt } = this;
-    const now = await this.readAgain();
-    if (compareStructural(termsOf(now), termsOf(before))) return;
-    const paid = difference(paidOf(now), paidOf(before));
-    const isDone = now.payStatus === 'paying' || paid === input.payMoney;
-    if (isDone && compareStructural(input, attempt)) return {};
-    this.renew(now);
-    throw untold(CHANGED);
-  }
-
+  /** The sum is typed anew: neither the old one nor all that is left is what the user has answered. */
   private renew(itemData: WaitPayConsignment) {
     this.itemData = itemData;
-    this.basePrice = undefined;
+    this.basePrice = '';
     this.getProceeds();
   }
 

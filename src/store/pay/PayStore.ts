@@ -102,7 +102,7 @@ class Pay {
     const hadNone = this.walletOpenSuccess === false;
     return {
       requestPromise: () => PayCenter.getWalletService().open(input),
-      lookUp: async () => ((await this.isOpened(input.belong, hadNone)) ? { isOK: true } : undefined),
+      lookUp: async () => ((await this.isOpened(input, hadNone)) ? { isOK: true } : undefined),
       dealResponse: ({ isOK, message }) => {
         this.getHasWallet();
         if (!isOK) return Toast.fail(message || '开户失败，请稍后再试');
@@ -113,9 +113,11 @@ class Pay {
     };
   }
 
-  /** Whether a request whose answer was lost has opened the wallet after all. */
-  private async isOpened(belong: string | undefined, hadNone: boolean) {
+  /** Whether a request whose answer was lost has opened the wallet after all: a colleague's may have another card. */
+  private async isOpened({ belong, bankAccount }: OpenWalletInput, hadNone: boolean) {
     const wallet = PayCenter.getWalletService();
+    const cards = await wallet.getBankCardList(undefined, 0, 1000);
+    if (cards.items.every(({ cardNumber }) => cardNumber !== bankAccount)) return false;
     if (!belong) return hadNone && (await wallet.hasWallet(LoginStore.userInfo.enterpriseId));
     const { items } = await wallet.getMyWalletList(undefined, 0, 1000);
     return items.some(each => each.belong === belong && each.walletNo);

@@ -38,6 +38,6 @@ export const seenCard = (card: BankCard): Seen<ReturnType<typeof termsOf>> => ({
     return termsOf(items.find(({ id }) => id === card.id));
   },
   differs: now => ({
-    content: now ? '该银行卡已被他人修改，是否以本页内容为准？' : '该银行卡已解绑，是否继续？',
+    content: now ? '该银行卡资料已有变动，是否以本页内容为准？' : '该银行卡已解绑，是否继续？',
   }),
 });

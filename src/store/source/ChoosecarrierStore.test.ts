@@ -1,5 +1,6 @@
 import { playSandbox } from '../../../jest/playSandbox';
 import { BillReview } from '../../api/BillReview';
+import { stillStands } from '../../components/buttons/Seen';
 import { Toast } from '../../platform/Toast';
 import { CarrierShare } from './CarrierShare';
 import { ChoosecarrierStore } from './ChoosecarrierStore';
@@ -44,7 +45,7 @@ test('a carrier that goes leaves the others what was typed for them, and the nex
   expect(ChoosecarrierStore.chooseCarrierList).toEqual([]);
 });
 
-test('a load that was given away without an answer is not given away again', async () => {
+test('who gives a load away without an answer is asked before he does it again', async () => {
   sandbox.logIn('13800000001');
   const service = BillReview.getSourceOrderService();
   const { world } = sandbox.platform;
@@ -58,15 +59,19 @@ test('a load that was given away without an answer is not given away again', asy
   ChoosecarrierStore.setSourceInfo(await service.getDetail(id));
   const [carrier] = (await ChoosecarrierStore.getCarrierList()).items;
   ChoosecarrierStore.choice.toggle(Object.assign(carrier, { ...whole, quantity: '5.1' }));
-  const press = () => ChoosecarrierStore.submitActionHandler(() => {})!;
+  const asked = async () => {
+    let question: unknown;
+    await stillStands(ChoosecarrierStore.seen()!, async ({ content }) => {
+      question = content;
+      return true;
+    });
+    return question;
+  };
+  const send = () => ChoosecarrierStore.submitActionHandler(() => {})!.requestPromise();
 
-  expect(await press().lookUp?.()).toBeUndefined();
-  await press().requestPromise();
-  expect(await press().lookUp?.()).toBe(true);
-
-  carrier.quantity = '5.2';
-  await expect(press().lookUp?.()).rejects.toMatchObject([{ ErrorMessage: expect.stringMatching('已成功') }]);
-  expect(await press().lookUp?.()).toBeUndefined();
-  await press().requestPromise();
-  expect(orders()).toEqual([5.1, 5.2]);
+  expect(await asked()).toBeUndefined();
+  await send();
+  expect(await asked()).toBe('已调度：5.1吨\n是否继续？');
+  await send();
+  expect(orders()).toEqual([5.1, 5.1]);
 });

@@ -1,19 +1,12 @@
-import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { BillReview } from '../../api/BillReview';
-import type {
-  AssignCarrierInput,
-  CarrierShare as ShareInput,
-  SourceOrderRecord,
-} from '../../api/bill/SourceOrderServiceProxy';
-import { untold } from '../../api/Refusal';
-import { ActionLocks } from '../../components/buttons/ActionLocks';
+import type { CarrierShare as ShareInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
 import type { Seen } from '../../components/buttons/Seen';
 import { Choice } from '../../components/lists/Choice';
 import { NO_ID } from '../../enums/NO_ID';
 import type { PriceUnitEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
-import { sum } from '../../model/format/arithmetic';
 import { showUnitNameText, showUnitText } from '../../model/format/UnitTexts';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
@@ -33,19 +26,10 @@ const highestPrices: Record<string, [price: number, fault: Fault]> = {
 class Choosecarrier {
   sourceInfo?: SourceOrderRecord;
   readonly choice = new Choice<CarrierShare>();
-  /** What was sent last, for `findAttempt`. */
-  private attempt?: AssignCarrierInput;
 
   constructor() {
-    makeAutoObservable<this, 'attempt'>(
-      this,
-      { sourceInfo: observableRef, choice: false, attempt: false },
-      { autoBind: true },
-    );
-    AccountSession.onEnd(() => {
-      this.clearAllStore();
-      this.attempt = undefined;
-    });
+    makeAutoObservable(this, { sourceInfo: observableRef, choice: false }, { autoBind: true });
+    AccountSession.onEnd(this.clearAllStore);
   }
 
   get chooseCarrierList() {
@@ -87,9 +71,18 @@ class Choosecarrier {
     return shares.map(share => faultOf(source, share)).find(Boolean);
   }
 
-  /** After a lost answer, `findAttempt` compares the source. */
+  get shares() {
+    return this.chooseCarrierList.map(({ id, quantity, price, total, contacts }) => [
+      id,
+      quantity,
+      price,
+      total,
+      contacts?.mobileNo,
+    ]);
+  }
+
   seen(): Seen | undefined {
-    if (!this.sourceInfo || this.fault() || ActionLocks.isDoubtful(this.subject)) return;
+    if (!this.sourceInfo || this.fault()) return;
     return seenSource(this.sourceInfo, this.renew);
   }
 
@@ -119,11 +112,7 @@ class Choosecarrier {
     };
     Toast.loading('指派中...');
     return {
-      requestPromise: () => {
-        this.attempt = input;
-        return BillReview.getSourceOrderService().assignCarrier(input);
-      },
-      lookUp: () => this.findAttempt(source, input),
+      requestPromise: () => BillReview.getSourceOrderService().assignCarrier(input),
       dealResponse() {
         Toast.info('指派成功!');
         Events.emit('updateList', source.assignMode);
@@ -131,20 +120,6 @@ class Choosecarrier {
       },
       leadOn: onDone,
     };
-  }
-
-  /** Finds out whether the last attempt was carried out though no answer came. */
-  private async findAttempt(before: SourceOrderRecord, input: AssignCarrierInput) {
-    const { attempt } = this;
-    if (attempt?.sourceOrderId !== before.id) return;
-    const now = await BillReview.getSourceOrderService().getDetail(before.id);
-    const given = attempt.carrierInfoList.map(({ planQty }) => planQty);
-    const isDone = now.dispatchQty === sum(before.dispatchQty ?? 0, ...given);
-    if (isDone && compareStructural(input, attempt)) return true;
-
-    const refusal = this.renew(now);
-    if (refusal) throw untold(refusal);
-    if (isDone) throw untold('上一次指派已成功，请核对后再提交');
   }
 }
 

@@ -3,6 +3,7 @@ import { runInAction, when } from 'mobx';
 import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
+import { stillStands } from '../../components/buttons/Seen';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Toast } from '../../platform/Toast';
@@ -10,6 +11,7 @@ import { LoginStore } from '../account/LoginStore';
 import { CreateSourceForm } from './CreateSourceForm';
 import type { SourceSide } from './SourceSide';
 import { saveSource } from './saveSource';
+import { seenLike } from './sourcesOf';
 
 const sandbox = playSandbox();
 
@@ -413,18 +415,22 @@ test('an operator publishes for another shipper, in the ways that are open to hi
   expect(own.targets.map(({ name }) => name)).toContain('司机运输');
 });
 
-test('a load that was stored without an answer is not stored twice, and takes over what was typed since', async () => {
-  const { world } = sandbox.platform;
-  const before = world.sources.all().length;
-  for (const planNumber of ['', '64']) {
-    const form = await filled();
-    const press = async () => (await saveSource(form, () => {}))!;
-    // Another load just like it that was there before proves nothing.
-    expect(await (await press()).lookUp?.()).toBeUndefined();
-    const id = await (await press()).requestPromise();
-    runInAction(() => Object.assign(form, { planNumber }));
-    expect(await (await press()).lookUp?.()).toBe(id);
-    expect(world.sources.get(id!)?.form.orderDetails.planQty).toBe(planNumber || null);
-  }
-  expect(world.sources.all().length).toBe(before + 2);
+test('after a load without an answer one like it is asked about, which may be a colleague’s', async () => {
+  const form = await filled();
+  await form.newest.load();
+  const asked = async () => {
+    let question: unknown;
+    await stillStands(seenLike(form.newest.value!, form.attempt!), async ({ content }) => {
+      question = content;
+      return false;
+    });
+    return question;
+  };
+  const { requestPromise } = (await saveSource(form, () => {}))!;
+  const id = await requestPromise();
+  const { billCode } = sandbox.platform.world.sources.get(id!)!;
+  expect(await asked()).toMatch(billCode);
+  // Another load just like it that was there before proves nothing.
+  await form.newest.load();
+  expect(await asked()).toBeUndefined();
 });

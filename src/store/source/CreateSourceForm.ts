@@ -155,12 +155,6 @@ export class CreateSourceForm {
     return !!this.deliverDate && this.deliverDate < dayjs().format('YYYY-MM-DD HH:00:00');
   }
 
-  /** The new load turned out to be stored already. */
-  editDraft(id: string) {
-    this.billId = id;
-    this.status = 'update';
-  }
-
   /** Takes over what others have changed in the draft; all else stays as the user has typed it. */
   follow(now: SourceOrderForm) {
     const { source = now } = this;

@@ -3,7 +3,6 @@ import { BillReview } from '../../api/BillReview';
 import type { PublishInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import { given } from '../../api/given';
 import { untold } from '../../api/Refusal';
-import { ActionLocks } from '../../components/buttons/ActionLocks';
 import type { DealData } from '../../components/buttons/DealData';
 import type { Seen } from '../../components/buttons/Seen';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
@@ -54,9 +53,8 @@ export class PublishForm implements PricedLoad {
     return `source/${this.id}`;
   }
 
-  /** After a lost answer, `findAttempt` compares the source. */
-  seen(): Seen | undefined {
-    if (this.source && !ActionLocks.isDoubtful(this.subject)) return seenSource(this.source, this.renew);
+  seen(isDoubtful = false): Seen | undefined {
+    if (this.source) return seenSource(this.source, this.renew, isDoubtful ? this.isAsSent : undefined);
   }
 
   /** A quantity and a price count only in the unit for which they were typed. */
@@ -129,7 +127,7 @@ export class PublishForm implements PricedLoad {
     Toast.loading('发布中...');
     return {
       requestPromise: () => send(source, input),
-      lookUp: () => this.findAttempt(input),
+      lookUp: this.findAttempt,
       dealResponse(isPublished) {
         if (!isPublished) return Toast.fail('提交失败！');
         Toast.info('提交成功！');
@@ -140,16 +138,19 @@ export class PublishForm implements PricedLoad {
     };
   }
 
+  /** A source is published once: where it stands as it was sent, it makes no difference who has done it. */
+  private isAsSent({ runStatus, publishQty, unitPrice, adPrice }: SourceOrderRecord) {
+    const isPublished = runStatus !== this.source?.runStatus;
+    return (
+      isPublished && publishQty === Number(this.quantity) && [unitPrice, adPrice].includes(Number(this.price))
+    );
+  }
+
   /** Finds out whether the last attempt was carried out though no answer came. */
-  private async findAttempt({ planQty, price }: PublishInput) {
+  private async findAttempt() {
     const now = await BillReview.getSourceOrderService().getDetail(this.id);
-    if (now.runStatus === this.source?.runStatus) {
-      const refusal = this.renew(now);
-      if (refusal) throw untold(refusal);
-      return;
-    }
-    if (now.publishQty === planQty && [now.unitPrice, now.adPrice].includes(price)) return true;
-    throw untold('该货源已发布，请返回核对');
+    if (this.isAsSent(now)) return true;
+    if (now.runStatus !== this.source?.runStatus) throw untold('该货源已发布，请返回核对');
   }
 }
 

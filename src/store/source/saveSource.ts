@@ -1,4 +1,3 @@
-import { compareStructural } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { CreateOrderInput } from '../../api/bill/SourceOrderServiceProxy';
 import type { DealData } from '../../components/buttons/DealData';
@@ -8,7 +7,6 @@ import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 import type { CreateSourceForm } from './CreateSourceForm';
 import { sourceOrderInput } from './sourceOrderInput';
-import { findStored } from './sourcesOf';
 
 type Check = [isWrong: unknown, text: string, field: string];
 
@@ -77,18 +75,10 @@ export async function saveSource(
     return service.createOrder(input);
   };
   const isNew = form.status !== 'update';
-  const known = isNew ? await form.newest.get() : [];
-  /** A load that was stored without an answer is edited from now on: the form may have been changed since. */
-  const lookUp = async () => {
-    const id = form.attempt && (await findStored(known, form.attempt));
-    if (!id) return;
-    form.editDraft(id);
-    return compareStructural(input, form.attempt) ? id : edit();
-  };
+  if (isNew) await form.newest.get();
   Toast.loading('正在提交···');
   return {
     requestPromise: isNew ? create : edit,
-    lookUp: isNew ? lookUp : undefined,
     dealResponse() {
       form.rememberUnit();
       Toast.info('创建货源成功！');

@@ -25,11 +25,12 @@ function factsOf(source: SourceOrderRecord): Facts {
 /**
  * A goods source as it stood before a user who gives it away or names a price for it. Others may edit it, offer it anew or
  * give away of it meanwhile. `renew` takes the new record into the form; where what was typed no longer counts, it
- * answers what to say, and nothing is sent.
+ * answers what to say, and nothing is sent. After a lost answer, what stands there `isAsSent` is no news.
  */
 export function seenSource(
   source: SourceOrderRecord,
   renew: (now: SourceOrderRecord) => string | undefined = () => undefined,
+  isAsSent: (now: SourceOrderRecord) => boolean = () => false,
 ): Seen<Facts> {
   let known = factsOf(source);
   let now = source;
@@ -37,6 +38,7 @@ export function seenSource(
     record: known,
     async read() {
       now = await BillReview.getSourceOrderService().getDetail(source.id);
+      if (isAsSent(now)) return known;
       const facts = factsOf(now);
       // Not every record says everything: only what both say can differ, and a colleague's first bid.
       return Object.fromEntries(

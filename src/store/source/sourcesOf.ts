@@ -2,6 +2,7 @@ import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../api/BillReview';
 import type { CreateOrderInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import type { Seen } from '../../components/buttons/Seen';
 import type { SourceOrderImplementWay, SourceOrderTabs } from '../../enums/SharedEnums';
 
 /** A page of the shipper's goods sources, the newest first. */
@@ -28,16 +29,20 @@ export const sourcesOf = (
 export const newestSources = async () =>
   (await sourcesOf({ ...ListDateUtils.getDetaultDate('货源'), search: '', skip: 0, take: 20 })).items ?? [];
 
-/** Finds a load that was stored though no answer came: only one that was not known before it was sent proves it. */
-export async function findStored(known: SourceOrderRecord[], sent: CreateOrderInput) {
+/** A load like the one that was sent without an answer, and not known before, may be that one or a colleague's. */
+export function seenLike(known: SourceOrderRecord[], sent: CreateOrderInput): Seen<SourceOrderRecord[]> {
   const { orderDetails, orderDelivery, orderReceiving, assignMode } = sent;
-  const isSent = (source: SourceOrderRecord) =>
+  const isLike = (source: SourceOrderRecord) =>
     source.assignMode === assignMode &&
     source.goodsName === orderDetails.goodsName &&
     source.deliveryName === orderDelivery.name &&
     source.receivingName === orderReceiving.name;
-  const found = (await newestSources()).find(
-    source => isSent(source) && !known.some(({ id }) => id === source.id),
-  );
-  return found?.id;
+  return {
+    record: [],
+    read: async () =>
+      (await newestSources()).filter(source => isLike(source) && !known.some(({ id }) => id === source.id)),
+    differs: ([{ goodsName, billCode }]) => ({
+      content: `刚刚已创建一单${goodsName}（${billCode}），是否再创建一单？`,
+    }),
+  };
 }

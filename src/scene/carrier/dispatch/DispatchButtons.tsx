@@ -18,6 +18,8 @@ export const DispatchButtons = observer(({ form, callType, dispatchCallBack, isL
   const sends = (isPop: boolean) => ({
     form,
     subject: DispathStore.subject,
+    // The row of containers keeps its own lines.
+    filledIn: () => DispathStore.containerList,
     isCanRequest: DispathStore.checkDriver,
     // A prepaid truck is sent from the next page, which looks again.
     seen: () => (DispathStore.isPrepaid ? undefined : DispathStore.seen()),

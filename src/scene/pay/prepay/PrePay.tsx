@@ -82,6 +82,7 @@ export class PrePay extends BaseScreen<Props> {
           text={isOffline ? '确定' : '支付'}
           subject={DispathStore.subject}
           form={this.rows}
+          filledIn={PrePayStore.getPayInfo}
           isCanRequest={this.mayPay}
           seen={DispathStore.seen}
           action={this.pay}

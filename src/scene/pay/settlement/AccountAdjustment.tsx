@@ -127,6 +127,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
           describe={describe}
           subject={subject}
           form={this.rows}
+          filledIn={form.getParame}
           isAllowed={() => {
             form.checkOilCard();
             return true;

@@ -32,9 +32,14 @@ interface Props {
 /** Moves money between the wallet and a bank card: which one, how much, and the pay password. */
 export const TransferPage = observer(
   ({ transfer, title, name, placeholder, buttonText, children }: Props) => {
-    const { card, money = '', isReady, subject, setCard, findCard, setMoney, submit } = transfer;
+    const { card, money = '', isReady, subject, setCard, findCard, setMoney, seen, submit } = transfer;
     const cards = useRef<BankCardChooserModal>(null);
     const password = useRef<PayPasswordModal>(null);
+    const digest = useRef('');
+    const mayTransfer = async () => {
+      digest.current = (await password.current?.showPwdModal()) ?? '';
+      return !!digest.current;
+    };
     useEffect(() => Events.on('bankList', () => void findCard().catch(() => {})), [findCard]);
     return (
       <View style={styles.scene}>
@@ -67,7 +72,10 @@ export const TransferPage = observer(
               text={buttonText}
               disable={!isReady}
               subject={subject}
-              action={() => submit(async () => password.current?.showPwdModal())}
+              filledIn={() => [transfer.card?.id, transfer.money]}
+              isCanRequest={mayTransfer}
+              seen={seen}
+              action={() => submit(digest.current)}
             />
           ) : (
             <RoundMainButton

@@ -63,6 +63,7 @@ export class ChooseCarrier extends BaseScreen {
             text="确认"
             testID={TestIds.TestSource.confirmCarrier}
             subject={ChoosecarrierStore.subject}
+            filledIn={() => ChoosecarrierStore.shares}
             seen={ChoosecarrierStore.seen}
             action={() => ChoosecarrierStore.submitActionHandler(Router.pop)}
           />

@@ -23,6 +23,7 @@ import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
 import { CreateSourceForm } from '../../../store/source/CreateSourceForm';
 import { publishRefusal } from '../../../store/source/publishRefusal';
 import { saveSource } from '../../../store/source/saveSource';
+import { seenLike } from '../../../store/source/sourcesOf';
 import { CompleteSide } from './CompleteSide';
 import { draftChanges } from './draftChanges';
 import { sourceFormRows } from './SourceFormRows';
@@ -64,10 +65,10 @@ export class Create extends BaseScreen<Props> {
   }
 
   /** Others may edit the same draft: their changes come into the form, and nothing is sent before the user has seen them. */
-  private seen = (): Seen<ValidationError[]> | undefined => {
+  private seenDraft(): Seen<ValidationError[]> | undefined {
     const { form } = this;
-    const { source, status } = form;
-    if (status !== 'update' || !source) return;
+    const { source } = form;
+    if (!source) return;
     let now = source;
     return {
       record: [],
@@ -82,6 +83,12 @@ export class Create extends BaseScreen<Props> {
         return undefined;
       },
     };
+  }
+
+  private seen = (isDoubtful: boolean) => {
+    const { status, newest, attempt } = this.form;
+    if (status === 'update') return this.seenDraft();
+    return isDoubtful && attempt ? seenLike(newest.value ?? [], attempt) : undefined;
   };
 
   /** Each way to publish has a scene of its own, which takes the place of the form. */
