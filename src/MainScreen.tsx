@@ -115,7 +115,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
   const press = (index: number) => {
     if (index === selected) return;
     // Whoever opens a tab sees what is there now.
-    DataChanges.all++;
+    DataChanges.note();
     choose(index);
     refreshFor(tabs[index].title);
   };

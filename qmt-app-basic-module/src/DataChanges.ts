@@ -27,6 +27,11 @@ class Changes {
     );
   }
 
+  /** What lies below the screen in sight may be old. */
+  note() {
+    this.all++;
+  }
+
   announce() {
     this.timer ??= setTimeout(this.tell, PAUSE);
   }
@@ -53,7 +58,7 @@ class Changes {
 
   private tell() {
     this.rest();
-    this.all++;
+    this.note();
     this.fromOthers++;
   }
 }

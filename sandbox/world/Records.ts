@@ -17,7 +17,7 @@ import type {
 } from '../../src/api/bill/ConsignmentServiceProxy';
 import type { ContainerLine } from '../../src/api/bill/Dispatch';
 import type { OilCard as OilCardAnswer } from '../../src/api/bill/OilCardServiceProxy';
-import type { CreateOrderInput } from '../../src/api/bill/SourceOrderServiceProxy';
+import type { SourceOrderInput } from '../../src/api/bill/SourceOrderServiceProxy';
 import type { BankCard as BankCardAnswer } from '../../src/api/payCenter/WalletServiceProxy';
 import type { AuditState, ContactUnitTypeEnum, EnterpriseAuthTypeEnum } from '../../src/enums/AuthEnums';
 import type {
@@ -154,7 +154,7 @@ export interface Source {
   makerId: string;
   /** The organisation code of the operator under which it was made. */
   belong: string;
-  form: CreateOrderInput;
+  form: SourceOrderInput;
   /** Never `scrambleEnd`: that follows from what is left. */
   runStatus: Exclude<SourceOrderStatusEnum, 'scrambleEnd'>;
   refuseReason: string;

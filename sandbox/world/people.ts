@@ -1,5 +1,5 @@
 import type { AddContactAddressInput } from '../../src/api/auth/ContactAddressServiceProxy';
-import type { BatchSaveInput } from '../../src/api/auth/ContactUnitServiceProxy';
+import type { ContactUnitBatchSaveInput } from '../../src/api/auth/ContactUnitServiceProxy';
 import type { AddGoodsInput } from '../../src/api/auth/GoodsServiceProxy';
 import type { AddOurContactInput } from '../../src/api/auth/OurContactServiceServiceProxy';
 import type { ContactUnitTypeEnum } from '../../src/enums/AuthEnums';
@@ -61,7 +61,7 @@ export function unitOf(world: World, enterpriseId: string, id: string, isRead = 
 export function addUnit(
   world: World,
   { id: enterpriseId, orgcode }: Enterprise,
-  { name, idCardNo, type, areaName, person, address }: BatchSaveInput,
+  { name, idCardNo, type, areaName, person, address }: ContactUnitBatchSaveInput,
 ) {
   if (
     world.contactUnits.of('enterpriseId', enterpriseId).some(each => each.name === name && each.type === type)

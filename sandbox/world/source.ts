@@ -2,9 +2,9 @@ import type { DispatchInput } from '../../src/api/bill/Dispatch';
 import type { ReOpenScrambleInput } from '../../src/api/bill/ScrambleServiceProxy';
 import type {
   AssignCarrierInput,
-  CreateOrderInput,
   EditOrderInput,
-  PublishInput,
+  SourceOrderInput,
+  SourcePublishInput,
 } from '../../src/api/bill/SourceOrderServiceProxy';
 import type { PriceUnitEnum, SourceOrderStatusEnum } from '../../src/enums/SharedEnums';
 import { checkShare, giveOrder, type Share } from './carrierOrder';
@@ -79,7 +79,7 @@ function take(world: World, caller: Caller, id: string, step: keyof typeof steps
 }
 
 /** Whose goods a form moves: the caller's own, or those of a shipper that it publishes for. */
-function ownerOf(world: World, { enterpriseId }: Caller, { shipperId, sourceOrderTrend }: CreateOrderInput) {
+function ownerOf(world: World, { enterpriseId }: Caller, { shipperId, sourceOrderTrend }: SourceOrderInput) {
   const id = shipperId || enterpriseId;
   if (id !== enterpriseId && !world.enterprises.get(enterpriseId)?.shippers.includes(id)) throw notAllowed();
   const owner = world.enterprises.get(id)!;
@@ -94,7 +94,7 @@ export const operatorCode = (world: World, enterpriseId: string) => {
   return (operators.find(each => each.id === parentId) ?? operators[0]).orgcode;
 };
 
-export function create(world: World, caller: Caller, form: CreateOrderInput) {
+export function create(world: World, caller: Caller, form: SourceOrderInput) {
   if (!caller.rights.has('SourceOrderLimit.Create')) throw notAllowed();
   const owner = ownerOf(world, caller, form);
   const source = world.sources.add({
@@ -127,7 +127,7 @@ export function remove(world: World, caller: Caller, id: string) {
 }
 
 /** What goes out to the platform, to bidders or to drivers. */
-function offerIn(input: PublishInput): Offer {
+function offerIn(input: SourcePublishInput): Offer {
   const quantity = toNumber(input.planQty);
   if (quantity <= 0) throw new Refusal('请输入数量');
   const unit = input.publishUnitType;
@@ -135,7 +135,7 @@ function offerIn(input: PublishInput): Offer {
   return { quantity, unit, price: toNumber(input.price), priceUnit };
 }
 
-export function delegate(world: World, caller: Caller, input: PublishInput) {
+export function delegate(world: World, caller: Caller, input: SourcePublishInput) {
   const source = take(world, caller, input.sourceOrderId, 'delegate');
   Object.assign(source, { offer: offerIn(input), runStatus: 'waitAccept' });
 }
@@ -159,7 +159,7 @@ export function refuseDelegation(world: World, source: Source, reason: string) {
 }
 
 /** For the first time or again; earlier bids stay, unless prices count something else from now on. */
-export function openBidding(world: World, caller: Caller, input: PublishInput) {
+export function openBidding(world: World, caller: Caller, input: SourcePublishInput) {
   const source = take(world, caller, input.sourceOrderId, 'openBidding');
   const offer = offerIn(input);
   if (source.offer && source.offer.priceUnit !== offer.priceUnit)
@@ -197,7 +197,7 @@ export function chooseWinner(world: World, caller: Caller, bidId: string) {
   return giveOrder(world, source, share, world.enterprises.get(source.ownerId)!.name);
 }
 
-export function openScramble(world: World, caller: Caller, input: PublishInput) {
+export function openScramble(world: World, caller: Caller, input: SourcePublishInput) {
   const source = take(world, caller, input.sourceOrderId, 'openScramble');
   publish(world, source, offerIn(input));
   source.runStatus = 'scramble';

@@ -1,5 +1,5 @@
 /** A fault that the server found in a field of the request; they come with status 400. */
-export interface ValidationError {
+export interface ServerValidationError {
   MemberNames: string[];
   ErrorMessage: string;
 }
@@ -8,7 +8,7 @@ export interface ValidationError {
  * Why a request was refused, as far as the user has not been told yet: the faults of its fields, and what concerns
  * none of them.
  */
-export interface Refusal extends Array<ValidationError> {
+export interface Refusal extends Array<ServerValidationError> {
   /** The reason that the server gave; a page that stays empty shows it. */
   said?: string;
   /** No answer tells whether the change was made. */
@@ -24,6 +24,9 @@ export const STILL_RUNNING = '上一次操作仍在处理中，请稍候';
 
 export const NOT_KNOWN_YET = '网络缓慢，操作结果尚未确认，请稍候';
 export const NOT_KNOWN = '没有收到操作结果，请核对后再试';
+
+/** The failure of a press of which the user has been told already. */
+export const alreadyTold = (): Refusal => [];
 
 /** A sentence that the user has not read, or not for this request. */
 export const untold = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];

@@ -4,16 +4,17 @@ import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
 import {
+  alreadyTold,
   MISSING_RECORD,
   missing,
   NOT_KNOWN,
   NOT_KNOWN_YET,
   type Refusal,
+  type ServerValidationError,
   STILL_RUNNING,
   TROUBLE,
   unknown,
   untold,
-  type ValidationError,
 } from './Refusal';
 import { type Answer, OFFLINE, REPEATED, TIMED_OUT } from './ServiceHttpClient';
 import { refuseToken } from './Unauthorized';
@@ -31,7 +32,7 @@ interface Asked {
 interface Envelope {
   success?: boolean;
   result?: { ret?: number; error?: string; totalCount?: number } | null;
-  error?: { message?: string; validationErrors?: ValidationError[] | null } | null;
+  error?: { message?: string; validationErrors?: ServerValidationError[] | null } | null;
 }
 
 const UNREACHABLE = '网络不通畅';
@@ -60,7 +61,7 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
   const [address] = url.split('?');
 
   // Its twin still runs, and the loading toast belongs to both.
-  if (answer === REPEATED) throw [];
+  if (answer === REPEATED) throw alreadyTold();
   if (answer === STILL_RUNNING) return refuse(asked, '', undefined, untold(STILL_RUNNING));
   if (answer === OFFLINE) {
     NetWorkStore.tipsNoNetWork();
@@ -142,7 +143,7 @@ function parse(body: string): Envelope | undefined {
 
 /** An answer to a session that has ended meanwhile neither counts nor speaks. */
 function dropIfOver(token: string) {
-  if (token && token !== ApiTokenService.getToken()) throw [];
+  if (token && token !== ApiTokenService.getToken()) throw alreadyTold();
 }
 
 /** No reply at all. */

@@ -1,10 +1,10 @@
 import type { DispatchInput } from '../../../src/api/bill/Dispatch';
 import type {
   AssignCarrierInput,
-  CreateOrderInput,
   EditOrderInput,
-  PublishInput,
   RouteDistance,
+  SourceOrderInput,
+  SourcePublishInput,
 } from '../../../src/api/bill/SourceOrderServiceProxy';
 import type { SourceOrderImplementWay } from '../../../src/enums/SharedEnums';
 import type { Call, Service } from '../../Service';
@@ -62,9 +62,10 @@ export const SourceOrder: Service = {
     },
   },
   post: {
-    CreateOrder: ({ world, caller, input }: Call<CreateOrderInput>) => source.create(world, caller, input).id,
+    CreateOrder: ({ world, caller, input }: Call<SourceOrderInput>) => source.create(world, caller, input).id,
     EditOrder: ({ world, caller, input }: Call<EditOrderInput>) => source.edit(world, caller, input).id,
-    DelegatePlatform: ({ world, caller, input }: Call<PublishInput>) => source.delegate(world, caller, input),
+    DelegatePlatform: ({ world, caller, input }: Call<SourcePublishInput>) =>
+      source.delegate(world, caller, input),
     AssignCarrier({ world, caller, input }: Call<AssignCarrierInput>) {
       source.assign(world, caller, input);
     },

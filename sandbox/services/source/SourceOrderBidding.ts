@@ -1,5 +1,5 @@
 import type { BidInput } from '../../../src/api/bill/SourceOrderBiddingServiceProxy';
-import type { PublishInput } from '../../../src/api/bill/SourceOrderServiceProxy';
+import type { SourcePublishInput } from '../../../src/api/bill/SourceOrderServiceProxy';
 import type { Call, Service } from '../../Service';
 import { bid } from '../../world/bidding';
 import { bidLoads } from '../../world/lists';
@@ -10,7 +10,7 @@ import { wordBid, wordSource } from '../words/source';
 const loads = (isQuoted: boolean) => (call: Call<Query>) =>
   itemsOf(call, bidLoads(call.world, call.caller, isQuoted, filterOf(call.input)), wordSource);
 
-const open = ({ world, caller, input }: Call<PublishInput>) => source.openBidding(world, caller, input);
+const open = ({ world, caller, input }: Call<SourcePublishInput>) => source.openBidding(world, caller, input);
 
 export const SourceOrderBidding: Service = {
   get: {

@@ -1,6 +1,6 @@
 import type { AddContactAddressInput } from '../../../src/api/auth/ContactAddressServiceProxy';
 import type {
-  BatchSaveInput,
+  ContactUnitBatchSaveInput,
   ContactUnit as UnitAnswer,
 } from '../../../src/api/auth/ContactUnitServiceProxy';
 import type { ContactUnitTypeEnum } from '../../../src/enums/AuthEnums';
@@ -33,7 +33,7 @@ export const ContactUnit: Service = {
     },
   },
   post: {
-    BatchSave: ({ world, caller, input }: Call<BatchSaveInput>) =>
+    BatchSave: ({ world, caller, input }: Call<ContactUnitBatchSaveInput>) =>
       addUnit(world, found(world.enterprises.get(caller.enterpriseId)), input).id,
     SaveIdCarNo({ world, caller, input: { id, idCarNo } }: Call<{ id: string; idCarNo: string }>) {
       unitOf(world, caller.enterpriseId, id).idCardNo = idCarNo;

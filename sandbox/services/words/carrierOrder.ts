@@ -1,5 +1,5 @@
 import type { CarrierOrderRecord } from '../../../src/api/bill/CarrierOrderServiceProxy';
-import type { DriverScramble } from '../../../src/api/bill/ScrambleServiceProxy';
+import type { DriverScrambleRecord } from '../../../src/api/bill/ScrambleServiceProxy';
 import type { Call } from '../../Service';
 import { identityOfOrder } from '../../world/lists';
 import type { CarrierOrder, Reservation } from '../../world/Records';
@@ -48,7 +48,7 @@ export function wordCarrierOrder({ world, caller }: Call<unknown>, order: Carrie
 export function wordReservation(
   { world }: Call<unknown>,
   reservation: Reservation,
-): DriverScramble & { status_Text: string; adPrice: number } {
+): DriverScrambleRecord & { status_Text: string; adPrice: number } {
   const driver = world.drivers.get(reservation.driverId)!;
   const car = world.cars.get(reservation.carId)!;
   const { parentId, quantity, unit } = world.publications.get(reservation.publicationId)!;

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { PrePayInfo, TruckListItem } from '../../../src/api/bill/Dispatch';
-import type { CreateOrderInput } from '../../../src/api/bill/SourceOrderServiceProxy';
+import type { SourceOrderInput } from '../../../src/api/bill/SourceOrderServiceProxy';
 import type {
   AgreementStatus,
   GoodsUnitTypeEnum,
@@ -88,7 +88,7 @@ export class Teller {
     return caller;
   }
 
-  create(maker: number, load: SampleLoad, rest: Partial<CreateOrderInput> = {}): Source {
+  create(maker: number, load: SampleLoad, rest: Partial<SourceOrderInput> = {}): Source {
     this.later(4);
     return source.create(this.world, this.as(maker), loadForm(this.world, `enterprise-${maker}`, load, rest));
   }

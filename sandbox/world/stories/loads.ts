@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { CreateOrderInput, OrderSide } from '../../../src/api/bill/SourceOrderServiceProxy';
+import type { OrderSide, SourceOrderInput } from '../../../src/api/bill/SourceOrderServiceProxy';
 import type { SourceOrderImplementWay, SourceOrderTrend } from '../../../src/enums/SharedEnums';
 import { kilometres } from '../distances';
 import type { ContactUnit } from '../Records';
@@ -52,8 +52,8 @@ export function loadForm(
   world: World,
   shipperId: string,
   { goods: name, unit, quantity, mode, from = 0, to = 0 }: SampleLoad,
-  rest: Partial<CreateOrderInput> = {},
-): CreateOrderInput {
+  rest: Partial<SourceOrderInput> = {},
+): SourceOrderInput {
   const goods = world.goods.of('enterpriseId', shipperId).find(each => each.name === name)!;
   const units = world.goodsUnits.of('categoryId', goods.goodsCategoryId);
   const {

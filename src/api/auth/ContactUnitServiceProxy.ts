@@ -13,7 +13,7 @@ export interface ContactUnit {
 }
 
 /** A new party with its first person and address; a part of the area that nobody asks for is the zero id. */
-export interface BatchSaveInput {
+export interface ContactUnitBatchSaveInput {
   name: string;
   idCardNo: string;
   type: ContactUnitTypeEnum;
@@ -46,6 +46,6 @@ export class ContactUnitServiceProxy extends ServiceProxyBase {
     optional('Condition.FilterKey'),
     ...page,
   );
-  batchSave = this.post<BatchSaveInput, string>('BatchSave');
+  batchSave = this.post<ContactUnitBatchSaveInput, string>('BatchSave');
   saveIdCarNo = this.post<{ id: string; idCarNo: string }, boolean>('SaveIdCarNo');
 }

@@ -15,7 +15,12 @@ export interface CarDictionaries {
 }
 
 export interface EnumDictionary {
-  enums: { type: string; items: EnumItem[] }[];
+  enums: EnumDictionaryEntry[];
+}
+
+export interface EnumDictionaryEntry {
+  type: string;
+  items: EnumItem[];
 }
 
 export interface EnumItem {

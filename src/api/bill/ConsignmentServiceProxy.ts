@@ -122,7 +122,7 @@ export interface PoundPicRequireSetting {
   requireArrivedPoundPic?: number;
 }
 
-export interface ProcessSetting {
+export interface ProcessSettingItem {
   currentStatus: ConsignmentProcessStatus;
   /** The least and the most pictures, "1,3" for example. */
   picMaxNum: string;
@@ -319,7 +319,7 @@ export class ConsignmentServiceProxy extends ServiceProxyBase {
     ...page,
   );
 
-  getProcessSetting = this.get<[], Items<ProcessSetting>>('GetProcessSetting');
+  getProcessSetting = this.get<[], Items<ProcessSettingItem>>('GetProcessSetting');
   getPoundPicRequireSetting = this.get<[], PoundPicRequireSetting>('GetPoundPicRequireSetting');
   getHomeOrderStatisticSplit = this.get<[timeStart: string, timeEnd: string]>(
     'GetHomeOrderStatisticSplit',

@@ -13,10 +13,10 @@ import {
   required,
   ServiceProxyBase,
 } from '../ServiceProxyBase';
-import type { PublishInput } from './SourceOrderServiceProxy';
+import type { SourcePublishInput } from './SourceOrderServiceProxy';
 
 /** A driver's offer to carry goods that were made public. */
-export interface DriverScramble {
+export interface DriverScrambleRecord {
   id: string;
   status: DriverScrambleStatus;
   driverName: string;
@@ -74,7 +74,7 @@ export class ScrambleServiceProxy extends ServiceProxyBase {
   carrierOrderToScramble = this.post<CarrierOrderToScrambleInput, boolean>('CarrierOrderToScramble');
   closeScramble = this.post<CloseScrambleInput, boolean>('CloseScramble');
   closeShipperScramble = this.post<CloseScrambleInput, boolean>('CloseShipperScramble');
-  createScramble = this.post<PublishInput, boolean>('CreateScramble');
+  createScramble = this.post<SourcePublishInput, boolean>('CreateScramble');
 
   getScrambleList = this.get<
     [
@@ -111,7 +111,7 @@ export class ScrambleServiceProxy extends ServiceProxyBase {
   driverScramble = this.post<unknown>('DriverScramble');
   driverScrambleConFirm = this.post<{ driverScrambleId: string }, boolean>('DriverScrambleConFirm');
   driverScrambleRefused = this.post<{ driverScrambleId: string }, boolean>('DriverScrambleRefused');
-  getDriverScrambleListByBillId = this.post<DriverScrambleListInput, Items<DriverScramble>>(
+  getDriverScrambleListByBillId = this.post<DriverScrambleListInput, Items<DriverScrambleRecord>>(
     'GetDriverScrambleListByBillId',
   );
   getDriverScrambleListByDriverId = this.post<unknown>('GetDriverScrambleListByDriverId');

@@ -1,6 +1,6 @@
 import { type Items, nonNull, optional, ServiceProxyBase } from '../ServiceProxyBase';
 
-export interface SettingItem {
+export interface LogisticsSettingItem {
   key: string;
   value: string;
 }
@@ -38,7 +38,7 @@ export class SettingServiceProxy extends ServiceProxyBase {
   isUseTrackReporting = this.get('IsUseTrackReporting');
   getTaxCalculation = this.get<[], 'ServiceFeesandTaxFees' | 'TaxFees'>('GetTaxCalculation');
   getDriverSetting = this.get('GetDriverSetting');
-  getLogisticsSetting = this.get<[], Items<SettingItem>>('GetLogisticsSetting');
+  getLogisticsSetting = this.get<[], Items<LogisticsSettingItem>>('GetLogisticsSetting');
   getDriverTaxSetting = this.get<[], { value: string }>('GetDriverTaxSetting');
   getSettingFields = this.get<[], AuthFieldGroup[]>('GetSettingFields');
   saveSettingFields = this.unanswered.post<unknown>('SaveSettingFields');

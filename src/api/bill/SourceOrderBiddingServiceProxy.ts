@@ -1,6 +1,6 @@
 import type { AgreementStatus } from '../../enums/SharedEnums';
 import { type Items, nonNull, type Page, page, required, ServiceProxyBase } from '../ServiceProxyBase';
-import type { PublishInput, SourceOrderRecord } from './SourceOrderServiceProxy';
+import type { SourceOrderRecord, SourcePublishInput } from './SourceOrderServiceProxy';
 
 export interface Bid {
   id: string;
@@ -45,7 +45,7 @@ export class SourceOrderBiddingServiceProxy extends ServiceProxyBase {
     required('Condition.TimeEnd'),
     ...page,
   );
-  reOpenBidding = this.post<PublishInput, boolean>('ReOpenBidding');
+  reOpenBidding = this.post<SourcePublishInput, boolean>('ReOpenBidding');
   shipperWinningCarrier = this.post<{ id: string }, boolean>('ShipperWinningCarrier');
-  sourceOrderPublishBidding = this.post<PublishInput, boolean>('SourceOrderPublishBidding');
+  sourceOrderPublishBidding = this.post<SourcePublishInput, boolean>('SourceOrderPublishBidding');
 }

@@ -74,7 +74,7 @@ export interface OrderSide {
 }
 
 /** The form of a goods source; numbers travel as they were typed. */
-export interface CreateOrderInput {
+export interface SourceOrderInput {
   assignMode: string;
   sourceOrderTrend: string;
   orderPattern: SourceOrderPattern;
@@ -122,7 +122,7 @@ export interface CreateOrderInput {
   };
 }
 
-export interface EditOrderInput extends CreateOrderInput {
+export interface EditOrderInput extends SourceOrderInput {
   billId: string;
   saveHistory: true;
 }
@@ -215,7 +215,7 @@ export interface AssignCarrierInput {
 }
 
 /** The offer with which a saved goods source goes out, to the platform, to bidders or to drivers. */
-export interface PublishInput {
+export interface SourcePublishInput {
   sourceOrderId: string;
   planQty: number;
   price: number;
@@ -238,7 +238,7 @@ export class SourceOrderServiceProxy extends ServiceProxyBase {
     required('EndLatitude'),
   );
 
-  createOrder = this.post<CreateOrderInput, string>('CreateOrder');
+  createOrder = this.post<SourceOrderInput, string>('CreateOrder');
   createOrderMulti = this.post<unknown>('CreateOrderMulti');
   deleteSourceOrder = this.get<[id: string], boolean>('DeleteSourceOrder', required('id'));
   getDetail = this.get<[id: string], SourceOrderRecord>('GetDetail', required('id'));
@@ -278,7 +278,7 @@ export class SourceOrderServiceProxy extends ServiceProxyBase {
   );
 
   assignCarrier = this.post<AssignCarrierInput, boolean>('AssignCarrier');
-  delegatePlatform = this.post<PublishInput, boolean>('DelegatePlatform');
+  delegatePlatform = this.post<SourcePublishInput, boolean>('DelegatePlatform');
   editOrder = this.post<EditOrderInput, string>('EditOrder');
 
   getAvailableEnterpriseList = this.get<

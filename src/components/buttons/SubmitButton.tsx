@@ -16,6 +16,9 @@ import {
 import { Keyboard } from 'react-native';
 import { STILL_RUNNING } from '../../api/Refusal';
 import { tellFailure } from '../../api/tellFailure';
+import { ActionLocks } from '../../model/actions/ActionLocks';
+import type { DealData } from '../../model/actions/DealData';
+import { type Seen, stillStands } from '../../model/actions/Seen';
 import { keepFocus } from '../../platform/Focus';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -23,11 +26,8 @@ import type { CommonRow } from '../forms/CommonRow/CommonRow';
 import { ScreenUploads } from '../pictures/ScreenUploads';
 import { Styles } from '../Styles';
 import { ThemeColors } from '../ThemeColors';
-import { ActionLocks } from './ActionLocks';
 import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
-import type { DealData } from './DealData';
-import { type Seen, stillStands } from './Seen';
 import { type ConfirmConfig, useConfirm } from './useConfirm';
 
 // biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end

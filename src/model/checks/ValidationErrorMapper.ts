@@ -1,4 +1,4 @@
-import type { ValidationError } from '../../api/Refusal';
+import type { ServerValidationError } from '../../api/Refusal';
 
 interface FormRow {
   serverName?: string;
@@ -28,7 +28,7 @@ export class ValidationErrorMapper {
     const marks = new Map<Row, string>();
     const others: string[] = [];
     for (const { MemberNames, ErrorMessage } of Array.isArray(errors)
-      ? (errors as Partial<ValidationError>[])
+      ? (errors as Partial<ServerValidationError>[])
       : []) {
       const member = (MemberNames?.[0] ?? '').toLowerCase();
       const message = (ErrorMessage ?? '').toLowerCase();

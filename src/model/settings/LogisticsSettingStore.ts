@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
-import type { ProcessSetting } from '../../api/bill/ConsignmentServiceProxy';
+import type { ProcessSettingItem } from '../../api/bill/ConsignmentServiceProxy';
 import { asText } from './asText';
 
 /** The choices of a setting that holds several, each with its digit, in the order in which they are offered. */
@@ -23,8 +23,8 @@ type Key =
 
 /** What the platform offers in logistics. A change that it announces shows at once. */
 class LogisticsSetting {
-  acceptance: Partial<ProcessSetting> = {};
-  loadable: Partial<ProcessSetting> = {};
+  acceptance: Partial<ProcessSettingItem> = {};
+  loadable: Partial<ProcessSettingItem> = {};
 
   /** Until the platform says otherwise, every kind of certification is offered. */
   private values: Partial<Record<Key, string>> = {

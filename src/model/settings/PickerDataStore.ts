@@ -57,10 +57,10 @@ class PickerData {
     loadDictionary(DicTypeEnum.CarEnergySourceType, carEnergySourceTypeList =>
       this.take({ carEnergySourceTypeList }),
     );
-    load('OperatorList', this.getOperators, organizeList => this.take({ organizeList }));
+    load('OperatorList', this.getOperatorList, organizeList => this.take({ organizeList }));
   }
 
-  async getOperators() {
+  async getOperatorList() {
     const organizeList = (await AuthApi.getEnterpriseService().getOperatorList(true)) ?? {};
     this.take({ organizeList });
     return organizeList;

@@ -1,9 +1,9 @@
 import { compareStructural } from 'mobx';
 import { View } from 'react-native';
-import type { Seen } from '../../components/buttons/Seen';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { ThemeColors } from '../../components/ThemeColors';
+import type { Seen } from '../../model/actions/Seen';
 import type { RecordedLine } from '../../store/bills/TransportInfo';
 
 export const CORRECTED = '回单信息已变更，是否按以下信息确认？';

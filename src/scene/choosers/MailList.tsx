@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { DefaultEnum, DefaultView } from 'qmt-app-basic-module/src/DefaultView';
+import { DefaultView, DefaultEnum as KitDefaultEnum } from 'qmt-app-basic-module/src/DefaultView';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Image, View } from 'react-native';
 import { BaseScreen } from '../../components/frame/BaseScreen';
@@ -59,7 +59,7 @@ export class MailList extends BaseScreen<Props, State> {
         {reason ? (
           <View style={styles.empty}>
             <DefaultView
-              defaultConfig={{ type: DefaultEnum.CUSTROM, image: Images.default.no_data, title: reason }}
+              defaultConfig={{ type: KitDefaultEnum.CUSTROM, image: Images.default.no_data, title: reason }}
             />
           </View>
         ) : (

@@ -1,11 +1,11 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { createRef, type ReactElement } from 'react';
 import { View } from 'react-native';
-import type { DealData } from '../../components/buttons/DealData';
 import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { SearchHeader } from '../../components/lists/SearchHeader';
 import { Styles } from '../../components/Styles';
+import type { DealData } from '../../model/actions/DealData';
 import { addToFleet } from '../../store/fleet/Fleet';
 import type { Outsiders } from '../../store/fleet/FleetKind';
 

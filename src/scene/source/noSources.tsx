@@ -1,14 +1,14 @@
-import { DefaultEnum, DefaultView } from 'qmt-app-basic-module/src/DefaultView';
+import { DefaultView, DefaultEnum as KitDefaultEnum } from 'qmt-app-basic-module/src/DefaultView';
 import { Images } from '../../model/Images';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 
 const ofDrivers = {
-  type: DefaultEnum.CUSTROM,
+  type: KitDefaultEnum.CUSTROM,
   image: Images.default.no_data,
   title: '司机账号无法查看相关信息!',
 };
 
 /** Stands in an empty list of goods sources, which a driver's account always sees. */
 export const noSources = () => (
-  <DefaultView defaultConfig={GlobalDataUtils.getIsDriver() ? ofDrivers : { type: DefaultEnum.No_Data }} />
+  <DefaultView defaultConfig={GlobalDataUtils.getIsDriver() ? ofDrivers : { type: KitDefaultEnum.No_Data }} />
 );

@@ -1,5 +1,5 @@
 import { AuthApi } from '../../api/AuthApi';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { passes } from '../../model/checks/passes';
 import { Validator } from '../../model/checks/Validator';
 import { Encrypt } from '../../model/Encrypt';

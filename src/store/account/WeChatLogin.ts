@@ -1,7 +1,7 @@
 import { AuthApi } from '../../api/AuthApi';
 import type { LoginAnswer } from '../../api/auth/LoginServiceProxy';
 import { tellFailure } from '../../api/tellFailure';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { WeChat } from '../../platform/WeChat';

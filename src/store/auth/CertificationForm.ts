@@ -1,11 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServiceProxy';
-import type { ValidationError } from '../../api/Refusal';
-import type { DealData } from '../../components/buttons/DealData';
+import type { ServerValidationError } from '../../api/Refusal';
 import { OcrTyle } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { QMTScope } from '../../enums/SharedEnums';
+import type { DealData } from '../../model/actions/DealData';
 import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
 import { DateUtil } from '../../model/format/DateUtil';
 import { FormPictures, type KeptFields } from '../../model/pictures/FormPictures';
@@ -76,7 +76,7 @@ export class CertificationForm implements Certification {
       { kind: false, enterpriseId: false, isMended: false, known: false, pictures: false },
       { autoBind: true },
     );
-    this.pictures = new FormPictures(this.values, this.read, kept);
+    this.pictures = new FormPictures(this.values, this.handleOcrData, kept);
     if (authData) this.pictures.keep(authData);
   }
 
@@ -144,7 +144,7 @@ export class CertificationForm implements Certification {
     this.values.propertyEnclosureName = file?.fileName ?? '';
   }
 
-  private read(...[kind, fields]: ReadDocument): Partial<CertificationValues> | undefined {
+  private handleOcrData(...[kind, fields]: ReadDocument): Partial<CertificationValues> | undefined {
     switch (kind) {
       case OcrTyle.BusinessLicense:
         return {
@@ -241,7 +241,7 @@ export class CertificationForm implements Certification {
 
   /** What the server missed is asked for from now on; an end date that it refuses is emptied, to be chosen again. */
   private dealCatch(reason: unknown) {
-    for (const { MemberNames } of Array.isArray(reason) ? (reason as Partial<ValidationError>[]) : []) {
+    for (const { MemberNames } of Array.isArray(reason) ? (reason as Partial<ServerValidationError>[]) : []) {
       const member = MemberNames?.[0]?.toLowerCase();
       if (member === 'businesslicenseendtime') this.values.businesslicenseEndTime = '';
       if (member === 'legalpersonidcardendtime') this.values.legalpersonIdCardEndTime = '';

@@ -39,7 +39,7 @@ export function operatorRow({ operator, setOperator }: Certification) {
     select: operator.parentName,
     selectItem: operators().length ? operators() : undefined,
     loadItems: async () => {
-      await PickerDataStore.getOperators();
+      await PickerDataStore.getOperatorList();
       return operators();
     },
     onChange: (_name: string, position: number) => setOperator(position),

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
-import type { Seen } from '../../components/buttons/Seen';
 import type { FieldRow, RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
+import type { Seen } from '../../model/actions/Seen';
 
 interface OpenForm<Values> {
   values: Values;

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { BillReview } from '../../api/BillReview';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { findEvaluation } from './evaluations';

@@ -5,8 +5,8 @@ import type {
   DriverException,
 } from '../../api/bill/AbnormalServiceProxy';
 import { TROUBLE, untold } from '../../api/Refusal';
-import type { DealData } from '../../components/buttons/DealData';
 import { AccountSession } from '../../model/AccountSession';
+import type { DealData } from '../../model/actions/DealData';
 import { Toast } from '../../platform/Toast';
 import { GetUserAppLimitStore } from '../account/GetUserAppLimitStore';
 

@@ -1,5 +1,5 @@
 import { BillReview } from '../../api/BillReview';
-import type { PoundPicRequireSetting, ProcessSetting } from '../../api/bill/ConsignmentServiceProxy';
+import type { PoundPicRequireSetting, ProcessSettingItem } from '../../api/bill/ConsignmentServiceProxy';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import type { TransportNode, TransportStep } from './TransportNode';
 
@@ -15,7 +15,7 @@ interface PictureRule {
 
 export type PictureRules = Record<TransportStep, PictureRule>;
 
-export function getPicMaxNum({ picMaxNum }: Partial<ProcessSetting>) {
+export function getPicMaxNum({ picMaxNum }: Partial<ProcessSettingItem>) {
   if (!picMaxNum) return { min: 0, max: 0, limitText: '0' };
   const [min, max] = picMaxNum.split(',').map(Number);
   return { min, max: max || 0, limitText: picMaxNum.replace(',', '-') };

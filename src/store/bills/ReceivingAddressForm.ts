@@ -1,9 +1,9 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { ConsignmentDetail } from '../../api/bill/ConsignmentServiceProxy';
-import type { DealData } from '../../components/buttons/DealData';
-import type { Seen } from '../../components/buttons/Seen';
 import type { PickedAddress } from '../../components/map/AddressMapPage';
+import type { DealData } from '../../model/actions/DealData';
+import type { Seen } from '../../model/actions/Seen';
 import type { Area } from '../../model/addressAreas';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { BillReview } from '../../api/BillReview';
 import type { ReceiptDetail } from '../../api/bill/ReceiptServiceProxy';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { type ReturnBillSide, returnBillSides } from './returnBillSides';

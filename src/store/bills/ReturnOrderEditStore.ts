@@ -3,7 +3,7 @@ import { BillReview } from '../../api/BillReview';
 import type { ContainerLine } from '../../api/bill/Dispatch';
 import type { ReceiptDetail } from '../../api/bill/ReceiptServiceProxy';
 import { deleteDiskImageFile } from '../../api/Files';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { Validator } from '../../model/checks/Validator';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';

@@ -4,7 +4,7 @@ import { BillReview } from '../../api/BillReview';
 import type { ConsignmentDetail } from '../../api/bill/ConsignmentServiceProxy';
 import { deleteDiskImageFile } from '../../api/Files';
 import { ApiUrlConfig } from '../../api/ServiceConfig';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { DateUtil } from '../../model/format/DateUtil';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';

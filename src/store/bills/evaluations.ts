@@ -1,8 +1,8 @@
 import { BillReview } from '../../api/BillReview';
 import type { EvaluateDetail } from '../../api/bill/EvaluateServiceServiceProxy';
 import { MISSING_RECORD, TROUBLE, untold, untoldText } from '../../api/Refusal';
-import type { DealData } from '../../components/buttons/DealData';
 import type { EvaluateDirectionEnum } from '../../enums/SharedEnums';
+import type { DealData } from '../../model/actions/DealData';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 

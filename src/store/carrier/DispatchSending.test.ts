@@ -1,7 +1,7 @@
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
-import { stillStands } from '../../components/buttons/Seen';
+import { stillStands } from '../../model/actions/Seen';
 import { Toast } from '../../platform/Toast';
 import { DispathStore } from './DispathStore';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';

@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { OrderFields } from '../../api/bill/OrderFields';
-import type { DriverScramble } from '../../api/bill/ScrambleServiceProxy';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DriverScrambleRecord } from '../../api/bill/ScrambleServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { StoredPicture } from '../../components/pictures/PictureUploader';
+import type { DealData } from '../../model/actions/DealData';
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { Router } from '../../platform/Router';
@@ -12,7 +12,7 @@ import { Toast } from '../../platform/Toast';
 
 /** A driver's reservation, laid over the load that it is for. */
 export type ReservedLoad = Omit<OrderFields, 'id'> &
-  DriverScramble & { status_Text?: string; publishQty?: number; adPrice?: number };
+  DriverScrambleRecord & { status_Text?: string; publishQty?: number; adPrice?: number };
 
 /** The load that a driver who has reserved it is sent with. */
 export class SendCarStore {

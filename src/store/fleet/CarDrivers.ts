@@ -1,7 +1,7 @@
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { AuthApi } from '../../api/AuthApi';
 import type { BindableDriver } from '../../api/auth/DriverServiceProxy';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { Toast } from '../../platform/Toast';
 
 const drivers = AuthApi.getDriverServiceProxyService;

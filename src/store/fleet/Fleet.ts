@@ -1,8 +1,8 @@
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { tellFailure } from '../../api/tellFailure';
-import type { DealData } from '../../components/buttons/DealData';
 import { Choice } from '../../components/lists/Choice';
+import type { DealData } from '../../model/actions/DealData';
 import { Toast } from '../../platform/Toast';
 import type { FleetKind, Outsiders } from './FleetKind';
 

@@ -1,9 +1,9 @@
 import { observable, runInAction } from 'mobx';
-import type { ValidationError } from '../../api/Refusal';
-import type { DealData } from '../../components/buttons/DealData';
+import type { ServerValidationError } from '../../api/Refusal';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
 import { CarBzOrIdCardAuditEunm as Certificate } from '../../enums/AuthEnums';
+import type { DealData } from '../../model/actions/DealData';
 import { FormPictures, type KeptFields } from '../../model/pictures/FormPictures';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -226,7 +226,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   }
 
   /** Whether the user has to see to a fault. If not, it lay in a value that no row shows, which is emptied here. */
-  private readonly isForUser = ({ MemberNames: [member = ''] }: ValidationError) => {
+  private readonly isForUser = ({ MemberNames: [member = ''] }: ServerValidationError) => {
     const { values, papers, rules, dispensable, askedOnce } = this;
     const name = member.split('.').at(-1)?.toLowerCase();
     const field = (Object.keys(values) as (keyof Values & string)[]).find(key => key.toLowerCase() === name);

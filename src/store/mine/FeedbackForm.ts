@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
-import type { DealData } from '../../components/buttons/DealData';
 import { FeedBackFrom } from '../../enums/AuthEnums';
+import type { DealData } from '../../model/actions/DealData';
 import { decodeHtml, encodeHtml } from '../../model/format/HtmlText';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';

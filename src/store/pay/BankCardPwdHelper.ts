@@ -7,8 +7,8 @@ import type {
   SetPayPasswordInput,
 } from '../../api/payCenter/WalletServiceProxy';
 import { type Refusal, STILL_RUNNING, untold, untoldText } from '../../api/Refusal';
-import type { DealData } from '../../components/buttons/DealData';
 import type { QMTScope } from '../../enums/SharedEnums';
+import type { DealData } from '../../model/actions/DealData';
 import { hex_md5 } from '../../model/hex_md5';
 import { Events } from '../../platform/Events';
 import { Router } from '../../platform/Router';

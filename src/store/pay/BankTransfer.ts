@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { PayCenter } from '../../api/PayCenter';
 import type { BankCard, LedgerEntry, WalletAnswer } from '../../api/payCenter/WalletServiceProxy';
-import type { DealData } from '../../components/buttons/DealData';
-import type { Seen } from '../../components/buttons/Seen';
 import type { ETransactionStatus } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
+import type { DealData } from '../../model/actions/DealData';
+import type { Seen } from '../../model/actions/Seen';
 import { Validator } from '../../model/checks/Validator';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';

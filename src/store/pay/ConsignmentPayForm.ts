@@ -11,9 +11,9 @@ import type {
 } from '../../api/bill/SettleAccountServiceProxy';
 import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
-import type { DealData } from '../../components/buttons/DealData';
-import type { Seen } from '../../components/buttons/Seen';
 import type { BalanceTypeEnum } from '../../enums/SharedEnums';
+import type { DealData } from '../../model/actions/DealData';
+import type { Seen } from '../../model/actions/Seen';
 import { passes } from '../../model/checks/passes';
 import { difference, sum } from '../../model/format/arithmetic';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';

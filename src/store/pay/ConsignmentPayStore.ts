@@ -4,11 +4,11 @@ import { BillReview } from '../../api/BillReview';
 import type { PayType } from '../../api/bill/BankCardServiceProxy';
 import { PayCenter } from '../../api/PayCenter';
 import { tellFailure } from '../../api/tellFailure';
-import { ActionLocks } from '../../components/buttons/ActionLocks';
-import type { DealData } from '../../components/buttons/DealData';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
+import { ActionLocks } from '../../model/actions/ActionLocks';
+import type { DealData } from '../../model/actions/DealData';
 import { Toast } from '../../platform/Toast';
 
 /** The ways of paying a freight, as they are shown. */

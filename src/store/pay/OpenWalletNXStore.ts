@@ -44,6 +44,10 @@ export class OpenWalletNXStore {
   setBankAccount(number: string) {
     this.bankAccount = number;
   }
+  private toBankAddress() {
+    Router.push('ChooseBankAddress', { chooseBack: this.selectedBankAddress });
+  }
+
   private selectedBankAddress({ provName, provCode }: BankProvince) {
     this.bankAddress = provName;
     this.bankAddressCode = provCode;
@@ -96,7 +100,7 @@ export class OpenWalletNXStore {
         label: '银行地区',
         name: 'bankAddress',
         serverName: 'bankNameProvCode',
-        callBack: () => Router.push('ChooseBankAddress', { chooseBack: this.selectedBankAddress }),
+        callBack: this.toBankAddress,
       },
       { ...branch, label: '开户地址', name: 'bankName', isChineseInput: true },
       {

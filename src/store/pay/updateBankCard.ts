@@ -1,7 +1,7 @@
 import { PayCenter } from '../../api/PayCenter';
 import type { BankCard, UpdateBankCardInput } from '../../api/payCenter/WalletServiceProxy';
-import type { DealData } from '../../components/buttons/DealData';
-import type { Seen } from '../../components/buttons/Seen';
+import type { DealData } from '../../model/actions/DealData';
+import type { Seen } from '../../model/actions/Seen';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 import { PayStore } from './PayStore';

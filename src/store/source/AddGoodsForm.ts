@@ -1,9 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { GoodsCategory } from '../../api/auth/CategoryServiceProxy';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { Toast } from '../../platform/Toast';
-import type { PickedGoods } from './CreateSourceForm';
+import type { PickedGoods } from './CreateSourceStore';
 import { Loaded } from './Loaded';
 import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
 

@@ -2,7 +2,7 @@ import { makeAutoObservable, observable } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { Bid } from '../../api/bill/SourceOrderBiddingServiceProxy';
 import { TROUBLE } from '../../api/Refusal';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 

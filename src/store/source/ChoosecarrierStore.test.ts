@@ -1,6 +1,6 @@
 import { playSandbox } from '../../../jest/playSandbox';
 import { BillReview } from '../../api/BillReview';
-import { stillStands } from '../../components/buttons/Seen';
+import { stillStands } from '../../model/actions/Seen';
 import { Toast } from '../../platform/Toast';
 import { CarrierShare } from './CarrierShare';
 import { ChoosecarrierStore } from './ChoosecarrierStore';

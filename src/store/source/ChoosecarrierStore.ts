@@ -1,12 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { CarrierShare as ShareInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import type { DealData } from '../../components/buttons/DealData';
-import type { Seen } from '../../components/buttons/Seen';
 import { Choice } from '../../components/lists/Choice';
 import { NO_ID } from '../../enums/NO_ID';
 import type { PriceUnitEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
+import type { DealData } from '../../model/actions/DealData';
+import type { Seen } from '../../model/actions/Seen';
 import { showUnitNameText, showUnitText } from '../../model/format/UnitTexts';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';

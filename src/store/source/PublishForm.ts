@@ -1,11 +1,11 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
-import type { PublishInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import type { SourceOrderRecord, SourcePublishInput } from '../../api/bill/SourceOrderServiceProxy';
 import { given } from '../../api/given';
 import { untold } from '../../api/Refusal';
-import type { DealData } from '../../components/buttons/DealData';
-import type { Seen } from '../../components/buttons/Seen';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
+import type { DealData } from '../../model/actions/DealData';
+import type { Seen } from '../../model/actions/Seen';
 import { passes } from '../../model/checks/passes';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { showUnitNameText } from '../../model/format/UnitTexts';
@@ -116,7 +116,7 @@ export class PublishForm implements PricedLoad {
   publish(onDone: () => void): DealData<boolean> | undefined {
     const { source, quantity, price, total, unitType } = this;
     if (!source) return;
-    const input: PublishInput = {
+    const input: SourcePublishInput = {
       sourceOrderId: source.id,
       planQty: Number(quantity),
       price: Number(price),
@@ -155,7 +155,7 @@ export class PublishForm implements PricedLoad {
 }
 
 /** Each way to publish has an endpoint of its own. */
-function send({ assignMode, runStatus }: SourceOrderRecord, input: PublishInput) {
+function send({ assignMode, runStatus }: SourceOrderRecord, input: SourcePublishInput) {
   const bidding = BillReview.getSourceOrderBiddingService();
   if (assignMode === 'delegate') return BillReview.getSourceOrderService().delegatePlatform(input);
   if (assignMode === 'scramble') return BillReview.getScrambleService().createScramble(input);

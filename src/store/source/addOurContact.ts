@@ -1,7 +1,7 @@
 import { AuthApi } from '../../api/AuthApi';
 import type { AddOurContactInput } from '../../api/auth/OurContactServiceServiceProxy';
 import { TROUBLE } from '../../api/Refusal';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { Validator } from '../../model/checks/Validator';
 import { Toast } from '../../platform/Toast';
 

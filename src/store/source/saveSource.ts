@@ -1,17 +1,17 @@
 import { BillReview } from '../../api/BillReview';
-import type { CreateOrderInput } from '../../api/bill/SourceOrderServiceProxy';
-import type { DealData } from '../../components/buttons/DealData';
+import type { SourceOrderInput } from '../../api/bill/SourceOrderServiceProxy';
+import type { DealData } from '../../model/actions/DealData';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
-import type { CreateSourceForm } from './CreateSourceForm';
+import type { CreateSourceStore } from './CreateSourceStore';
 import { sourceOrderInput } from './sourceOrderInput';
 
 type Check = [isWrong: unknown, text: string, field: string];
 
 /** What has to be chosen before a goods source can be saved, in the order of the form. */
-function checksOf(form: CreateSourceForm): Check[] {
+function checksOf(form: CreateSourceStore): Check[] {
   const { goods, unit, delivery, receiving, target } = form;
   const needsAddress = AuthFieldSettingStore.AreaName.isRequired;
   return [
@@ -31,7 +31,7 @@ function checksOf(form: CreateSourceForm): Check[] {
 }
 
 /** A fee can be included only where the platform has set one for the shipper. */
-async function hasRate(form: CreateSourceForm) {
+async function hasRate(form: CreateSourceStore) {
   if (form.isTaxFree || form.tax !== '含服务费') return true;
   const rate = await form.taxRate.get();
   return rate !== null && rate >= 0;
@@ -44,7 +44,7 @@ function refuse(ErrorMessage: string, field = ''): never {
 }
 
 /** Asks for what the platform demands of both ends and their address books lack: one thing at a press. */
-function isComplete({ delivery, receiving }: CreateSourceForm) {
+function isComplete({ delivery, receiving }: CreateSourceStore) {
   if (LogisticsSettingStore.isShowIdCardNo && !receiving.unit?.idCardNo) {
     receiving.demand('idCardNo');
     return false;
@@ -59,8 +59,8 @@ function isComplete({ delivery, receiving }: CreateSourceForm) {
  * stored: the form may have been changed since.
  */
 export async function saveSource(
-  form: CreateSourceForm,
-  onSaved: (id: string, source: CreateOrderInput) => void,
+  form: CreateSourceStore,
+  onSaved: (id: string, source: SourceOrderInput) => void,
 ): Promise<DealData<string> | undefined> {
   const [, text, field] = checksOf(form).find(([isWrong]) => isWrong) ?? [];
   if (text) refuse(text, field);

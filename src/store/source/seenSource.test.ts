@@ -1,8 +1,8 @@
 import { playSandbox } from '../../../jest/playSandbox';
 import { loadForm, type SampleLoad } from '../../../sandbox/world/stories/loads';
 import { BillReview } from '../../api/BillReview';
-import type { PublishInput } from '../../api/bill/SourceOrderServiceProxy';
-import { stillStands } from '../../components/buttons/Seen';
+import type { SourcePublishInput } from '../../api/bill/SourceOrderServiceProxy';
+import { stillStands } from '../../model/actions/Seen';
 import { Toast } from '../../platform/Toast';
 import { BidForm } from './BidForm';
 import { CarrierShare } from './CarrierShare';
@@ -36,7 +36,7 @@ const forms = {
   },
 };
 
-type Change = Partial<SampleLoad & PublishInput & { colleagueBids: number }>;
+type Change = Partial<SampleLoad & SourcePublishInput & { colleagueBids: number }>;
 
 test.each<[form: keyof typeof forms, Change, said: string, typed: string]>([
   ['assign', {}, '', '33|61'],

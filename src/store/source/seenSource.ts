@@ -1,6 +1,6 @@
 import { BillReview } from '../../api/BillReview';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import type { Seen } from '../../components/buttons/Seen';
+import type { Seen } from '../../model/actions/Seen';
 import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
 import { Toast } from '../../platform/Toast';
 

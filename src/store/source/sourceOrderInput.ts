@@ -1,11 +1,11 @@
-import type { CreateOrderInput, OrderSide } from '../../api/bill/SourceOrderServiceProxy';
+import type { OrderSide, SourceOrderInput } from '../../api/bill/SourceOrderServiceProxy';
 import type { SourceOrderPattern, TaxValueMode } from '../../enums/SharedEnums';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { LoginStore } from '../account/LoginStore';
-import type { CreateSourceForm } from './CreateSourceForm';
+import type { CreateSourceStore } from './CreateSourceStore';
 import type { SourceSide } from './SourceSide';
 
-function taxValueMode({ target, tax }: CreateSourceForm): TaxValueMode {
+function taxValueMode({ target, tax }: CreateSourceStore): TaxValueMode {
   const { haveSourceTax, notSourceTax } = LogisticsSettingStore;
   if (target?.value === 'carrierOrder') return 'noTax';
   if (haveSourceTax !== notSourceTax) return haveSourceTax ? 'haveTax' : 'noTax';
@@ -31,7 +31,7 @@ const sideInput = ({ unit, person, address }: SourceSide): OrderSide => ({
 });
 
 /** The form of a goods source as the platform stores it. Amounts travel as they were typed. */
-export function sourceOrderInput(form: CreateSourceForm): CreateOrderInput {
+export function sourceOrderInput(form: CreateSourceStore): SourceOrderInput {
   const { goods, unit, shipper, project, distance, carType, drivingAge, vehicleAge } = form;
   const owner = LoginStore.userInfo.isBusiness ? shipper : undefined;
   const proportion = unit?.proportion ?? '';

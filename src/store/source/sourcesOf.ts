@@ -1,9 +1,9 @@
 import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../api/BillReview';
-import type { CreateOrderInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import type { Seen } from '../../components/buttons/Seen';
+import type { SourceOrderInput, SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import type { SourceOrderImplementWay, SourceOrderTabs } from '../../enums/SharedEnums';
+import type { Seen } from '../../model/actions/Seen';
 
 /** A page of the shipper's goods sources, the newest first. */
 export const sourcesOf = (
@@ -30,7 +30,7 @@ export const newestSources = async () =>
   (await sourcesOf({ ...ListDateUtils.getDetaultDate('货源'), search: '', skip: 0, take: 20 })).items ?? [];
 
 /** A load like the one that was sent without an answer, and not known before, may be that one or a colleague's. */
-export function seenLike(known: SourceOrderRecord[], sent: CreateOrderInput): Seen<SourceOrderRecord[]> {
+export function seenLike(known: SourceOrderRecord[], sent: SourceOrderInput): Seen<SourceOrderRecord[]> {
   const { orderDetails, orderDelivery, orderReceiving, assignMode } = sent;
   const isLike = (source: SourceOrderRecord) =>
     source.assignMode === assignMode &&

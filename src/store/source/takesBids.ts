@@ -1,5 +1,6 @@
 import { BillReview } from '../../api/BillReview';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
+import { alreadyTold } from '../../api/Refusal';
 import { Toast } from '../../platform/Toast';
 
 /** Looks whether a goods source still takes bids, and says so if not. Rejects where nobody knows. */
@@ -13,6 +14,6 @@ export async function takesBids({ id }: SourceOrderRecord) {
     return false;
   } catch {
     Toast.fail('请稍后再试');
-    throw [];
+    throw alreadyTold();
   }
 }

@@ -1,7 +1,7 @@
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../../api/BillReview';
 import type { OrderFields } from '../../../api/bill/OrderFields';
-import type { DriverScramble } from '../../../api/bill/ScrambleServiceProxy';
+import type { DriverScrambleRecord } from '../../../api/bill/ScrambleServiceProxy';
 import { CardButton } from '../../../components/buttons/CardButton';
 import { CardButtons } from '../../../components/order/CardButtons';
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
@@ -32,7 +32,7 @@ export function SubscribePool({ data, refreshData }: Props) {
     Events.emit('updateList');
   };
 
-  const renderItem = (reservation: DriverScramble, { refresh }: { refresh: () => Promise<void> }) => {
+  const renderItem = (reservation: DriverScrambleRecord, { refresh }: { refresh: () => Promise<void> }) => {
     const item = CardDataBuilder.handlePoolData(data, reservation);
     const { status } = reservation;
     const scrambles = BillReview.getScrambleService();
@@ -61,7 +61,7 @@ export function SubscribePool({ data, refreshData }: Props) {
   };
 
   return (
-    <PageBuilder<DriverScramble>
+    <PageBuilder<DriverScrambleRecord>
       data={[{ nav: { title: '预约池' } }, { list: { onFetch: load, renderItem, separator: () => null } }]}
     />
   );

@@ -15,15 +15,15 @@ import { Styles } from '../../../components/Styles';
 import { Validator } from '../../../model/checks/Validator';
 import { Router } from '../../../platform/Router';
 import type { SceneKey } from '../../../platform/SceneTable';
-import { accountKinds, EnterpriseBankCard } from '../../../store/pay/EnterpriseBankCard';
+import { accountKinds, EnterpriseBankCardForm } from '../../../store/pay/EnterpriseBankCardForm';
 
 const tabs = ['企业账户'];
 
 /** Binds an account of the enterprise to its wallet, and leads back to the scene that wanted one. */
 export class AddBankCardTab extends BaseScreen<{ screen?: SceneKey }> {
-  private readonly card = new EnterpriseBankCard();
-  private readonly form = createRef<CommonRow<EnterpriseBankCard>>();
-  private readonly rows: RowConfig<EnterpriseBankCard>[] = [
+  private readonly card = new EnterpriseBankCardForm();
+  private readonly form = createRef<CommonRow<EnterpriseBankCardForm>>();
+  private readonly rows: RowConfig<EnterpriseBankCardForm>[] = [
     {
       rowType: 'input',
       name: 'cardNumber',

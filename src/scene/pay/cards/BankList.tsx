@@ -1,5 +1,5 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import { DefaultEnum, DefaultView } from 'qmt-app-basic-module/src/DefaultView';
+import { DefaultView, DefaultEnum as KitDefaultEnum } from 'qmt-app-basic-module/src/DefaultView';
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { PayCenter } from '../../../api/PayCenter';
@@ -42,7 +42,7 @@ export class BankList extends BaseScreen {
           emptyView={() => (
             <DefaultView
               defaultConfig={{
-                type: DefaultEnum.CUSTROM,
+                type: KitDefaultEnum.CUSTROM,
                 image: PayImages.bank_card_null,
                 title: '您还没有绑定银行卡哟!',
                 ...(PayCenterRouter.isEmptyViewBindBank() && { buttonText: '添加银行卡', onClick: addCard }),

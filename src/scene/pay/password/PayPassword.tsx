@@ -1,6 +1,5 @@
 import { useId, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { ActionLocks } from '../../../components/buttons/ActionLocks';
 import {
   type Pressable,
   SubmitButton,
@@ -9,6 +8,7 @@ import {
 import { Styles } from '../../../components/Styles';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { useIsMounted } from '../../../components/useIsMounted';
+import { ActionLocks } from '../../../model/actions/ActionLocks';
 import { Toast } from '../../../platform/Toast';
 import { PASSWORD_LENGTH, PasswordBoxes, type PasswordBoxesProps } from './PasswordBoxes';
 import { PayPasswordKeypad } from './PayPasswordKeypad';

@@ -1,4 +1,4 @@
-import { DefaultEnum, DefaultView } from 'qmt-app-basic-module/src/DefaultView';
+import { DefaultView, DefaultEnum as KitDefaultEnum } from 'qmt-app-basic-module/src/DefaultView';
 import { View } from 'react-native';
 import { Styles } from '../../../components/Styles';
 import { Images } from '../../../model/Images';
@@ -6,7 +6,7 @@ import { Images } from '../../../model/Images';
 /** Stands where no carrier is chosen any more. */
 export const CarrierEmptyView = ({ title = '暂无相关数据' }: { title?: string }) => (
   <View style={styles.place}>
-    <DefaultView defaultConfig={{ type: DefaultEnum.CUSTROM, image: Images.default.no_data, title }} />
+    <DefaultView defaultConfig={{ type: KitDefaultEnum.CUSTROM, image: Images.default.no_data, title }} />
   </View>
 );
 

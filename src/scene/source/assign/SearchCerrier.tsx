@@ -6,8 +6,8 @@ import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { SearchHeader } from '../../../components/lists/SearchHeader';
 import { Styles } from '../../../components/Styles';
-import { CarrierSearch } from '../../../store/source/CarrierSearch';
 import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
+import { SearchcarrierStore } from '../../../store/source/SearchcarrierStore';
 import { CarrierSearchCard } from './CarrierSearchCard';
 
 interface Props {
@@ -17,11 +17,11 @@ interface Props {
 
 /** Finds enterprises that the shipper does not work with yet. */
 export class SearchCerrier extends BaseScreen<Props> {
-  private carriers = new CarrierSearch(ChoosecarrierStore.sourceInfo?.shipperId);
+  private carriers = new SearchcarrierStore(ChoosecarrierStore.sourceInfo?.shipperId);
   private list = createRef<CommonList<OutsideEnterprise>>();
 
   private search = (text: string) => {
-    CarrierSearch.keyWords = text;
+    SearchcarrierStore.keyWords = text;
     this.list.current?.search(text);
   };
 
@@ -33,7 +33,7 @@ export class SearchCerrier extends BaseScreen<Props> {
         <SearchHeader
           placeholder="请输入企业名称"
           maxLength={22}
-          initialText={CarrierSearch.keyWords}
+          initialText={SearchcarrierStore.keyWords}
           search={this.search}
         />
         <CommonList<OutsideEnterprise>

@@ -18,7 +18,7 @@ import { GlobalDataUtils } from '../../../model/settings/GlobalDataUtils';
 import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingStore';
 import { Router } from '../../../platform/Router';
 import { Screen } from '../../../platform/Screen';
-import { AddCompanyForm } from '../../../store/source/AddCompanyForm';
+import { AddCompanyStore } from '../../../store/source/AddCompanyStore';
 import type { SourceSide } from '../../../store/source/SourceSide';
 import { ContactsButton } from './ContactsButton';
 
@@ -38,7 +38,7 @@ interface State {
 
 export class AddCompany extends BaseScreen<Props, State> {
   state: State = { lift: 0 };
-  private form = new AddCompanyForm(this.props.side, this.props.addType);
+  private form = new AddCompanyStore(this.props.side, this.props.addType);
   private rows = createRef<CommonRow>();
   private map = createRef<AddressMapPage>();
   private isPageTyping = false;
@@ -69,8 +69,8 @@ export class AddCompany extends BaseScreen<Props, State> {
     this.endWhenLeft(() => clearTimeout(timer));
   };
 
-  private get array(): RowConfig<AddCompanyForm>[] {
-    const { addType, hasPerson, hasAddress, areaNames, setContact } = this.form;
+  private get array(): RowConfig<AddCompanyStore>[] {
+    const { addType, hasPerson, hasAddress, areaNames, setContactInfo } = this.form;
     const { IdCardNo, PhoneNumber, AreaName } = AuthFieldSettingStore;
     return [
       {
@@ -104,7 +104,7 @@ export class AddCompany extends BaseScreen<Props, State> {
         maxLength: 20,
         isChineseInput: true,
         editable: !hasPerson,
-        endView: !hasPerson && <ContactsButton onChoose={setContact} />,
+        endView: !hasPerson && <ContactsButton onChoose={setContactInfo} />,
       },
       {
         rowType: 'input',

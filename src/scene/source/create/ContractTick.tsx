@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { AgreementCheck } from '../../../components/AgreementCheck';
 import { TestIds } from '../../../components/TestIds';
-import type { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+import type { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 
-export const ContractTick = observer(({ form }: { form: CreateSourceForm }) => (
+export const ContractTick = observer(({ form }: { form: CreateSourceStore }) => (
   <AgreementCheck
     TypeId={form.contract ?? ''}
     isChecked={form.agreeMent}

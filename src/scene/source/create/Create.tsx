@@ -1,10 +1,9 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
-import type { CreateOrderInput, SourceOrderForm } from '../../../api/bill/SourceOrderServiceProxy';
-import type { ValidationError } from '../../../api/Refusal';
+import type { SourceOrderForm, SourceOrderInput } from '../../../api/bill/SourceOrderServiceProxy';
+import type { ServerValidationError } from '../../../api/Refusal';
 import { ActionButton } from '../../../components/buttons/ActionButton';
-import type { Seen } from '../../../components/buttons/Seen';
 import { DividerLine } from '../../../components/DividerLine';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { labelWidthOf } from '../../../components/forms/CommonRow/labelWidthOf';
@@ -16,11 +15,12 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { TestIds } from '../../../components/TestIds';
 import type { AssignMode, GoodsUnitTypeEnum } from '../../../enums/SharedEnums';
+import type { Seen } from '../../../model/actions/Seen';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
 import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
-import { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import { publishRefusal } from '../../../store/source/publishRefusal';
 import { saveSource } from '../../../store/source/saveSource';
 import { seenLike } from '../../../store/source/sourcesOf';
@@ -37,7 +37,7 @@ interface Props {
 let opened = 0;
 
 export class Create extends BaseScreen<Props> {
-  private form = new CreateSourceForm(this.props.source, this.props.status);
+  private form = new CreateSourceStore(this.props.source, this.props.status);
   private rows = createRef<CommonRow>();
   /** Locks both buttons of this form together. */
   private subject = `source-form/${++opened}`;
@@ -65,7 +65,7 @@ export class Create extends BaseScreen<Props> {
   }
 
   /** Others may edit the same draft: their changes come into the form, and nothing is sent before the user has seen them. */
-  private seenDraft(): Seen<ValidationError[]> | undefined {
+  private seenDraft(): Seen<ServerValidationError[]> | undefined {
     const { form } = this;
     const { source } = form;
     if (!source) return;
@@ -92,7 +92,7 @@ export class Create extends BaseScreen<Props> {
   };
 
   /** Each way to publish has a scene of its own, which takes the place of the form. */
-  private publish = (id: string, source: CreateOrderInput) => {
+  private publish = (id: string, source: SourceOrderInput) => {
     const { orderDetails: goods, projectId, agreementStatus, shipperId, shipperName } = source;
     switch (source.assignMode) {
       case 'delegate':

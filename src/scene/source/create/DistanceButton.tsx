@@ -5,10 +5,10 @@ import { PressButton } from '../../../components/buttons/PressButton';
 import { CommonModal } from '../../../components/dialogs/CommonModal';
 import { Styles } from '../../../components/Styles';
 import { ThemeColors } from '../../../components/ThemeColors';
-import type { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+import type { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 
 /** Estimates how long the way between the two addresses is. */
-export const DistanceButton = memo(({ form }: { form: CreateSourceForm }) => {
+export const DistanceButton = memo(({ form }: { form: CreateSourceStore }) => {
   const modal = useRef<CommonModal>(null);
   const estimate = async () => {
     const distance = await form.distance.measure();

@@ -8,7 +8,7 @@ import { BusinessSettings } from '../../../model/settings/BusinessSettings';
 import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingStore';
 import { Router } from '../../../platform/Router';
 import { LoginStore } from '../../../store/account/LoginStore';
-import type { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+import type { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import { lossFilter } from '../../../store/source/lossRate';
 import { patternsOffered } from '../../../store/source/publishTargets';
 import { LossUnitPicker } from '../LossUnitPicker';
@@ -16,7 +16,7 @@ import { ContractTick } from './ContractTick';
 import { DistanceButton } from './DistanceButton';
 import { sideRows } from './sideRows';
 
-type Row = RowConfig<CreateSourceForm>;
+type Row = RowConfig<CreateSourceStore>;
 
 const { TestSource } = TestIds;
 
@@ -29,10 +29,10 @@ const drivingAges = Array.from({ length: 10 }, (_, at) => `${at + 1}年及以上
 const vehicleAges = Array.from({ length: 14 }, (_, at) => `${at + 1}年及以下`);
 const prices = ['显示', '隐藏'];
 
-const unitText = ({ proportion, unitName }: NonNullable<CreateSourceForm['unit']>) =>
+const unitText = ({ proportion, unitName }: NonNullable<CreateSourceStore['unit']>) =>
   showProportionUnitText(proportion, unitName);
 
-function goodsRows(form: CreateSourceForm): Row[] {
+function goodsRows(form: CreateSourceStore): Row[] {
   const { goods, unit, goodsUnits, chooseBack } = form;
   return [
     header('货品信息'),
@@ -63,7 +63,7 @@ function goodsRows(form: CreateSourceForm): Row[] {
   ];
 }
 
-function modeRows(form: CreateSourceForm): Row[] {
+function modeRows(form: CreateSourceStore): Row[] {
   const { unit, shipper, pattern, target, mode, targets, modes, project, projects, contract } = form;
   const patterns = patternsOffered();
   const isTon = unit?.unitName === '吨';
@@ -77,7 +77,7 @@ function modeRows(form: CreateSourceForm): Row[] {
       testID: TestSource.goodsType,
       hideRow: !LoginStore.userInfo.isBusiness,
       select: shipper?.enterPriseName ?? '',
-      callBack: () => Router.push('ShipperList', { chooseBack: form.chooseShipper }),
+      callBack: () => Router.push('ShipperList', { chooseBack: form.chooseShipperBack }),
       onRemove: form.clearShipper,
     },
     {
@@ -173,7 +173,7 @@ function modeRows(form: CreateSourceForm): Row[] {
   ];
 }
 
-function otherRows(form: CreateSourceForm): Row[] {
+function otherRows(form: CreateSourceStore): Row[] {
   const { carTypes, lossUnit } = form;
   return [
     header('其他信息'),
@@ -295,7 +295,7 @@ function otherRows(form: CreateSourceForm): Row[] {
 }
 
 /** The rows of the goods-source form, as they follow from what has been chosen. */
-export const sourceFormRows = (form: CreateSourceForm): Row[] => [
+export const sourceFormRows = (form: CreateSourceStore): Row[] => [
   ...goodsRows(form),
   ...sideRows(form.delivery),
   ...sideRows(form.receiving),

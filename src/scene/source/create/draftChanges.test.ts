@@ -1,7 +1,7 @@
 import { playSandbox } from '../../../../jest/playSandbox';
 import { loadForm } from '../../../../sandbox/world/stories/loads';
 import { BillReview } from '../../../api/BillReview';
-import { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import { draftChanges } from './draftChanges';
 
 const sandbox = playSandbox();
@@ -15,7 +15,7 @@ test('what a colleague changes in a draft comes into the form and is marked, and
   const read = () => BillReview.getSourceOrderService().getDetailForAgainCreate(id);
 
   const before = await read();
-  const form = new CreateSourceForm(before, 'update');
+  const form = new CreateSourceStore(before, 'update');
   Object.assign(form, { remarks: '先装', planNumber: '70' });
   expect(draftChanges(before, await read(), form)).toEqual([]);
 

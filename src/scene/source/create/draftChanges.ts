@@ -1,12 +1,12 @@
 import type { SourceOrderForm } from '../../../api/bill/SourceOrderServiceProxy';
-import type { ValidationError } from '../../../api/Refusal';
+import type { ServerValidationError } from '../../../api/Refusal';
 import type { FieldRow } from '../../../components/forms/CommonRow/RowConfig';
 import { shownValue, textOf } from '../../../components/forms/CommonRow/rowValue';
-import { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import { sourceFormRows } from './SourceFormRows';
 
 /** What the form shows, by the server's names of its rows. */
-function textsOf(form: CreateSourceForm) {
+function textsOf(form: CreateSourceStore) {
   const rows = sourceFormRows(form).filter(row => 'serverName' in row) as FieldRow[];
   const texts = rows.map(row => [
     row.serverName,
@@ -23,10 +23,10 @@ function textsOf(form: CreateSourceForm) {
 export function draftChanges(
   before: SourceOrderForm,
   now: SourceOrderForm,
-  form: CreateSourceForm,
-): ValidationError[] {
-  const [old, own] = [new CreateSourceForm(before), form].map(textsOf);
-  return Object.entries(textsOf(new CreateSourceForm(now)))
+  form: CreateSourceStore,
+): ServerValidationError[] {
+  const [old, own] = [new CreateSourceStore(before), form].map(textsOf);
+  return Object.entries(textsOf(new CreateSourceStore(now)))
     .filter(([field, text]) => text !== old[field] && text !== own[field])
     .map(([field]) => {
       const isTyped = own[field] && own[field] !== old[field];

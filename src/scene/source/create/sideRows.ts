@@ -2,7 +2,7 @@ import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
 import { TestIds } from '../../../components/TestIds';
 import { AuthFieldSettingStore } from '../../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../../platform/Router';
-import type { CreateSourceForm } from '../../../store/source/CreateSourceForm';
+import type { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import type { SourceSide } from '../../../store/source/SourceSide';
 
 const words = {
@@ -16,7 +16,7 @@ const positionOf = (items: { id: string }[] | undefined, chosen?: { id: string }
   items?.findIndex(({ id }) => id === chosen?.id);
 
 /** Who hands the goods over or receives them, through whom and where. */
-export function sideRows(side: SourceSide): RowConfig<CreateSourceForm>[] {
+export function sideRows(side: SourceSide): RowConfig<CreateSourceStore>[] {
   const { name, server, party } = words[side.type];
   const { unit, person, address, units, persons, addresses } = side;
   const { AreaName, PhoneNumber } = AuthFieldSettingStore;

@@ -10,7 +10,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Router } from '../../../platform/Router';
 import { AddGoodsForm } from '../../../store/source/AddGoodsForm';
-import type { PickedGoods } from '../../../store/source/CreateSourceForm';
+import type { PickedGoods } from '../../../store/source/CreateSourceStore';
 import { lossFilter } from '../../../store/source/lossRate';
 import { LossUnitPicker } from '../LossUnitPicker';
 

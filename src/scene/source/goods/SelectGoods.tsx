@@ -2,7 +2,7 @@ import { AuthApi } from '../../../api/AuthApi';
 import type { Goods } from '../../../api/auth/GoodsServiceProxy';
 import { SelectComponent } from '../../../components/lists/SelectComponent';
 import { Router } from '../../../platform/Router';
-import type { PickedGoods } from '../../../store/source/CreateSourceForm';
+import type { PickedGoods } from '../../../store/source/CreateSourceStore';
 import { GoodsPickItem } from './GoodsPickItem';
 
 interface Props {

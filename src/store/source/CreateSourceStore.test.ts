@@ -3,12 +3,12 @@ import { runInAction, when } from 'mobx';
 import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
-import { stillStands } from '../../components/buttons/Seen';
+import { stillStands } from '../../model/actions/Seen';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
-import { CreateSourceForm } from './CreateSourceForm';
+import { CreateSourceStore } from './CreateSourceStore';
 import type { SourceSide } from './SourceSide';
 import { saveSource } from './saveSource';
 import { seenLike } from './sourcesOf';
@@ -42,7 +42,7 @@ async function choose(side: SourceSide, at = 0) {
 
 /** What has to be filled in, and nothing else. */
 async function filled(goodsAt = 0, target = 'carrierOrder') {
-  const form = new CreateSourceForm();
+  const form = new CreateSourceStore();
   await form.open();
   const { items } = await AuthApi.getGoodsServiceService().getCombox('', 0, 20);
   form.chooseBack(items![goodsAt]);
@@ -55,7 +55,7 @@ async function filled(goodsAt = 0, target = 'carrierOrder') {
 }
 
 /** Sends the form and answers the id of the source, or nothing. */
-async function send(form: CreateSourceForm) {
+async function send(form: CreateSourceStore) {
   Toast.hide();
   let saved: string | undefined;
   const data = await saveSource(form, id => {
@@ -202,7 +202,7 @@ test('the full form comes back as it was sent: edited without a change, or copie
   const stored = await BillReview.getSourceOrderService().getDetailForAgainCreate(id!);
   const withoutDistance = { ...sent, receivingDistance: '', receivingDistanceMetre: '' };
   for (const status of ['new', 'update'] as const) {
-    const again = new CreateSourceForm(stored, status);
+    const again = new CreateSourceStore(stored, status);
     await again.open();
     expect(again.file).toEqual(form.file);
     again.clickAgreenMentBack(true);
@@ -214,8 +214,8 @@ test('the full form comes back as it was sent: edited without a change, or copie
   // The day of the first load has gone by when it is sent once more; a draft keeps what was typed.
   const deliveryTime = dayjs().subtract(1, 'day').format('YYYY-MM-DD HH:00:00');
   const old = { ...stored, orderRequire: { ...stored.orderRequire, deliveryTime } };
-  expect(new CreateSourceForm(old, 'new').deliverDate).toBe('');
-  expect(new CreateSourceForm(old, 'update').deliverDate).toBe(deliveryTime);
+  expect(new CreateSourceStore(old, 'new').deliverDate).toBe('');
+  expect(new CreateSourceStore(old, 'update').deliverDate).toBe(deliveryTime);
 });
 
 test('what is missing is asked for in the order of the form', async () => {
@@ -286,7 +286,7 @@ test('a fee is included only where the platform has set one, and a failed look a
 });
 
 test('of two parties chosen at once the second one counts, whatever answers first', async () => {
-  const form = new CreateSourceForm();
+  const form = new CreateSourceStore();
   await form.open();
   const { receiving } = form;
   const [first, second] = receiving.units.value!;
@@ -315,7 +315,7 @@ test('a quantity goes with its unit, and a known unit comes with its goods', asy
   await send(form);
 
   // The unit that was used last is offered for new goods, but never changes a copy.
-  const next = new CreateSourceForm();
+  const next = new CreateSourceStore();
   await next.open();
   next.chooseBack({ ...form.goods!, typeCode: '', lossRate: 1.29, lossUnit_Text: '?' });
   await when(() => !!next.unit);
@@ -337,11 +337,11 @@ test('a quantity goes with its unit, and a known unit comes with its goods', asy
       ({ form: { orderDetails }, ownerId }) => ownerId === 'enterprise-3' && orderDetails.unitName === '吨',
     );
   const stored = await BillReview.getSourceOrderService().getDetailForAgainCreate(source.id);
-  const copy = new CreateSourceForm(stored, 'new');
+  const copy = new CreateSourceStore(stored, 'new');
   const { planNumber } = copy;
   await copy.open();
   expect([copy.unit?.unitName, copy.planNumber]).toEqual(['吨', planNumber]);
-  const old = new CreateSourceForm({ ...stored, goodsUnitId: 'no longer offered' }, 'new');
+  const old = new CreateSourceStore({ ...stored, goodsUnitId: 'no longer offered' }, 'new');
   await old.open();
   expect([old.unit?.unitName, old.planNumber]).toEqual(['车', '']);
 });
@@ -379,10 +379,10 @@ test('an operator publishes for another shipper, in the ways that are open to hi
   const form = await filled();
   const { items } = await AuthApi.getEnterpriseService().getAgentShipper('', 0, 20);
   const [steel, supply] = items!;
-  form.chooseShipper(supply);
+  form.chooseShipperBack(supply);
   expect([form.target, form.mode]).toEqual([undefined, undefined]);
   expect(form.targets.map(({ name }) => name)).toContain('司机运输');
-  form.chooseShipper(steel);
+  form.chooseShipperBack(steel);
   expect(form.targets.map(({ name }) => name)).not.toContain('司机运输');
   form.chooseTarget(form.targets[0]);
   form.clickAgreenMentBack(true);
@@ -392,7 +392,7 @@ test('an operator publishes for another shipper, in the ways that are open to hi
     shipperName: '青岛海源钢铁贸易有限公司',
   });
 
-  const copy = new CreateSourceForm(
+  const copy = new CreateSourceStore(
     await BillReview.getSourceOrderService().getDetailForAgainCreate(id!),
     'new',
   );
@@ -402,12 +402,12 @@ test('an operator publishes for another shipper, in the ways that are open to hi
   expect([copy.shipper, copy.target?.value]).toEqual([undefined, 'carrierOrder']);
 
   // The shipper himself has nobody to publish for.
-  form.chooseShipper(supply);
+  form.chooseShipperBack(supply);
   form.chooseTarget(form.targets[0]);
   form.clickAgreenMentBack(true);
   const forOther = await send(form);
   await logIn('13800000003');
-  const own = new CreateSourceForm(
+  const own = new CreateSourceStore(
     await BillReview.getSourceOrderService().getDetailForAgainCreate(forOther!),
     'new',
   );

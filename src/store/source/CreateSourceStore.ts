@@ -6,7 +6,8 @@ import type { AgentShipper } from '../../api/auth/EnterpriseServiceProxy';
 import type { Goods } from '../../api/auth/GoodsServiceProxy';
 import type { GoodsUnit } from '../../api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../api/auth/ProjectsServiceProxy';
-import type { CreateOrderInput, SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
+import type { SourceOrderForm, SourceOrderInput } from '../../api/bill/SourceOrderServiceProxy';
+import { alreadyTold } from '../../api/Refusal';
 import { tellNoAnswer } from '../../api/tellFailure';
 import { DicTypeEnum } from '../../enums/AuthEnums';
 import { changesIn } from '../../model/changesIn';
@@ -33,7 +34,7 @@ const readUsedUnits = async () =>
   (await StorageUtil.getObjectData<UsedUnits>(StorageKeys.HistoryGoodsUnitKey)) ?? [];
 
 /** What the user fills in to create a goods source, to copy one or to edit a draft. */
-export class CreateSourceForm {
+export class CreateSourceStore {
   goods?: Pick<Goods, 'id' | 'name' | 'goodsCategoryId' | 'goodsCategoryName'> = undefined;
   unit?: GoodsUnit = undefined;
   typeCode = '';
@@ -82,7 +83,7 @@ export class CreateSourceForm {
   /** What there was before this load is stored. */
   readonly newest = new Loaded(newestSources);
   /** The new load as it was sent last. */
-  attempt?: CreateOrderInput = undefined;
+  attempt?: SourceOrderInput = undefined;
 
   constructor(
     /** The draft that is edited, or the source that is copied, as it was stored last. */
@@ -233,7 +234,7 @@ export class CreateSourceForm {
     await LoginStore.getPatternSet();
     if (LoginStore.isPatternSetKnown) return this.targets;
     tellNoAnswer();
-    throw [];
+    throw alreadyTold();
   }
 
   get modes() {
@@ -256,7 +257,7 @@ export class CreateSourceForm {
     return this.mode?.value !== 'assign' && this.mode?.value !== 'driver';
   }
 
-  chooseShipper(shipper: AgentShipper) {
+  chooseShipperBack(shipper: AgentShipper) {
     this.shipper = shipper;
     this.chooseTarget();
     this.followShipper();

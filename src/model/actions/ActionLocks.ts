@@ -1,9 +1,9 @@
 import { makeAutoObservable, observable } from 'mobx';
 import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import type { Refusal } from '../../api/Refusal';
-import { AccountSession } from '../../model/AccountSession';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { AccountSession } from '../AccountSession';
 import type { DealData } from './DealData';
 
 /** What the buttons act on: all buttons of one subject are locked together, wherever they are drawn. */

@@ -19,7 +19,7 @@ export const accountKinds: Record<string, PubCardTypeEnum> = {
 };
 
 /** The form by which an enterprise binds an account to its wallet. */
-export class EnterpriseBankCard {
+export class EnterpriseBankCardForm {
   idCardPositive = '';
   idCardSide = '';
   cardNumber = '';
@@ -29,8 +29,8 @@ export class EnterpriseBankCard {
   bankCode = '';
   bankOrder = '';
 
-  readonly pictures = new FormPictures<EnterpriseBankCard>(this);
-  readonly slots: PictureSlot<EnterpriseBankCard>[] = [
+  readonly pictures = new FormPictures<EnterpriseBankCardForm>(this);
+  readonly slots: PictureSlot<EnterpriseBankCardForm>[] = [
     {
       name: 'idCardPositive',
       bottomTitle: '身份证正面',

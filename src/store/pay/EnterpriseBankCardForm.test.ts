@@ -1,15 +1,15 @@
 import { playSandbox } from '../../../jest/playSandbox';
-import { ActionLocks } from '../../components/buttons/ActionLocks';
+import { ActionLocks } from '../../model/actions/ActionLocks';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { EnterpriseBankCard } from './EnterpriseBankCard';
+import { EnterpriseBankCardForm } from './EnterpriseBankCardForm';
 
 const sandbox = playSandbox();
 afterEach(Toast.hide);
 
 test('an account is bound once nothing is missing and its number has its form, and leads back', async () => {
   sandbox.logIn('13800000001');
-  const card = new EnterpriseBankCard();
+  const card = new EnterpriseBankCardForm();
   const mends: [fault: string, mend: () => void][] = [
     ['请上传身份证正面图片', () => Object.assign(card, { idCardPositive: 'front' })],
     ['请上传身份证反面图片', () => Object.assign(card, { idCardSide: 'back' })],

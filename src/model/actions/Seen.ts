@@ -1,6 +1,13 @@
 import { compareStructural } from 'mobx';
+import type { ReactNode } from 'react';
 import { Toast } from '../../platform/Toast';
-import type { ConfirmConfig } from './useConfirm';
+
+/** What a dialog asks before something is sent. */
+export interface Question {
+  content?: ReactNode;
+  title?: string;
+  hideTitle?: boolean;
+}
 
 /** A record that others can change while the user looks at it. */
 export interface Seen<Value = unknown> {
@@ -12,13 +19,13 @@ export interface Seen<Value = unknown> {
    * Takes what is new into the form and answers the question to ask with it: one without content where it makes no
    * difference to the user, none where the form shows it by itself: then nothing is sent.
    */
-  differs(now: Value): ConfirmConfig | undefined;
+  differs(now: Value): Question | undefined;
 }
 
 /** Tells whether the user's answer still holds for the record as it is now, and whether he still wants it at all. */
 export async function stillStands(
   { record, read, differs }: Seen,
-  confirmed: (question: ConfirmConfig) => Promise<boolean>,
+  confirmed: (question: Question) => Promise<boolean>,
   isWanted = () => true,
 ) {
   for (let known = record; ; ) {

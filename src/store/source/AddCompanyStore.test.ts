@@ -1,10 +1,10 @@
 import { runInAction, when } from 'mobx';
 import { playSandbox } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
-import type { DealData } from '../../components/buttons/DealData';
+import type { DealData } from '../../model/actions/DealData';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Toast } from '../../platform/Toast';
-import { AddCompanyForm } from './AddCompanyForm';
+import { AddCompanyStore } from './AddCompanyStore';
 import { SourceSide } from './SourceSide';
 
 const sandbox = playSandbox();
@@ -26,7 +26,7 @@ async function send(data: DealData<string> | undefined, isLeft = false) {
 
 test('a new party is complete before it is sent, and comes with its own person and address', async () => {
   const side = new SourceSide('receivor');
-  const form = new AddCompanyForm(side);
+  const form = new AddCompanyStore(side);
   const steps: [fill: object, missing: string][] = [
     [{}, '单位名称请输入2-50位，可输入中文、英文、数字（）'],
     [{ companyName: '武汉新港物流' }, '联系人请输入2-20位，可输入中文、英文、圆点'],
@@ -63,7 +63,7 @@ test('where a party has no person yet, an address waits for one; who has left ch
   side.choose({ id, name: '临沂无人值守仓' });
   await when(() => !!(side.persons.value && side.addresses.value));
 
-  const form = new AddCompanyForm(side, 2);
+  const form = new AddCompanyStore(side, 2);
   runInAction(() =>
     Object.assign(form, { companyConect: '王建国', companyPhone: '13864071122', shortAddress: '临沂仓' }),
   );
@@ -74,7 +74,7 @@ test('where a party has no person yet, an address waits for one; who has left ch
   await send(form.add(onDone));
   expect([side.address?.addressAbbreviation, onDone.mock.lastCall]).toEqual(['临沂仓', [true]]);
 
-  const left = new AddCompanyForm(side, 1);
+  const left = new AddCompanyStore(side, 1);
   runInAction(() => Object.assign(left, { companyConect: '孙丽', companyPhone: '13505340866' }));
   await send(left.add(onDone), true);
   await when(() => side.persons.value?.length === 2);
@@ -82,7 +82,7 @@ test('where a party has no person yet, an address waits for one; who has left ch
 });
 
 test('a place without a known area asks for it, and a point in another area does not stay', () => {
-  const form = new AddCompanyForm(new SourceSide('receivor'));
+  const form = new AddCompanyStore(new SourceSide('receivor'));
   form.pick(spot);
   form.pick({ ...spot, area: undefined });
   expect(form.areaNames.join('')).toBe('');

@@ -2,14 +2,14 @@ import { makeAutoObservable, observable } from 'mobx';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { AuthApi } from '../../api/AuthApi';
 import type { OutsideEnterprise } from '../../api/auth/EnterpriseServiceProxy';
-import type { DealData } from '../../components/buttons/DealData';
 import { AccountSession } from '../../model/AccountSession';
+import type { DealData } from '../../model/actions/DealData';
 import { Toast } from '../../platform/Toast';
 
 const service = AuthApi.getEnterpriseService;
 
 /** Finds further carriers for a shipper: the user's own enterprise, or the one that it publishes for. */
-export class CarrierSearch {
+export class SearchcarrierStore {
   /** Stays when the search is left and opened again. */
   static keyWords = '';
 
@@ -29,7 +29,7 @@ export class CarrierSearch {
 
   getCarrierList({ skip, take }: ListQuery) {
     const { shipperId } = this;
-    const { keyWords } = CarrierSearch;
+    const { keyWords } = SearchcarrierStore;
     return service().getNoUseEnterpriseList(
       keyWords,
       !!shipperId,
@@ -56,5 +56,5 @@ export class CarrierSearch {
 }
 
 AccountSession.onEnd(() => {
-  CarrierSearch.keyWords = '';
+  SearchcarrierStore.keyWords = '';
 });

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
-import type { DealData } from '../../components/buttons/DealData';
 import type { PickedAddress } from '../../components/map/AddressMapPage';
 import { NO_ID } from '../../enums/NO_ID';
+import type { DealData } from '../../model/actions/DealData';
 import type { Area } from '../../model/addressAreas';
 import { Validator } from '../../model/checks/Validator';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -15,7 +15,7 @@ import { type SourceSide, tellToAskPlatform } from './SourceSide';
 type Check = [passes: () => unknown, text?: string];
 
 /** What the user adds to the address book: a party with a person and an address, or one of them to a known party. */
-export class AddCompanyForm {
+export class AddCompanyStore {
   companyName = '';
   certificateNum = '';
   companyConect = '';
@@ -74,7 +74,7 @@ export class AddCompanyForm {
   }
 
   /** Takes a name and a number from the phone book. */
-  setContact({ familyName = '', givenName = '', phoneNumbers: [phone] }: PhoneContact) {
+  setContactInfo({ familyName = '', givenName = '', phoneNumbers: [phone] }: PhoneContact) {
     this.companyConect = familyName + givenName;
     this.companyPhone = [' ', ' ', '-', '-'].reduce(
       (text, mark) => text.replace(mark, ''),
@@ -231,7 +231,7 @@ export class AddCompanyForm {
     };
   }
 
-  private finish(done: Partial<Pick<AddCompanyForm, 'hasPerson' | 'hasAddress'>>) {
+  private finish(done: Partial<Pick<AddCompanyStore, 'hasPerson' | 'hasAddress'>>) {
     Object.assign(this, done);
   }
 }
