@@ -22,6 +22,7 @@ import type { BankCard as BankCardAnswer } from '../../src/api/payCenter/WalletS
 import type { AuditState, ContactUnitTypeEnum, EnterpriseAuthTypeEnum } from '../../src/enums/AuthEnums';
 import type {
   AgreementStatus,
+  BalanceTypeEnum,
   CardTypeEnum,
   DriverScrambleStatus,
   ETransactionStatus,
@@ -333,7 +334,7 @@ export interface Move {
 export interface Payment {
   id: string;
   billCode: string;
-  reason: 'prepayment' | 'freight' | 'carrierFreight' | 'invoice' | 'topUp';
+  reason: 'prepayment' | 'freight' | 'feeReturn' | 'carrierFreight' | 'invoice' | 'topUp';
   /** The one that it is for; the freight of a carrier is for all that its moves name. */
   waybillId?: string;
   /** An enterprise; empty for the platform. */
@@ -343,7 +344,8 @@ export interface Payment {
   to: Purse;
   money: number;
   fee: number;
-  /** What was to be paid in all when this payment was made. */
+  /** How the freight was counted when this payment was made, and what the driver was due in all. */
+  calculateFeeType?: BalanceTypeEnum;
   receivableFee?: number;
   payWay: SettleAccountPayWayEnum;
   isNeedPlatformHelpPay: boolean;

@@ -12,6 +12,7 @@ export type Entry = Omit<LedgerEntry, 'transactionStatus_Text' | 'createTime_str
 const sources: Record<Payment['reason'], DataSourceTypeEnum> = {
   prepayment: '预付支付',
   freight: '结算支付',
+  feeReturn: '结算支付',
   carrierFreight: '结算支付',
   invoice: '开票支付',
   topUp: '充值',

@@ -144,10 +144,18 @@ test('a freight with its fee is paid in two parts, and nothing is left or paid t
   expect(state()).toMatchObject({ realFee: 2553.6, taxMoney: 153.22, payStatus: 'pay' });
 
   settlement.pay(world, as(3), payment(id, 2400.38, 1000, { isContainTax: true, taxMoney: 63.83 }));
-  expect(state()).toMatchObject({ realFee: 2400.38, alreadyPayMoney: 1000, payStatus: 'pay' });
+  expect(state()).toMatchObject({
+    realFee: 2553.6,
+    alreadyPayMoney: 1000,
+    taxMoney: 153.22,
+    payStatus: 'pay',
+  });
   settlement.pay(world, as(3), payment(id, 2400.38, 1400.38, { isContainTax: true, taxMoney: 153.22 }));
   expect(state()).toMatchObject({ alreadyPayMoney: 2400.38, payStatus: 'payed', canPay: false });
   expect([wallet('enterprise-3'), wallet(driver.id)]).toEqual([7446.4, 2400.38]);
+  // Each part leaves with the fee that its form shows; the fee of the first comes back.
+  const entries = ledgerOf(world, walletOf(world, 'enterprise-3')!.id).map(({ tradeMoney }) => tradeMoney);
+  expect(entries).toEqual(expect.arrayContaining([-1063.83, -1553.6, 63.83]));
   expect(() => settlement.pay(world, as(3), payment(id, 2400.38, 0.01))).toThrow(OUT_OF_TURN);
 });
 

@@ -9,7 +9,7 @@ import type {
 } from '../../src/enums/SharedEnums';
 import { minus, sum, times, toCents, toNumber } from './decimals';
 import { checkBalance, move, notePayment } from './money';
-import type { Payment, Settlement, Waybill } from './Records';
+import type { Move, Payment, Settlement, Waybill } from './Records';
 import { found, notAllowed, outOfTurn, Refusal } from './Refusal';
 import type { Caller } from './rights';
 import { fromTonnes, orderOf, returnBillOf, sourceOf, trucksOf } from './state';
@@ -40,7 +40,7 @@ const paymentsTo = (world: World, { id }: Waybill) =>
 export const taxModeOf = (world: World, waybill: Waybill): TaxValueMode =>
   orderOf(world, waybill) ? 'noTax' : sourceOf(world, waybill).form.taxValueMode;
 
-function grossOf(world: World, waybill: Waybill, mode: BalanceTypeEnum) {
+export function grossOf(world: World, waybill: Waybill, mode: BalanceTypeEnum) {
   if (mode === 'pricing') return waybill.total;
   if (mode !== 'load' && mode !== 'sign') return 0;
   return times(waybill.price, amountAt(world, waybill, mode === 'load' ? 'onRoad' : 'acceptance'));
@@ -68,8 +68,9 @@ export const adjustmentOf = ({ increaseFee, reduceFee, damageFee }: Settlement) 
   minus(increaseFee, reduceFee, damageFee);
 
 interface SettlementState {
+  /** As the last payment counted it. */
   calculateFeeType: BalanceTypeEnum;
-  /** From the first payment on, what that one said was due. */
+  /** The freight with its fee; the fee counts no more once the driver has all of his. */
   realFee: number;
   alreadyPayMoney: number;
   /** The fee that the price contains. */
@@ -81,17 +82,18 @@ interface SettlementState {
 export function stateOfSettlement(world: World, settlement: Settlement): SettlementState {
   const waybill = world.waybills.get(settlement.waybillId)!;
   const payments = paymentsTo(world, waybill);
-  const calculateFeeType = waybill.priceUnit === 'vehicle' ? 'pricing' : 'sign';
-  const gross = toCents(sum([grossOf(world, waybill, calculateFeeType), adjustmentOf(settlement)]));
   const said = payments.findLast(({ reason, status }) => reason === 'freight' && status !== 'payFail');
-  const realFee = said?.receivableFee ?? gross;
-  const alreadyPayMoney = sum(payments.filter(({ status }) => status === 'payed').map(({ money }) => money));
+  const calculateFeeType = said?.calculateFeeType ?? (waybill.priceUnit === 'vehicle' ? 'pricing' : 'sign');
   const hasFee = taxModeOf(world, waybill) === 'haveTax';
-  const taxMoney = hasFee ? feeOn(world, netOf(world, settlement, calculateFeeType, true)) : 0;
+  const net = said?.receivableFee ?? netOf(world, settlement, calculateFeeType, hasFee);
+  const taxMoney = hasFee ? feeOn(world, net) : 0;
+  const alreadyPayMoney = sum(payments.filter(({ status }) => status === 'payed').map(({ money }) => money));
+  const isPaid = net <= alreadyPayMoney;
+  const realFee = isPaid ? net : sum([net, taxMoney]);
 
   let payStatus: PayStatusEnum = 'pay';
   if (payments.some(({ status }) => status === 'paying')) payStatus = 'paying';
-  else if (minus(realFee, alreadyPayMoney) <= 0) payStatus = 'payed';
+  else if (isPaid) payStatus = 'payed';
   else if (payments.at(-1)?.status === 'payFail') payStatus = 'payFail';
   const canPay = payStatus === 'pay' || payStatus === 'payFail';
   return { calculateFeeType, realFee, alreadyPayMoney, taxMoney, payStatus, canPay };
@@ -156,6 +158,16 @@ function receiverOf(world: World, { driverId }: Waybill, input: ConsignmentPayIn
   return { receiverId: account.receiverId, to: `${kinds[payWay] ?? 'wallet'}/${account.bankId}` as const };
 }
 
+/** The fee that the platform has of a freight. */
+const feeOf = (world: World, { id }: Waybill) =>
+  world.moves.of('waybillId', id).findLast(({ reason, to }) => reason === 'fee' && to === 'platform');
+
+function returnFee(world: World, { waybillId, payerId }: Payment, { from: to, money }: Move) {
+  const due = { reason: 'feeReturn', waybillId, payerId: '', receiverId: payerId, to, money } as const;
+  const { id: paymentId } = notePayment(world, due);
+  move(world, { from: 'platform', to, money, reason: 'fee', paymentId });
+}
+
 /** Pays the driver of a waybill, or a part of it. Everything is checked before anything moves. */
 export function pay(world: World, caller: Caller, input: ConsignmentPayInput): Payment {
   const settlement = found(world.settlements.get(input.feeId));
@@ -181,10 +193,10 @@ export function pay(world: World, caller: Caller, input: ConsignmentPayInput): P
   const belong = sourceOf(world, waybill).belong;
   const from = isNeedPlatformHelpPay ? 'platform' : purseOf(world, caller.enterpriseId, payWay, belong);
   if (!from) throw new Refusal('付款账户未开通');
-  // The app names the whole fee each time; what was paid of it before is not taken again.
-  const feesBefore = paymentsTo(world, waybill).filter(({ status }) => status === 'payed');
-  const fee = Math.max(0, minus(toNumber(input.taxMoney), ...feesBefore.map(payment => payment.fee)));
-  checkBalance(world, from, sum([payMoney, fee]));
+  // Each payment names the fee on all that is paid so far: it replaces the fee before, which comes back.
+  const fee = toNumber(input.taxMoney);
+  const replaced = fee ? feeOf(world, waybill) : undefined;
+  checkBalance(world, from, minus(sum([payMoney, fee]), replaced?.from === from ? replaced.money : 0));
 
   const payment = notePayment(world, {
     reason: 'freight',
@@ -194,6 +206,7 @@ export function pay(world: World, caller: Caller, input: ConsignmentPayInput): P
     to,
     money: payMoney,
     fee,
+    calculateFeeType,
     receivableFee,
     payWay,
     isNeedPlatformHelpPay,
@@ -202,6 +215,7 @@ export function pay(world: World, caller: Caller, input: ConsignmentPayInput): P
   });
   if (isNeedPlatformHelpPay) return payment;
   const paymentId = payment.id;
+  if (replaced) returnFee(world, payment, replaced);
   move(world, { from, to, money: payMoney, reason: 'freight', paymentId });
   if (fee) move(world, { from, to: 'platform', money: fee, reason: 'fee', paymentId });
   return payment;

@@ -23,6 +23,7 @@ import {
   adjustmentOf,
   amountAt,
   carrierFreightOf,
+  grossOf,
   type receiversOf,
   stateOfSettlement,
   taxModeOf,
@@ -155,21 +156,26 @@ const payWays: Partial<Record<SettleAccountPayWayEnum, string>> = {
   offonline: '线下支付',
 };
 
+/** Named in place of the way of paying. */
+const purposes: Partial<Record<Payment['reason'], string>> = {
+  feeReturn: '服务费退回',
+  invoice: '开票支付',
+};
+
 /** What a payment was for: one waybill, or all those of a carrier that it settled. */
 export function wordBills({ world }: Call<unknown>, payment: Payment) {
-  const moves = world.moves
-    .of('paymentId', payment.id)
-    .filter(({ waybillId, reason }) => waybillId && reason !== 'fee');
+  const moves = world.moves.of('paymentId', payment.id).filter(({ waybillId }) => waybillId);
   const waybills = [...new Set(moves.map(({ waybillId }) => waybillId!))].map(id => world.waybills.get(id)!);
   return waybills.map(waybill => {
     const source = sourceOf(world, waybill);
     const order = payment.reason === 'carrierFreight' ? orderOf(world, waybill) : undefined;
-    const [settlement] = world.settlements.of('waybillId', waybill.id);
+    const [settlement] = order ? [] : world.settlements.of('waybillId', waybill.id);
     const state = settlement && stateOfSettlement(world, settlement);
-    const paid = order ? carrierFreightOf(world, waybill) : payment.money;
-    const realFee = order ? paid : (state?.realFee ?? waybill.total);
-    const alreadyPayMoney = order ? paid : (state?.alreadyPayMoney ?? payment.money);
-    const adjustment = settlement ? adjustmentOf(settlement) : 0;
+    const paid = order ? carrierFreightOf(world, waybill) : sum([payment.money, payment.fee]);
+    const { realFee, alreadyPayMoney } = state ?? {
+      realFee: order ? paid : waybill.total,
+      alreadyPayMoney: paid,
+    };
     const { driverName, carNo } = wordTruck(world, waybill);
     return {
       settleAccountNo: payment.billCode,
@@ -184,15 +190,15 @@ export function wordBills({ world }: Call<unknown>, payment: Payment) {
       mileage: source.form.receivingDistance,
       nonPayMoney: Math.max(0, minus(realFee, alreadyPayMoney)),
       alreadyPayMoney,
-      realFee,
+      realFee: state?.payStatus === 'payed' ? sum([realFee, state.taxMoney]) : realFee,
       currentPayMoney: paid,
-      payWay_Text: payment.reason === 'invoice' ? '开票支付' : (payWays[payment.payWay] ?? ''),
+      payWay_Text: purposes[payment.reason] ?? payWays[payment.payWay] ?? '',
       payStatus: payment.status,
       settlAccontStatus: payment.status === 'none' ? 'cancled' : 'normal',
       driverName,
       plateNumber: carNo,
-      isAdjustment: !order && adjustment !== 0,
-      beforAdjustmentMoney: minus(realFee, adjustment),
+      isAdjustment: !!settlement && adjustmentOf(settlement) !== 0,
+      beforAdjustmentMoney: state ? grossOf(world, waybill, state.calculateFeeType) : realFee,
       adjustmentRemark: settlement?.remark ?? '',
     } satisfies Omit<Unworded<SettlementBill>, 'payWay'> & { payWay_Text: string };
   });
@@ -210,7 +216,7 @@ export function oilOrdersOf(world: World, { id }: OilCard): OilCardOrder[] {
     byPayment(world, `oil/${id}`, side).flatMap(([payment, moves]): OilCardOrder[] => {
       const isUsed = side === 'from';
       // What came back of an advance belongs to the order that had promised it.
-      if (!isUsed && payment.reason !== 'topUp') return [];
+      if (!isUsed && payment.reason === 'prepayment') return [];
       const isBack = payment.status === 'none';
       return [
         {
