@@ -108,6 +108,21 @@ test('a shipper, a carrier and the people at the door carry a load together', as
   expect(await shipper('MessageService/GetNoReadNumber')).toBeGreaterThan(2);
 });
 
+test('the platform takes a load for a price and hands it out under its own contract', async () => {
+  const [shipper, carrier] = [as(1), as(2)];
+  const steel = { goods: '螺纹钢', quantity: 60, mode: 'delegate' } as const;
+  const id = await shipper(
+    'SourceOrder/CreateOrder',
+    loadForm(sandbox.platform.world, 'enterprise-1', steel),
+  );
+  const offer = { sourceOrderId: id, planQty: 60, priceUnit: 'ton', publishUnitType: 'ton' };
+  expect(await shipper('SourceOrder/DelegatePlatform', { ...offer, price: 0 })).toBe('请输入正确的单价');
+  expect(await shipper('SourceOrder/DelegatePlatform', { ...offer, price: 90 })).toBe(true);
+  await door('platform', { do: 'accept', source: id, carriers: ['13800000002'] });
+  const [order] = (await carrier(`CarrierOrder/GetListForApp?${days('Condition.Time')}`)).items;
+  expect(order).toMatchObject({ status_Text: '待受理', assignMode: 'delegate', freightPrice: 90 });
+});
+
 test('a load in tons that goes by the car keeps its price for the ton, in every list and in what is paid', async () => {
   const owner = as(3);
   const corn = { goods: '玉米', quantity: 64, mode: 'scramble' } as const;

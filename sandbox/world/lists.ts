@@ -150,8 +150,9 @@ const truckTexts = (world: World, waybill: Waybill) => [
   nameOf(world, dispatcherOf(world, waybill)),
 ];
 
-export const waybillsOf = (world: World, { enterpriseId }: Caller, asked: Filter) =>
-  filter(world.waybills.all(), asked, waybill => {
+/** All of them, or those that were sent for one order or source. */
+export const waybillsOf = (world: World, { enterpriseId }: Caller, asked: Filter, parentId?: string) =>
+  filter(parentId ? world.waybills.of('parentId', parentId) : world.waybills.all(), asked, waybill => {
     const identity = identityOfWaybill(world, waybill, enterpriseId);
     if (!identity) return;
     const { orderDate: time, status } = waybill;

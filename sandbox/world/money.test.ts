@@ -1,5 +1,6 @@
 import type { TruckListItem } from '../../src/api/bill/Dispatch';
 import type { ConsignmentPayInput } from '../../src/api/bill/SettleAccountServiceProxy';
+import type { OpenWalletInput } from '../../src/api/payCenter/WalletServiceProxy';
 import * as order from './carrierOrder';
 import { ledgerOf, monthOf } from './ledger';
 import { balanceOf } from './money';
@@ -18,6 +19,7 @@ import {
   addCard,
   failTrade,
   finishTrade,
+  openAtBank,
   openWallet,
   processTrade,
   recharge,
@@ -83,7 +85,7 @@ function begin() {
   /** The whole way from the driver's yes to the shipper's. */
   const carry = (sent: Waybill, quantity: number, shipper: number) => {
     waybill.accept(world, sent);
-    for (let node = 0; node < 4; node++) waybill.goOn(world, sent, node === 3 ? { quantity } : {});
+    for (let node = 0; node < 4; node++) waybill.goOn(world, sent, node === 3 ? { tons: quantity } : {});
     returnBill.confirmAsShipper(world, as(shipper), {
       consignmentId: sent.id,
       acceptanceCode: '',
@@ -256,6 +258,11 @@ test('money reaches the bank only with the right password, from a known account 
   expect(() => payIn('3701')).toThrow('未通过审核');
   expect(() => setPassword(walletOf(world, 'enterprise-1')!, 'wrong', 'new')).toThrow('原支付密码错误');
   expect(wallet('enterprise-1')).toBe(10000);
+
+  const bound = { bankAccount: card.cardNumber } as OpenWalletInput;
+  addCard(world, 'enterprise-4', card);
+  expect(() => openAtBank(world, 'enterprise-4', bound)).toThrow('该银行卡已绑定');
+  expect(walletOf(world, 'enterprise-4')).toBeUndefined();
 
   const oilCard = openOilCard(world, 'enterprise-1');
   topUp(world, 'enterprise-1', 0.1);

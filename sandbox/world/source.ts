@@ -137,7 +137,9 @@ function offerIn(input: SourcePublishInput): Offer {
 
 export function delegate(world: World, caller: Caller, input: SourcePublishInput) {
   const source = take(world, caller, input.sourceOrderId, 'delegate');
-  Object.assign(source, { offer: offerIn(input), runStatus: 'waitAccept' });
+  const offer = offerIn(input);
+  if (offer.price <= 0) throw new Refusal('请输入正确的单价');
+  Object.assign(source, { offer, runStatus: 'waitAccept' });
 }
 
 /** The platform finds the carriers. */

@@ -40,6 +40,7 @@ export function openWallet(
 
 /** A wallet at a bank that asks for an account, which is bound to it at once. */
 export function openAtBank(world: World, ownerId: string, input: OpenWalletInput) {
+  if (!walletOf(world, ownerId, input.belong)) checkUnbound(world, ownerId, input.bankAccount);
   const wallet = openWallet(world, ownerId, {
     belong: input.belong,
     password: input.payPassword,
@@ -96,6 +97,11 @@ function checkPassword({ password }: Wallet, given: string) {
   if (password !== given) throw new Refusal('支付密码错误');
 }
 
+function checkUnbound(world: World, ownerId: string, cardNumber: string) {
+  if (world.bankCards.of('ownerId', ownerId).some(card => card.cardNumber === cardNumber))
+    throw new Refusal('该银行卡已绑定');
+}
+
 /** A person's card serves at once, an enterprise's account when it has been looked at. */
 export function addCard(
   world: World,
@@ -104,8 +110,7 @@ export function addCard(
   auditStatus: AuditStatusEnum = input.cardType === 'personal' ? 'audited' : 'auditing',
 ) {
   const { cardType, cardNumber, bankName, bankCode, pubCardType } = input;
-  if (world.bankCards.of('ownerId', ownerId).some(card => card.cardNumber === cardNumber))
-    throw new Refusal('该银行卡已绑定');
+  checkUnbound(world, ownerId, cardNumber);
   const holder = world.enterprises.get(ownerId) ?? world.drivers.get(ownerId);
   return world.bankCards.add({
     ownerId,

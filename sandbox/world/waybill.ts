@@ -148,7 +148,9 @@ function weigh(world: World, waybill: Waybill, { quantity, tons }: Reached) {
   const loaded = waybill.nodes.find(each => each.node === 'onRoad');
   const unit = unitOfWaybill(world, waybill);
   if (unit === 'cube') return { unitAmount: 1, tonNumber: tons ?? quantity ?? loaded?.tonNumber ?? 30 };
-  const unitAmount = quantity ?? loaded?.unitAmount ?? waybill.planQty;
+  const isInTons = unit === 'ton';
+  const unitAmount = quantity ?? (isInTons ? tons : undefined) ?? loaded?.unitAmount ?? waybill.planQty;
+  if (isInTons) return { unitAmount, tonNumber: unitAmount };
   const { proportion } = sourceOf(world, waybill).form.orderDetails;
   return { unitAmount, tonNumber: tons ?? times(unitAmount, toNumber(proportion) || 1) };
 }

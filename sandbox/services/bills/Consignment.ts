@@ -36,7 +36,13 @@ export const Consignment: Service = {
       const parent = orderId
         ? visibleOrder(world, caller, orderId)
         : ownSource(world, caller, input['Condition.SourceOrderId'] ?? '');
-      return itemsOf(call, world.waybills.of('parentId', parent.id).reverse(), wordWaybill);
+      const asked = {
+        status: input['Condition.Status'],
+        from: input['Condition.OrderDateStart'],
+        to: input['Condition.OrderDateEnd'],
+        text: input['Condition.QueryContent'],
+      };
+      return itemsOf(call, waybillsOf(world, caller, asked, parent.id), wordWaybill);
     },
     GetDetail: (call: Call<{ id: string }>) => wordWaybillDetail(call, visible(call)),
     GetConsignmentProgress: (call: Call<{ id: string }>) => wordProgress(call, visible(call)),

@@ -18,11 +18,12 @@ export const AgreementInfoService: Service = {
       const { platform, world, input } = call;
       const order = orderWithContract(call, input.SysCode);
       if (!order) return { urls: [] };
-      const { name } = world.enterprises.get(world.sources.get(order.sourceId)!.ownerId)!;
+      const { form } = world.sources.get(order.sourceId)!;
       const contract = new URLSearchParams({
-        TypeId: 'shipperPlatformtoCarrierAgreement',
+        TypeId:
+          form.assignMode === 'delegate' ? 'platformCarrierAgreement' : 'shipperPlatformtoCarrierAgreement',
         number: order.billCode,
-        shipper: name,
+        shipper: order.assignor,
         carrier: world.enterprises.get(order.carrierId)!.name,
       });
       return { urls: [`${platform.pagesUrl}/help?${contract}`] };

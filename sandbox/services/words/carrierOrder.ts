@@ -25,7 +25,8 @@ export function wordCarrierOrder({ world, caller }: Call<unknown>, order: Carrie
     status,
     status_Text: orderTexts[status],
     orderIdentity: identityOfOrder(world, order, caller.enterpriseId),
-    assignMode: 'assign',
+    // Its contract is with the platform, or with the shipper.
+    assignMode: source.form.assignMode === 'delegate' ? 'delegate' : 'assign',
     agreementStatus: order.agreementStatus,
     // Named, it would send the carrier's dispatch into the shipper's fleet.
     shipperId: '',
