@@ -15,9 +15,12 @@ const looks: Record<string, { paper: string; ornament: string }> = {
   驾驶证: { paper: '#F7FAFC', ornament: squareSeal(156, 44) },
   驾驶证副页: { paper: '#F7FAFC', ornament: squareSeal(156, 44) },
   道路运输从业资格证: { paper: '#F4F9F4', ornament: portrait(148, 28) },
+  本证基础信息页: { paper: '#F4F9F4', ornament: roundSeal(168, 60) },
   行驶证: { paper: '#F7FAFC', ornament: '' },
   行驶证副页: { paper: '#F7FAFC', ornament: '' },
   道路运输证: { paper: '#F4F9F4', ornament: truck(140, 12, 0.7) },
+  车辆审验及技术等记录: { paper: '#F4F9F4', ornament: roundSeal(168, 60) },
+  车辆照片: { paper: '#DCE8F0', ornament: truck(20, 48, 2) },
   银行卡: { paper: '#E6EDF9', ornament: chip(18, 30) },
 };
 

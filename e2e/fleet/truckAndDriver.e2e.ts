@@ -19,7 +19,7 @@ test('a carrier photographs the papers of a driver and a truck, has them audited
   await photograph(page, '驾驶证', 'driver-hao');
   await photograph(page, '驾驶证副页', 'driver-hao-back');
   await photograph(page, '从业资格证', 'qualification-hao');
-  await photograph(page, '本证基础信息页', 'qualification-hao');
+  await photograph(page, '本证基础信息页', 'basics-hao');
   await expect(page.getByRole('textbox', { name: '真实姓名' })).toHaveValue('郝建业');
   await expect(page.getByRole('textbox', { name: '驾驶证档案编号' })).toHaveValue('370811264507');
   await expect(page.getByRole('button', { name: '准驾车型' })).toContainText('A2');
@@ -38,7 +38,7 @@ test('a carrier photographs the papers of a driver and a truck, has them audited
   await photograph(page, '上传行驶证', 'car-head');
   await photograph(page, '上传行驶证副页正面', 'car-head-back');
   await photograph(page, '上传道路运输证', 'transport-head');
-  await photograph(page, '车辆照片', 'car-head');
+  await photograph(page, '车辆照片', 'photo-head');
   await expect(page.getByRole('textbox', { name: '总质量' })).toHaveValue('25000');
   await expect(page.getByRole('textbox', { name: '业户名称' })).toHaveValue('济宁鲁运物流有限公司');
   await press(page, '车牌号码');
@@ -50,7 +50,7 @@ test('a carrier photographs the papers of a driver and a truck, has them audited
   await page.getByRole('textbox', { name: '车辆载重' }).fill('49001');
   await press(page, '保存');
   await expect(page.getByText('请上传车辆审验及技术等记录')).toBeVisible();
-  await photograph(page, '车辆审验及技术等记录', 'car-head');
+  await photograph(page, '车辆审验及技术等记录', 'inspection-head');
   await press(page, '保存');
   await expect(page.getByText('请输入正确车辆载重(0kg<重量<=49000kg)')).toBeVisible();
   await page.getByRole('textbox', { name: '车辆载重' }).fill('40000');

@@ -151,6 +151,18 @@ function driver(
       ],
       reading: {},
     },
+    {
+      id: `basics-${person}`,
+      name: '本证基础信息页',
+      owner: name,
+      lines: [
+        ['姓名', name],
+        ['住址', address],
+        ['资格证号', id],
+        ['初次领证日期', '2014-05-21'],
+      ],
+      reading: {},
+    },
   ];
 }
 
@@ -229,6 +241,19 @@ function car(
       ],
       reading: transport,
     },
+    {
+      id: `inspection-${id}`,
+      name: '车辆审验及技术等记录',
+      owner: number,
+      lines: [
+        ['车辆号牌', number],
+        ['审验日期', date],
+        ['审验结论', '合格'],
+        ['技术等级', '一级'],
+      ],
+      reading: {},
+    },
+    { id: `photo-${id}`, name: '车辆照片', owner: number, lines: [['', number]], reading: {} },
   ];
 }
 
