@@ -12,9 +12,12 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
  * - a refusal: {path, body: {success: false, error: {message: "账户余额不足"}}}
  * - a broken answer: {path, body: "<html>"}, or with isDone, when the change was made all the same
  * - a server that fails: {path, status: 500}
+ * - records that lack some of their fields: {path, nulls: ["containerList", "carryCapacity"], times: 100}
+ *
+ * Settings that the platform does not name are played by `POST /sandbox/settings`: {logistics: {PaymentMethod: null}}.
  */
 export interface Fault {
-  /** The end of the path, "Login/PostLogin" for example. */
+  /** The end of the path, "Login/PostLogin" for example, or of the whole address: "Key=CarLoadUpper". */
   path: string;
   /** How many answers; 1 when not given. */
   times?: number;
@@ -25,6 +28,8 @@ export interface Fault {
   status?: number;
   /** A text goes out as it stands, anything else as JSON; with a status and no body the answer is empty. */
   body?: unknown;
+  /** The names of fields that are null wherever the answer has them. */
+  nulls?: string[];
   /** Cuts the connection instead of answering. */
   cut?: boolean;
 }
@@ -44,6 +49,9 @@ function cutOff(reply: FastifyReply) {
   reply.raw.flushHeaders();
   reply.raw.socket?.destroySoon();
 }
+
+const without = (nulls: string[], answer: unknown) =>
+  JSON.stringify(JSON.parse(String(answer), (name, value) => (nulls.includes(name) ? null : value)));
 
 const textOf = (body: unknown) => (typeof body === 'string' ? body : JSON.stringify(body)) ?? '';
 
@@ -74,14 +82,14 @@ export class Faults {
 
   /** Spoils the answer if a fault waits for this path. */
   async apply(request: FastifyRequest, reply: FastifyReply) {
-    const path = request.url.split('?')[0];
-    const fault = this.faults.find(each => path.endsWith(each.path));
+    const { url } = request;
+    const fault = this.faults.find(({ path }) => url.split('?')[0].endsWith(path) || url.endsWith(path));
     if (!fault) return;
     fault.times--;
     if (fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1);
 
-    const { isDone, status, body, cut } = fault;
-    if (isDone) {
+    const { isDone, status, body, nulls, cut } = fault;
+    if (isDone || nulls) {
       this.late.set(request, fault);
       return;
     }
@@ -102,12 +110,13 @@ export class Faults {
   async applyToAnswer(request: FastifyRequest, reply: FastifyReply, payload: unknown) {
     const fault = this.late.get(request);
     if (!fault) return payload;
-    const { status, body, cut } = fault;
+    const { status, body, nulls, cut } = fault;
     await this.wait(fault);
     if (cut) {
       cutOff(reply);
       return new Promise(() => {});
     }
+    if (nulls) return without(nulls, payload);
     if (status) reply.code(status);
     return status || body !== undefined ? textOf(body) : payload;
   }

@@ -13,11 +13,12 @@ type Json = { [key: string]: unknown };
 const isRecord = (value: unknown): value is Json =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Lays values over a tree of settings; what they do not name stays. */
+/** Lays values over a tree of settings: what they do not name stays, and what is null is not set any more. */
 function lay(values: Json, over: Json) {
   for (const [key, value] of Object.entries(values)) {
     const old = over[key];
-    if (isRecord(value) && isRecord(old)) lay(value, old);
+    if (value === null) delete over[key];
+    else if (isRecord(value) && isRecord(old)) lay(value, old);
     else over[key] = value;
   }
 }

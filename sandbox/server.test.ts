@@ -121,6 +121,19 @@ test('the door spoils the next answer to a path, and only that one', async () =>
   await expect(call(path)).rejects.toThrow();
 });
 
+test('the door leaves fields out of records, and settings out of what the platform names', async () => {
+  const rules = async () => (await call('Bill/Setting/GetLogisticsSetting')).json.result.items;
+  const [first, ...others] = await rules();
+  await door('fault', { path: 'GetLogisticsSetting', nulls: ['value'] });
+  expect((await rules())[0]).toEqual({ ...first, value: null });
+  await door('settings', { logistics: { [first.key]: null } });
+  expect(await rules()).toEqual(others);
+
+  await door('fault', { path: 'Key=CarLoadUpper', status: 500 });
+  const statusOf = async (key: string) => (await call(`Bill/Setting/GetSettingByTop?Key=${key}`)).status;
+  expect([await statusOf('ValidTotalMass'), await statusOf('CarLoadUpper')]).toEqual([200, 500]);
+});
+
 test('a change is made though its answer comes late, broken or not at all', async () => {
   const token = await login();
   const send = () =>
