@@ -2,6 +2,7 @@ import { resolve } from 'node:path';
 import { type BrowserContext, test as base, expect, type Page, type Request } from '@playwright/test';
 import { build } from '../app.config';
 import { startSandbox } from '../sandbox/server';
+import { DEFAULT_DURATION } from '../src/platform/Toast';
 
 export { expect };
 
@@ -99,14 +100,14 @@ function watch(page: Page, mishaps: string[]) {
   });
 }
 
-/** What the app says stands for two seconds, which can pass between two looks of a busy machine: here it stays longer. */
+/** A toast can come and go between two looks of a busy machine: here it stays longer. */
 function linger(page: Page) {
-  return page.addInitScript(() => {
+  return page.addInitScript(duration => {
     const wait = window.setTimeout as (...timer: unknown[]) => number;
     const later = (run: unknown, time?: number, ...rest: unknown[]) =>
-      wait(run, time === 2000 ? 10_000 : time, ...rest);
+      wait(run, time === duration ? 10_000 : time, ...rest);
     window.setTimeout = later as typeof window.setTimeout;
-  });
+  }, DEFAULT_DURATION * 1000);
 }
 
 /** Puts something into the app's storage before each start. */

@@ -61,6 +61,21 @@ test('a scene that is first opened without a line says so, and comes with the li
   await expect(scene).toBeVisible();
 });
 
+test('a scene comes though its script is lost for a while on a line that seems to be there', async ({
+  page,
+  login,
+}) => {
+  await login('13800000003');
+  await page.getByRole('tab', { name: '我的' }).click();
+  const settings = page.getByText('设置', { exact: true });
+  await expect(settings).toBeVisible();
+  await page.route('**/*.js', script => script.abort());
+  await settings.click();
+  await page.waitForTimeout(2000);
+  await page.unroute('**/*.js');
+  await expect(page.getByText('退出登录')).toBeVisible();
+});
+
 test('a wheel that a lost line keeps from opening is given up with a tap', async ({
   page,
   context,

@@ -3,7 +3,7 @@ import { makeAutoObservable, reaction } from 'mobx';
 export type ToastKind = 'text' | 'info' | 'fail' | 'success' | 'loading';
 
 /** Seconds; a loading toast stays until it is hidden or the longest request must have ended. */
-const DEFAULT_DURATION = 2;
+export const DEFAULT_DURATION = 2;
 const LOADING_DURATION = 25;
 
 /** The one toast of the app. `ToastHost` draws what stands here. */

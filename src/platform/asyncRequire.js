@@ -17,6 +17,10 @@ function run(address) {
   return running;
 }
 
+/** Milliseconds before each new try: a line that has just come back still loses requests. */
+const PAUSES = [100, 400, 2500];
+
+const pause = time => new Promise(resolve => setTimeout(resolve, time));
 const backOnline = () => new Promise(resolve => addEventListener('online', resolve, { once: true }));
 
 /**
@@ -26,13 +30,17 @@ const backOnline = () => new Promise(resolve => addEventListener('online', resol
  */
 async function importOverNetwork(...module) {
   const shared = document.getElementById('shared-scripts');
-  try {
-    if (shared) await run(shared.content);
-    return await asyncRequire(...module);
-  } catch (error) {
-    if (navigator.onLine) throw error;
-    await backOnline();
-    return importOverNetwork(...module);
+  for (let failures = 0; ; ) {
+    try {
+      if (shared) await run(shared.content);
+      return await asyncRequire(...module);
+    } catch (error) {
+      if (!navigator.onLine) {
+        await backOnline();
+        failures = 0;
+      } else if (failures < PAUSES.length) await pause(PAUSES[failures++]);
+      else throw error;
+    }
   }
 }
 
