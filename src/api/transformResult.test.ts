@@ -104,6 +104,14 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
   }
 });
 
+test.each([
+  [null, null],
+  [{ openId: null, cards: [{ number: null, bank: '中国银行' }] }, { cards: [{ bank: '中国银行' }] }],
+])('a record lacks its empty fields, and an empty answer stays null', async (result, answer) => {
+  await spoil({ body: { success: true, result, error: null } });
+  expect(await outcome()).toStrictEqual({ answer });
+});
+
 test('the notice about the line shows once in a while, a loading toast ends every time', async () => {
   await spoil({ cut: true, times: 2 });
   await outcome();

@@ -131,10 +131,21 @@ function unwrap(asked: Asked, address: string, { success, result, error }: Envel
   return result;
 }
 
+const dateTime = /^(\d{4}-\d\d-\d\d)T(\d\d:\d\d(:\d\d)?)(\.\d+)?$/;
+
+/**
+ * Fields without a value are left out, so that defaults hold for them; a `result` of null means that there is no record.
+ * Of a time such as "2026-12-24T08:00:00" the "T" is for machines.
+ */
+function readable(key: string, value: unknown) {
+  if (typeof value === 'string') return value.replace(dateTime, '$1 $2');
+  return key === 'result' ? value : (value ?? undefined);
+}
+
 /** Nothing, no JSON and JSON without the envelope count alike: there is nothing to read. */
 function parse(body: string): Envelope | undefined {
   try {
-    const envelope = JSON.parse(body);
+    const envelope = JSON.parse(body, readable);
     return ['success', 'result', 'error'].some(key => key in envelope) ? envelope : undefined;
   } catch {
     return undefined;

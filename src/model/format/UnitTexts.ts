@@ -33,6 +33,12 @@ export function publishedUnit(order: Published) {
 export const withUnit = (amount: number | string | null | undefined, unit: string) =>
   amount == null || amount === '' ? '' : `${amount}${unit}`;
 
+/** A text with values in it, such as whole`信誉分${score}`; nothing where one of them is missing. */
+export const whole = (texts: TemplateStringsArray, ...values: (number | string | null | undefined)[]) =>
+  values.some(value => value == null || value === '')
+    ? ''
+    : texts.map((text, at) => text + (values[at] ?? '')).join('');
+
 /** A price reads alike wherever it stands: with its cents, and what it counts, such as "88.00元/吨". */
 export const priceText = (price: number | string | null | undefined, unit: string) =>
   withUnit(NumberFormatRules.formatMoneyNumber(price), unit);

@@ -12,6 +12,7 @@ import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import type { DealData } from '../../model/actions/DealData';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
+import { withUnit } from '../../model/format/UnitTexts';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -27,7 +28,7 @@ import { TruckAndDriver } from './TruckAndDriver';
 export const payNames = ['余额支付', '电子油卡支付', '线下支付'];
 
 const carInfo = ({ plateNumber, carryCapacity }: Partial<DispatchCar>) =>
-  plateNumber && carryCapacity ? `${plateNumber}  ${carryCapacity}吨` : '';
+  plateNumber ? `${plateNumber}  ${withUnit(carryCapacity, '吨')}`.trim() : '';
 
 /** 1 goods source, 2 carrier order, 3 a load whose truck is in trouble. */
 export type CallType = 1 | 2 | 3;

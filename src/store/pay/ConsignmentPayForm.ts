@@ -17,6 +17,7 @@ import type { Seen } from '../../model/actions/Seen';
 import { passes } from '../../model/checks/passes';
 import { difference, sum } from '../../model/format/arithmetic';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { whole } from '../../model/format/UnitTexts';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -146,12 +147,13 @@ export class ConsignmentPayForm {
     if (!this.receiver) return '';
     const { cardNumber, phone, holderName, isBelongtoDriver } = this.receiver;
     if (this.payType === '银行卡支付') return cardNumber ?? '';
-    return `${phone}  ${holderName}${isBelongtoDriver ? '(司机本人账户)' : ''}`;
+    const names = (holderName ?? '') + (isBelongtoDriver ? '(司机本人账户)' : '');
+    return [phone, names].filter(Boolean).join('  ');
   }
   get describe() {
     if (!this.proceeds) return '';
     const { walletAmount, offonlineAmount } = this.proceeds;
-    return `该司机当月已收款：${this.payType === '线下支付' ? offonlineAmount : walletAmount}元`;
+    return whole`该司机当月已收款：${this.payType === '线下支付' ? offonlineAmount : walletAmount}元`;
   }
 
   /** Loads what the chosen way of paying needs. */

@@ -80,7 +80,7 @@ export class PayCardBuilder {
   }
 
   static handleBankListCardCardData(card: BankCard) {
-    const { id, bankName, cardNumber, pubCardType } = card;
+    const { id, bankName, cardNumber = '', pubCardType } = card;
     return {
       id,
       bankName,

@@ -6,6 +6,7 @@ import { SelectComponent } from '../../../components/lists/SelectComponent';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { withUnit } from '../../../model/format/UnitTexts';
 import { availableCars } from '../../../store/carrier/availableFleet';
 
 interface Props {
@@ -40,7 +41,7 @@ export function ChooseCar({ chooseBack, isHeader, ...asked }: Props) {
         <View style={styles.row}>
           <Text style={styles.plate}>{plateNumber}</Text>
           <Text style={styles.type}>{carType}</Text>
-          <Text style={styles.capacity}>{carryCapacity}吨</Text>
+          <Text style={styles.capacity}>{withUnit(carryCapacity, '吨')}</Text>
         </View>
       )}
     />

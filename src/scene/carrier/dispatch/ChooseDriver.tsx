@@ -1,13 +1,13 @@
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import type { DispatchDriver } from '../../../api/auth/DriverServiceProxy';
 import { Badge } from '../../../components/Badge';
+import { DriverScore } from '../../../components/fleet/DriverScore';
 import { AppDefaultView, DefaultEnum } from '../../../components/lists/AppDefaultView';
 import { SelectComponent } from '../../../components/lists/SelectComponent';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
-import { Images } from '../../../model/Images';
 import { availableDrivers } from '../../../store/carrier/availableFleet';
 
 interface Props {
@@ -46,8 +46,7 @@ export function ChooseDriver({ chooseBack, isHeader = true, ...asked }: Props) {
           </View>
           <View style={styles.line}>
             <Text style={styles.text}>{phoneA}</Text>
-            <Image source={Images.common.yellow_score} style={styles.icon} />
-            <Text style={styles.text}>信誉分{socre}</Text>
+            <DriverScore score={socre} />
           </View>
         </>
       )}
@@ -61,5 +60,4 @@ const styles = Styles.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, color: color.text_routine_color, fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
   text: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
-  icon: { width: 14, height: 14, marginLeft: 12, marginRight: 4 },
 });

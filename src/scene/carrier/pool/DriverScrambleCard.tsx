@@ -8,7 +8,13 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import {
+  priceText,
+  showPriceUnitText,
+  showUnitNameText,
+  whole,
+  withUnit,
+} from '../../../model/format/UnitTexts';
 import type { ReservedLoad } from '../../../store/carrier/SendCarStore';
 
 /** A driver who has asked for a load, with his truck. */
@@ -17,7 +23,7 @@ export function DriverScrambleCard({ item }: { item: ReservedLoad }) {
   return (
     <BillCard>
       <BillHead
-        title={`货源名称：${item.goodsName ?? ''}`}
+        title={whole`货源名称：${item.goodsName}`}
         facts={[
           withUnit(quantity, showUnitNameText(item, item.unitType_Text)),
           priceText(item.adPrice || item.publicPrice, showPriceUnitText(item, item.priceUnit_Text)),
@@ -36,7 +42,7 @@ export function DriverScrambleCard({ item }: { item: ReservedLoad }) {
         <Cell title="车型" value={item.carType} />
         <Cell title="载重" value={withUnit(item.carryCapacity, '吨')} />
       </View>
-      <TagRow items={[`抢单时间：${item.creationTime}`]} />
+      <TagRow items={[whole`抢单时间：${item.creationTime}`]} />
     </BillCard>
   );
 }

@@ -12,7 +12,7 @@ export const DriverScene = ({ title }: { title: string }) => (
     renderItem={({ name, drivinglicenceType, loginAccountName, headPicture, isStart }, common) => (
       <FleetRow
         {...common}
-        headPicture={headPicture}
+        headPicture={headPicture ?? ''}
         name={name}
         tag={drivinglicenceType}
         onEdit={isStart ? common.onEdit : undefined}

@@ -10,7 +10,7 @@ const REASON = '理由：';
 
 interface Props {
   item: {
-    content: string;
+    content?: string;
     StartingAddress?: string;
     DestinationAddress?: string;
     GoodsName?: string;
@@ -29,7 +29,7 @@ export class MsgDetail extends BaseScreen<Props> {
   }
 
   renderView() {
-    const { content, StartingAddress, DestinationAddress, GoodsName, Weight, AddTime } = this.props.item;
+    const { content = '', StartingAddress, DestinationAddress, GoodsName, Weight, AddTime } = this.props.item;
     const [text, reason] = content.split(REASON);
     return (
       <View>

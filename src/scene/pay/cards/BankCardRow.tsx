@@ -5,6 +5,7 @@ import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { whole } from '../../../model/format/UnitTexts';
 import { Images } from '../../../model/Images';
 import { cardTroubles } from '../../../store/pay/cardTroubles';
 
@@ -28,7 +29,8 @@ export function BankCardRow({ item, iconType = 'right', onClickBank }: Props) {
       <Image source={{ uri: getImageUrl(ImageFileType.Bank, item.bankIcon) }} style={styles.bank} />
       <View style={styles.texts}>
         <Text style={styles.name}>
-          {item.bankName}({item.cardNumber.slice(-4)})
+          {item.bankName}
+          {whole`(${item.cardNumber?.slice(-4)})`}
         </Text>
         <Text style={[styles.hint, !!trouble && styles.trouble]}>{trouble ?? '预计两小时到账'}</Text>
       </View>

@@ -3,14 +3,15 @@ import { Image, View } from 'react-native';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { whole } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { PayImages } from '../PayImages';
 
 export interface OwnOilCard {
   agentName: string;
-  balance: number;
-  cardNum: string;
+  balance?: number;
+  cardNum?: string;
 }
 
 const open = ({ cardNum }: OwnOilCard) =>
@@ -23,10 +24,10 @@ export const OilCardItem = ({ card }: { card: OwnOilCard }) => (
     <Text style={styles.agent}>{card.agentName}</Text>
     <View style={styles.row}>
       <Image source={PayImages.iol_card_icon} style={styles.icon} />
-      <Text style={styles.balance}>￥{card.balance}元</Text>
+      <Text style={styles.balance}>{whole`￥${card.balance}元`}</Text>
     </View>
     <View style={styles.row}>
-      <Text style={styles.number}>卡号：{card.cardNum}</Text>
+      <Text style={styles.number}>{whole`卡号：${card.cardNum}`}</Text>
       <Text style={styles.detail}>详情</Text>
     </View>
   </OnceTouch>

@@ -5,6 +5,7 @@ import type { OilCardOrder } from '../../../api/bill/OilCardServiceProxy';
 import type { OilCardDepositWay, OilCardTransferStatus } from '../../../enums/SharedEnums';
 import { sum } from '../../../model/format/arithmetic';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { whole } from '../../../model/format/UnitTexts';
 import { LedgerRow } from '../ledger/LedgerRow';
 import { MonthLedger } from '../ledger/MonthLedger';
 import { PayImages } from '../PayImages';
@@ -36,7 +37,7 @@ function renderOrder({ depositWay, transferAmount, transactionStatus, ...order }
     <LedgerRow
       icon={look?.icon}
       name={look?.name ?? '充值'}
-      order={`流水号:${order.transferSerialNum}`}
+      order={whole`流水号:${order.transferSerialNum}`}
       time={order.tradeTime}
       amount={transferAmount == null ? '' : `${isIn ? '+' : '-'}${money(transferAmount)}`}
       amountColor={isIn ? '#FFA632' : '#333333'}

@@ -9,7 +9,13 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoBlock } from '../../../components/order/InfoBlock';
 import { TagRow } from '../../../components/order/TagRow';
 import { Styles } from '../../../components/Styles';
-import { priceText, showPriceUnitText, showUnitNameText } from '../../../model/format/UnitTexts';
+import {
+  priceText,
+  showPriceUnitText,
+  showUnitNameText,
+  whole,
+  withUnit,
+} from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { balanceTypes, ConsignmentPayForm } from '../../../store/pay/ConsignmentPayForm';
@@ -79,17 +85,17 @@ export class AccountAdjustment extends BaseScreen<Props> {
             style={styles.tags}
             items={[
               itemData.goodsName,
-              `${itemData.transportPriceType === 'vehicle' ? 1 : itemData.showSign_Amount}${unit}`,
+              withUnit(itemData.transportPriceType === 'vehicle' ? 1 : itemData.showSign_Amount, unit),
               priceText(transportPrice, showPriceUnitText(itemData, itemData.transportPriceType_Text)),
-              `损耗${realLossRate}‰ (${realLossWeight}吨)`,
+              [whole`损耗${realLossRate}‰`, whole`(${realLossWeight}吨)`].filter(Boolean).join(' '),
             ]}
           />
         </InfoBlock>
         <InfoBlock title="计费方式">
           <OptionChips
             items={[
-              `装车 ${itemData.showTruck_Amount} ${weighed}`,
-              `卸车 ${itemData.showSign_Amount} ${weighed}`,
+              whole`装车 ${itemData.showTruck_Amount} ${weighed}` || '装车',
+              whole`卸车 ${itemData.showSign_Amount} ${weighed}` || '卸车',
               '一口价',
             ]}
             selectIndex={balanceTypes.indexOf(balanceType)}

@@ -24,11 +24,12 @@ export const GetPayData = ({ payWay, driverId, belong, chooseBack }: Props) => (
     rowKey={({ bankId, receiverId }) => `${receiverId}/${bankId}`}
     onFetch={async ({ search }) => ({ items: await receiversOf(payWay, driverId, belong, search) })}
     chooseBack={chooseBack}
-    renderItem={({ phone, companyName, isDriverCaptainWallet, cardNumber, isBelongtoDriver }) => (
+    renderItem={({ phone, companyName = '', isDriverCaptainWallet, cardNumber, isBelongtoDriver }) => (
       <View style={styles.row}>
-        <Text style={styles.text}>{phone}</Text>
         <Text style={styles.text}>
-          {` | ${companyName}${isDriverCaptainWallet ? '(车队长)' : ''}${cardNumber ? ` | ${cardNumber}` : '  '}`}
+          {[phone, companyName + (isDriverCaptainWallet ? '(车队长)' : ''), cardNumber]
+            .filter(Boolean)
+            .join(' | ')}
         </Text>
         {isBelongtoDriver && <Text style={styles.own}>司机本人账号</Text>}
       </View>
@@ -41,5 +42,5 @@ const { color } = ThemeColors;
 const styles = Styles.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   text: { color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
-  own: { color: color.main_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
+  own: { marginLeft: 8, color: color.main_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
 });

@@ -26,6 +26,7 @@ async function openPayment({ item, update }: Props) {
     TaxStore.refreshTaxSetting();
     return Toast.info('获取配置中，请刷新重试!');
   }
+  if (!item.belong) return Toast.info('该运费未注明运营机构，请联系客服处理');
   const here = Router.here();
   const isKnown = await TaxStore.getTaxRateByPlatform(item.belong, item.shipperId);
   if (isKnown && here.isOnTop()) Router.push('AccountAdjustment', { itemData: item, update });
@@ -41,10 +42,14 @@ export function SettlementItem({ item, update }: Props) {
         callBack={() => Router.push('WayBillDetail', { consignmentId })}
       />
       <View style={styles.due}>
-        <Text style={styles.label}>应付：</Text>
-        <Text style={styles.sum}>
-          ￥{NumberFormatRules.formatMoneyNumber(difference(realFee, paidOf(item)))}
-        </Text>
+        {realFee !== undefined && (
+          <>
+            <Text style={styles.label}>应付：</Text>
+            <Text style={styles.sum}>
+              ￥{NumberFormatRules.formatMoneyNumber(difference(realFee, paidOf(item)))}
+            </Text>
+          </>
+        )}
         {taxValueMode === 'haveTax' && <Text style={styles.fee}>(含服务费{taxMoney})</Text>}
       </View>
       <CardButtons>

@@ -12,6 +12,7 @@ import { NoticeBar } from '../../../components/order/NoticeBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { DateUtil } from '../../../model/format/DateUtil';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { returnToWallet } from './returnToWallet';
 import { WithdrawProgressSteps } from './WithdrawProgressSteps';
@@ -48,7 +49,7 @@ export class BalanceCashDetail extends BaseScreen<Props> {
       <InfoGrid
         isHideHeader
         source={[
-          { title: '创建时间', value: answer.createTime?.split('T')[0] },
+          { title: '创建时间', value: DateUtil.serviceTimeConvertNormalTime(answer.createTime) },
           { title: '订单编号', value: answer.outTradeNo || '订单号(0000)' },
           { title: '服务费', value: money(answer.serviceFee ?? 0) },
           { title: '剩余零钱', value: money(answer.balance ?? 0) },

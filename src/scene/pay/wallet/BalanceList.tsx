@@ -3,6 +3,7 @@ import { PayCenter } from '../../../api/PayCenter';
 import type { Ledger, LedgerEntry } from '../../../api/payCenter/WalletServiceProxy';
 import type { BalanceTradeTypeEnum, ETransactionStatus } from '../../../enums/SharedEnums';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { whole, withUnit } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
 import { LedgerRow } from '../ledger/LedgerRow';
@@ -45,7 +46,7 @@ function kindOf(entry: LedgerEntry) {
     return {
       icon: PayImages.shou_icon,
       name: payerName,
-      order: `支付单:${dataSourceTitle}`,
+      order: whole`支付单:${dataSourceTitle}`,
       sign: '+',
       onPress: openBills('收款详情'),
     };
@@ -60,7 +61,7 @@ function renderEntry(entry: LedgerEntry) {
     <LedgerRow
       {...kind}
       time={entry.createTime}
-      amount={`${sign}${entry.tradeMoney}`}
+      amount={withUnit(entry.tradeMoney, '') && `${sign}${entry.tradeMoney}`}
       stateColor={stateColors[entry.transactionStatus] ?? '#999999'}
     />
   );

@@ -24,9 +24,11 @@ export function MyWalletItem({ wallet: { platName, walletNo, balance, belong }, 
     <View style={styles.card}>
       <Text style={styles.line}>收款名称：{platName}</Text>
       <Text style={styles.line}>收款编号：{walletNo || '————'}</Text>
-      <Text style={styles.line}>
-        账户余额：<Text style={styles.balance}>{balance}元</Text>
-      </Text>
+      {balance !== undefined && (
+        <Text style={styles.line}>
+          账户余额：<Text style={styles.balance}>{balance}元</Text>
+        </Text>
+      )}
       <RoundMainButton text={walletNo ? '更多操作' : '绑卡'} buttonStyle={styles.button} onClick={open} />
     </View>
   );

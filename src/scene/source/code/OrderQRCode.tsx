@@ -7,7 +7,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
-import { priceText } from '../../../model/format/UnitTexts';
+import { priceText, whole } from '../../../model/format/UnitTexts';
 import { savePicture } from '../../../platform/savePicture';
 import { Toast } from '../../../platform/Toast';
 import { SourceImages } from '../SourceImages';
@@ -70,15 +70,15 @@ export function OrderQRCode({ dataSource, scrambleIdentify, enterpriseName, orde
             </ImageBackground>
             <Image accessibilityLabel="二维码" source={{ uri }} style={styles.code} />
             <View style={styles.lines}>
-              <Text style={styles.line}>货品名称：{goodsName}</Text>
+              <Text style={styles.line}>{whole`货品名称：${goodsName}`}</Text>
               <Text style={styles.line}>
                 {orderLabel}
                 {billCode}
               </Text>
-              <Text
-                style={styles.line}
-              >{`线路：${deliveryAddress ?? ''}  -  ${receivingAddress ?? ''}`}</Text>
-              {isTransportPriceShow && <Text style={styles.line}>价格：{priceOf(dataSource)}</Text>}
+              <Text style={styles.line}>
+                {whole`线路：${[deliveryAddress, receivingAddress].filter(Boolean).join('  -  ')}`}
+              </Text>
+              {isTransportPriceShow && <Text style={styles.line}>{whole`价格：${priceOf(dataSource)}`}</Text>}
             </View>
           </View>
         </View>

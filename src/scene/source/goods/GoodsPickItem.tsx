@@ -17,7 +17,8 @@ export const GoodsPickItem = ({ goods }: { goods: Goods }) => (
     <DividerLine />
     <Text style={styles.units}>
       {goods.goodsTypeList
-        ?.map(({ unitName, proportion }) => unitName + (proportion ? `（约${proportion}吨）;  ` : '  ;  '))
+        ?.filter(({ unitName }) => unitName)
+        .map(({ unitName, proportion }) => unitName + (proportion ? `（约${proportion}吨）;  ` : '  ;  '))
         .join('')}
     </Text>
   </View>

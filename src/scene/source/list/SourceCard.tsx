@@ -48,17 +48,30 @@ export function SourceCard({ source, owner, onClick }: Props) {
   );
 }
 
-/** The figure that matters for the way in which the load was published. */
+/** The figures that matter for the way in which the load was published. */
 function ClosingLine({ source, priceUnit }: { source: SourceOrderRecord; priceUnit: string }) {
   const { assignMode, unitPrice, adPrice, dispatchOrderCount } = source;
-  const figure = (text?: number | string) => <Text style={styles.figure}>{text}</Text>;
-  if (assignMode === 'delegate')
-    return <Text style={styles.line}>委托价格{figure(priceText(unitPrice, priceUnit))}</Text>;
-  if (assignMode === 'scramble') return <Text style={styles.line}>已抢{figure(dispatchOrderCount)}单</Text>;
-  if (assignMode !== 'bidding') return null;
+  const part = (before: string, figure: number | string | undefined, after = '') =>
+    (figure || figure === 0) && (
+      <>
+        {before}
+        <Text style={styles.figure}>{figure}</Text>
+        {after}
+      </>
+    );
+  const isBidding = assignMode === 'bidding';
+  const price =
+    (isBidding && part('参考价', priceText(adPrice, priceUnit))) ||
+    (assignMode === 'delegate' && part('委托价格', priceText(unitPrice, priceUnit)));
+  const takers =
+    (isBidding && part('', dispatchOrderCount, '人报价')) ||
+    (assignMode === 'scramble' && part('已抢', dispatchOrderCount, '单'));
+  if (!price && !takers) return null;
   return (
     <Text style={styles.line}>
-      参考价{figure(priceText(adPrice, priceUnit))} · {figure(dispatchOrderCount)}人报价
+      {price}
+      {price && takers && ' · '}
+      {takers}
     </Text>
   );
 }
