@@ -1,3 +1,4 @@
+import { WaitingScene } from './components/frame/WaitingScene';
 import { createSceneStack } from './platform/Router';
 import type { ScenesOf, SceneTable } from './platform/SceneTable';
 import { SplashScene } from './SplashScene';
@@ -10,7 +11,6 @@ import { fleetScenes } from './scene/fleet/scenes';
 import { mineScenes } from './scene/mine/scenes';
 import { payScenes } from './scene/pay/scenes';
 import { sourceScenes } from './scene/source/scenes';
-import { WaitingScene } from './WaitingScene';
 
 /** Every scene by its key; the first one starts the app. */
 const scenes = {

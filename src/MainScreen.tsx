@@ -5,6 +5,7 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type ComponentType, useContext, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { FrameImages } from './components/frame/FrameImages';
+import { WaitingScene } from './components/frame/WaitingScene';
 import { Styles } from './components/Styles';
 import { TestIds } from './components/TestIds';
 import { Text } from './components/Text';
@@ -23,7 +24,6 @@ import { LoginStore } from './store/account/LoginStore';
 import { FeedbackStore } from './store/mine/FeedbackStore';
 import { MessageStore } from './store/mine/MessageStore';
 import { PayStore } from './store/pay/PayStore';
-import { WaitingScene } from './WaitingScene';
 
 /** What a scene learns when it stands as a tab, with nothing to go back to. */
 type TabProps = { isTab?: boolean; isConnected?: boolean };

@@ -1,7 +1,9 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { onUnauthorized } from './api/Unauthorized';
 import { AccountSession } from './model/AccountSession';
 import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
+import { Setting } from './model/settings/Setting';
 import { StorageKeys } from './model/storage/StorageKeys';
 import { StorageUtil } from './model/storage/StorageUtil';
 import { Push } from './platform/Push';
@@ -24,7 +26,7 @@ onUnauthorized(() => {
 
 /** Goes on with a login of an earlier start. The server says when it no longer knows it. */
 export async function restoreSession() {
-  await GetUserAppLimitStore.remember();
+  await Promise.all([GetUserAppLimitStore.remember(), Setting.remember()]).catch(BugsnagHelper.notify);
   LoginStore.getUserInfo();
   StartupData.loadMissing();
   Router.reset('MainScreen');

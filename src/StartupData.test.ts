@@ -32,7 +32,7 @@ const known = () => ({
   balance: PayStore.payBalance,
   isOpenWallet: SysConfigUtils.isOpenWallet,
   hasPatterns: LoginStore.isPatternSetKnown,
-  hasSettings: LogisticsSettingStore.isLoaded && TaxStore.taxStoreSuccess(),
+  hasSettings: LogisticsSettingStore.setting.isAnswered && TaxStore.taxStoreSuccess(),
   hasEnums: !!GlobalDataUtils.getEnums(),
   hasCities: !!GlobalDataUtils.getArea().length,
 });

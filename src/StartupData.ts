@@ -8,7 +8,9 @@ import { BusinessSettings } from './model/settings/BusinessSettings';
 import { CommonRequest } from './model/settings/CommonRequest';
 import { GetAppInfoUtils } from './model/settings/GetAppInfoUtils';
 import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
+import type { Setting } from './model/settings/Setting';
 import { SysConfigUtils } from './model/settings/SysConfigUtils';
+import { Events } from './platform/Events';
 import { LoginStore } from './store/account/LoginStore';
 import { AuthStore } from './store/auth/AuthStore';
 import { FeedbackStore } from './store/mine/FeedbackStore';
@@ -28,6 +30,27 @@ interface Datum {
   events?: string[];
 }
 
+const settingDatum = (
+  setting: Pick<Setting, 'isAnswered' | 'isKnown' | 'load'>,
+  event: string,
+  needs?: 'token',
+) => ({
+  isThere: () => setting.isAnswered,
+  isKnown: () => setting.isKnown,
+  load: setting.load,
+  needs,
+  events: [event],
+});
+
+/** What forms decide by. */
+const settings = [
+  settingDatum(SysConfigUtils.setting, 'System.ClientConfig.Modify'),
+  settingDatum(AuthFieldSettingStore.setting, 'System.FieldsConfig.Modify', 'token'),
+  ...[LogisticsSettingStore.setting, LogisticsSettingStore.steps, ...BusinessSettings.settings].map(setting =>
+    settingDatum(setting, 'Bill.SettingItems.Modify', 'token'),
+  ),
+];
+
 const certification: Datum = { isThere: () => AuthStore.isKnown, load: AuthStore.getAuthInfo, needs: 'user' };
 
 const wallet: Datum = {
@@ -36,8 +59,8 @@ const wallet: Datum = {
   needs: 'user',
 };
 
-/** What the app keeps of its user and of the platform; the first screens' needs come first. */
-const data: Datum[] = [
+/** The first screens' needs. */
+const first: Datum[] = [
   {
     isThere: () => LoginStore.areRightsKnown,
     load: LoginStore.getUserInfo,
@@ -49,11 +72,9 @@ const data: Datum[] = [
     ],
   },
   { isThere: () => LoginStore.isPatternSetKnown, load: LoginStore.getPatternSet, needs: 'user' },
-  {
-    isThere: SysConfigUtils.isSysConfigData,
-    load: SysConfigUtils.getSysConfig,
-    events: ['System.ClientConfig.Modify'],
-  },
+];
+
+const others: Datum[] = [
   certification,
   {
     isThere: () => PayCenterRouter.isChannelKnown,
@@ -86,26 +107,15 @@ const data: Datum[] = [
     load: GetAppInfoUtils.getAppInfo,
     events: ['Bill.SettingItems.Modify'],
   },
-  {
-    isThere: () => LogisticsSettingStore.isLoaded,
-    load: LogisticsSettingStore.getServerConfig,
-    events: ['Bill.SettingItems.Modify'],
-  },
-  {
-    isThere: () => BusinessSettings.isLoaded,
-    load: BusinessSettings.initSetting,
-    events: ['Bill.SettingItems.Modify'],
-  },
   { isThere: () => CommonRequest.hasEnums, load: CommonRequest.getEnums },
-  {
-    isThere: () => AuthFieldSettingStore.isLoaded,
-    load: AuthFieldSettingStore.getServerConfig,
-    needs: 'user',
-    events: ['System.FieldsConfig.Modify'],
-  },
   { isThere: TaxStore.taxStoreSuccess, load: TaxStore.refreshTaxSetting, needs: 'user' },
   { isThere: () => CommonRequest.hasCities, load: CommonRequest.download_city, needs: 'user' },
 ];
+
+const data = [...first, ...settings, ...others];
+
+/** A form may wait for settings that no earlier start has left. All others have time. */
+const inOrder = () => [...first, ...settings.filter(({ isKnown }) => !isKnown()), ...others, ...settings];
 
 /** A slow line carries the first answers in time only if few are asked for at once. */
 const AT_ONCE = 4;
@@ -125,7 +135,7 @@ const isMissing = (datum: Datum) => mayAsk(datum) && !running.has(datum) && !dat
 
 function ask(asked: Datum[]) {
   for (const datum of asked) wanted.add(datum);
-  for (const datum of data) {
+  for (const datum of inOrder()) {
     if (running.size === AT_ONCE) return;
     if (!wanted.has(datum) || running.has(datum)) continue;
     wanted.delete(datum);
@@ -152,13 +162,14 @@ export const StartupData = {
     ask(data.filter(isMissing));
   },
 
-  /** The settings of the guest before the login may be others for this user, or have changed since. */
+  /** What the guest before the login was told may be different for this user, or have changed since. */
   loadForUser() {
     const token = ApiTokenService.getToken();
     if (askedAs === token) return StartupData.loadMissing();
     askedAs = token;
     UpdateStore.checkUpdate();
-    ask(data.filter(datum => !running.has(datum)));
+    ask([...first, ...others].filter(datum => !running.has(datum)));
+    StartupData.loadMissing();
   },
 
   /** Asks for what an event of the server has changed. */
@@ -171,4 +182,5 @@ LoginStore.onUserInfo(() =>
 );
 // The next user does not wait for the answers of the last one.
 AccountSession.onEnd(() => running.clear());
+Events.on('settingsMissing', StartupData.loadMissing);
 reaction(() => [NetWorkStore.isConnected, AccountSession.isLogin], StartupData.loadMissing);

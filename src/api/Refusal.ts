@@ -11,6 +11,8 @@ export interface ServerValidationError {
 export interface Refusal extends Array<ServerValidationError> {
   /** The reason that the server gave; a page that stays empty shows it. */
   said?: string;
+  /** The platform itself has refused: it would do so again. */
+  isAnswer?: boolean;
   /** No answer tells whether the change was made. */
   isUnknown?: boolean;
   /** The answer to a change that ran out of time: it may still come. */

@@ -27,6 +27,8 @@ interface Asked {
   isChange: boolean;
   /** Whether the scene that asked is still open. */
   isAwaited: () => boolean;
+  /** Set once the platform itself has answered, if only to refuse. */
+  isAnswered?: boolean;
 }
 
 interface Envelope {
@@ -84,6 +86,7 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
   const failure = new Error(`${status} ${address}`);
   const text = STATUS_TEXTS[status] ?? TROUBLE;
   const envelope = parse(body);
+  asked.isAnswered = status === 403 || status === 404 || (status <= 500 && !!envelope);
   // A broken answer may stand for a change that was made.
   if (isChange && !envelope && (status < 300 || status >= 500)) {
     const said = STATUS_TEXTS[status];
@@ -167,9 +170,14 @@ export function refuseUnreachable(asked: Asked, report?: Error): never {
 }
 
 /** A loading toast never outlives its request; any other toast stays. Who has left a scene hears nothing of what it read. */
-function refuse({ isChange, isAwaited }: Asked, toast?: string, report?: Error, reason: Refusal = []): never {
+function refuse(
+  { isChange, isAwaited, isAnswered }: Asked,
+  toast?: string,
+  report?: Error,
+  reason: Refusal = [],
+): never {
   Toast.hideLoading();
   if (toast && (isChange || isAwaited())) Toast.fail(toast);
   if (report) BugsnagHelper.notify(report);
-  throw toast ? Object.assign(reason, { said: toast }) : reason;
+  throw Object.assign(reason, toast && { said: toast }, isAnswered && { isAnswer: true });
 }

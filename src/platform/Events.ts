@@ -7,6 +7,8 @@ type Payloads = {
   /** A goods source was created: its maker looks for it at the top. */
   sourceCreated: undefined;
   bankList: undefined;
+  /** A form waits for settings. */
+  settingsMissing: undefined;
 };
 
 type Name = keyof Payloads;

@@ -1,5 +1,4 @@
 import { makeAutoObservable } from 'mobx';
-import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { AuthFieldGroup, AuthFieldRule } from '../../api/bill/SettingServiceProxy';
 import { Toast } from '../../platform/Toast';
@@ -9,6 +8,7 @@ import { AuthFieldNames } from './AuthFieldNames';
 import { BusinessSettings } from './BusinessSettings';
 import { DefaultAuthFieldSettings } from './DefaultAuthFieldSettings';
 import { LogisticsSettingStore } from './LogisticsSettingStore';
+import { Setting } from './Setting';
 
 type Groups = typeof AuthFieldNames;
 /** The fields whose rules the platform sets. */
@@ -18,7 +18,14 @@ const noRules = Object.fromEntries(
   Object.values(AuthFieldNames).flatMap(names => Object.values(names).map(field => [field, {}])),
 ) as Record<AuthFieldName, Partial<AuthFieldRule>>;
 
-const loads = new LatestAnswer();
+const setting = new Setting(
+  'AuthFields',
+  () => BillReview.getSettingService().getSettingFields(),
+  groups => {
+    AuthFieldSettingStore.refreshData(DefaultAuthFieldSettings);
+    AuthFieldSettingStore.refreshData(groups ?? []);
+  },
+);
 
 /** What the platform demands of each field of the certification forms and of contacts. */
 export const AuthFieldSettingStore = makeAutoObservable(
@@ -46,17 +53,11 @@ export const AuthFieldSettingStore = makeAutoObservable(
       return BusinessSettings.isOn('DriverExpired');
     },
 
-    get isLoaded() {
-      return loads.isAnswered;
+    get setting() {
+      return setting;
     },
 
-    async getServerConfig() {
-      if (!loads.isAnswered) this.refreshData(DefaultAuthFieldSettings);
-      await loads.take(BillReview.getSettingService().getSettingFields(), groups => {
-        this.refreshData(DefaultAuthFieldSettings);
-        this.refreshData(groups ?? []);
-      });
-    },
+    getServerConfig: () => setting.load(),
 
     /** Each rule replaces the earlier one whole. */
     refreshData(groups: AuthFieldGroup[]) {
@@ -91,3 +92,5 @@ export const AuthFieldSettingStore = makeAutoObservable(
   {},
   { autoBind: true },
 );
+
+AuthFieldSettingStore.refreshData(DefaultAuthFieldSettings);

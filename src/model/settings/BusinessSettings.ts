@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
-import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import { asText } from './asText';
+import { Setting } from './Setting';
 
 /** The platform's business settings: the value of each key, as text. */
 const keys = [
@@ -24,10 +24,19 @@ type Key = (typeof keys)[number];
 class BusinessSettingStore {
   private values: Partial<Record<Key, string>> = {};
 
-  private readonly loads = new LatestAnswer();
+  readonly settings = keys.map(
+    key =>
+      new Setting(
+        key,
+        () => BillReview.getSettingService().getSettingByTop('业务设置', key),
+        value => {
+          this.values[key] = asText(value);
+        },
+      ),
+  );
 
   constructor() {
-    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
+    makeAutoObservable(this, { settings: false }, { autoBind: true });
   }
 
   /** A switch is on only when its text is exactly "1". */
@@ -39,17 +48,8 @@ class BusinessSettingStore {
     return this.values[key] ?? '';
   }
 
-  get isLoaded() {
-    return this.loads.isAnswered;
-  }
-
-  /** Reads all settings at once; unless every one arrives, the earlier values stay. */
   initSetting() {
-    const service = BillReview.getSettingService();
-    const requests = keys.map(key => service.getSettingByTop('业务设置', key));
-    return this.loads.take(Promise.all(requests), answers => {
-      this.values = Object.fromEntries(keys.map((key, index) => [key, asText(answers[index])]));
-    });
+    return Promise.all(this.settings.map(({ load }) => load()));
   }
 }
 

@@ -32,7 +32,7 @@ class AppInfo {
   }
 
   isAppInfoData() {
-    return this.loads.isAnswered && this.formats.isAnswered;
+    return this.loads.isAnswered;
   }
 
   getCompanyEmail() {

@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
-import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { ProcessSettingItem } from '../../api/bill/ConsignmentServiceProxy';
 import { asText } from './asText';
+import { Setting } from './Setting';
 
 /** The choices of a setting that holds several, each with its digit, in the order in which they are offered. */
 const paymentMethods = { 余额支付: '3', 银行卡支付: '5', 电子油卡支付: '4', 线下支付: '2' };
@@ -21,24 +21,45 @@ type Key =
   | 'SourceOrderTaxValMode'
   | 'BehalfOfPayMode';
 
+/** Where the platform says nothing, every kind of certification is offered. */
+const defaults: Partial<Record<Key, string>> = {
+  AuthTypeForShipper: '1',
+  AuthTypeForShipperAndCarrier: '1',
+  AuthTypeForCarrier: '1',
+  AuthTypeForNaturalPerson: '1',
+};
+
 /** What the platform offers in logistics. A change that it announces shows at once. */
 class LogisticsSetting {
   acceptance: Partial<ProcessSettingItem> = {};
   loadable: Partial<ProcessSettingItem> = {};
 
-  /** Until the platform says otherwise, every kind of certification is offered. */
-  private values: Partial<Record<Key, string>> = {
-    AuthTypeForShipper: '1',
-    AuthTypeForShipperAndCarrier: '1',
-    AuthTypeForCarrier: '1',
-    AuthTypeForNaturalPerson: '1',
-  };
+  private values = defaults;
 
-  private readonly loads = new LatestAnswer();
-  private readonly steps = new LatestAnswer();
+  readonly setting = new Setting(
+    'Logistics',
+    () => BillReview.getSettingService().getLogisticsSetting(),
+    answer => {
+      const items = (answer?.items ?? []).filter(Boolean);
+      this.values = {
+        ...defaults,
+        ...Object.fromEntries(items.map(({ key, value }) => [key, asText(value)])),
+      };
+    },
+  );
+  readonly steps = new Setting(
+    'Process',
+    () => BillReview.getConsignmentService().getProcessSetting(),
+    answer => {
+      for (const item of answer?.items ?? []) {
+        if (item?.currentStatus === 'acceptance') this.acceptance = item;
+        if (item?.currentStatus === 'loadable') this.loadable = item;
+      }
+    },
+  );
 
   constructor() {
-    makeAutoObservable<this, 'loads' | 'steps'>(this, { loads: false, steps: false }, { autoBind: true });
+    makeAutoObservable(this, { setting: false, steps: false }, { autoBind: true });
   }
 
   isOn(key: Key) {
@@ -74,23 +95,12 @@ class LogisticsSetting {
     return this.values.BehalfOfPayMode ?? '';
   }
 
-  get isLoaded() {
-    return this.loads.isAnswered;
-  }
-
   getServerConfig() {
-    return this.loads.take(BillReview.getSettingService().getLogisticsSetting(), answer => {
-      for (const item of answer?.items ?? []) if (item) this.values[item.key as Key] = asText(item.value);
-    });
+    return this.setting.load();
   }
 
   getProcessSetting() {
-    return this.steps.take(BillReview.getConsignmentService().getProcessSetting(), answer => {
-      for (const item of answer?.items ?? []) {
-        if (item?.currentStatus === 'acceptance') this.acceptance = item;
-        if (item?.currentStatus === 'loadable') this.loadable = item;
-      }
-    });
+    return this.steps.load();
   }
 
   /** A digit counts wherever it stands. */

@@ -1,8 +1,9 @@
 import { makeAutoObservable } from 'mobx';
-import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
+import type { SysConfig } from '../../api/auth/SysConfigServiceServiceProxy';
 import { ApiUrlConfig } from '../../api/ServiceConfig';
 import { asText } from './asText';
+import { Setting } from './Setting';
 
 const isAddress = (url: string) => url.includes('http://') || url.includes('https://');
 
@@ -11,31 +12,33 @@ class SysConfigs {
   /** Unset until the configuration has come. */
   isOpenWallet?: boolean;
   isOpenOilCard?: boolean;
-  private serviceURL = '';
   private sysVersion = '';
-  private readonly loads = new LatestAnswer();
+  readonly setting = new Setting(
+    'SysConfig',
+    () => AuthApi.getSysConfigService().getSysConfig(),
+    (answer, isRemembered) => this.take(answer, isRemembered),
+  );
 
   constructor() {
-    makeAutoObservable<this, 'loads'>(this, { loads: false }, { autoBind: true });
+    makeAutoObservable(this, { setting: false }, { autoBind: true });
   }
 
   /** A failed load changes nothing: the addresses in force stay. */
   getSysConfig() {
-    return this.loads.take(AuthApi.getSysConfigService().getSysConfig(), answer => {
-      const config = answer?.SysConfigObj;
-      if (!config) return;
-      const { isOpenOilCard, isOpenWallet } = config;
-      const serviceURL = asText(config.serviceURL);
-      const apiServiceURL = asText(config.apiServiceURL);
-      const sysVersion = asText(config.sysVersion);
-      if (isAddress(serviceURL)) ApiUrlConfig.setWebUrl(serviceURL);
-      if (isAddress(apiServiceURL)) ApiUrlConfig.setApiUrl(apiServiceURL);
-      Object.assign(this, { isOpenOilCard, isOpenWallet, serviceURL, sysVersion });
-    });
+    return this.setting.load();
   }
 
-  isSysConfigData() {
-    return !!this.serviceURL && !!this.sysVersion;
+  private take(answer: SysConfig, isRemembered: boolean) {
+    const config = answer?.SysConfigObj;
+    if (!config) return;
+    const { isOpenOilCard, isOpenWallet } = config;
+    Object.assign(this, { isOpenOilCard, isOpenWallet, sysVersion: asText(config.sysVersion) });
+    // The services may have moved since the last start.
+    if (isRemembered) return;
+    const serviceURL = asText(config.serviceURL);
+    const apiServiceURL = asText(config.apiServiceURL);
+    if (isAddress(serviceURL)) ApiUrlConfig.setWebUrl(serviceURL);
+    if (isAddress(apiServiceURL)) ApiUrlConfig.setApiUrl(apiServiceURL);
   }
 
   getSysVersion() {

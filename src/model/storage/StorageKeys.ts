@@ -3,6 +3,7 @@ export const StorageKeys = {
   AuditedKey: 'audited_key',
   JsVersionKey: 'Js_key',
   RightsKey: 'rights',
+  SettingsKey: 'settings',
   LocalTimeKey: 'LocalTime',
   /** Followed by "-" and the account name. */
   certificatesReturnKey: 'certificatesReturn',

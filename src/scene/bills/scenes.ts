@@ -1,3 +1,5 @@
+import { withSettings } from '../withSettings';
+
 export const billsScenes = {
   HomeScene: () => import('./home/HomeScene').then(m => m.HomeScene),
   UpdateAddress: () => import('./address/UpdateAddress').then(m => m.UpdateAddress),
@@ -7,7 +9,7 @@ export const billsScenes = {
   EvaluateTab: () => import('./evaluate/EvaluateTab').then(m => m.EvaluateTab),
   WayBillDetail: () => import('./waybill/WayBillDetail').then(m => m.WayBillDetail),
   ReturnOrderListTab: () => import('./return/ReturnOrderListTab').then(m => m.ReturnOrderListTab),
-  ReturnOrderEdit: () => import('./return/ReturnOrderEdit').then(m => m.ReturnOrderEdit),
+  ReturnOrderEdit: () => import('./return/ReturnOrderEdit').then(m => withSettings(m.ReturnOrderEdit)),
   WaybillTrack: () => import('./waybill/WaybillTrack').then(m => m.WaybillTrack),
   ExceptionTabs: () => import('./exception/ExceptionTabs').then(m => m.ExceptionTabs),
   CarrierExceptionDetail: () =>
@@ -15,6 +17,8 @@ export const billsScenes = {
   DriverExceptionDetail: () => import('./exception/DriverExceptionDetail').then(m => m.DriverExceptionDetail),
   ConsignmentExceptionDetail: () =>
     import('./exception/ConsignmentExceptionDetail').then(m => m.ConsignmentExceptionDetail),
-  ExceptiomSignOrder: () => import('./exception/ExceptiomSignOrder').then(m => m.ExceptiomSignOrder),
-  ExceptionDispatch: () => import('./exception/ExceptionDispatch').then(m => m.ExceptionDispatch),
+  ExceptiomSignOrder: () =>
+    import('./exception/ExceptiomSignOrder').then(m => withSettings(m.ExceptiomSignOrder)),
+  ExceptionDispatch: () =>
+    import('./exception/ExceptionDispatch').then(m => withSettings(m.ExceptionDispatch)),
 };

@@ -1,10 +1,14 @@
+import { withSettings } from '../withSettings';
+
 export const fleetScenes = {
   CarsScene: () => import('./car/CarsScene').then(m => m.CarsScene),
   DriverScene: () => import('./driver/DriverScene').then(m => m.DriverScene),
   RelationDriver: () => import('./car/RelationDriver').then(m => m.RelationDriver),
   AddRelationDriver: () => import('./car/AddRelationDriver').then(m => m.AddRelationDriver),
-  CreateEnterpriseCar: () => import('./car/CreateEnterpriseCar').then(m => m.CreateEnterpriseCar),
+  CreateEnterpriseCar: () =>
+    import('./car/CreateEnterpriseCar').then(m => withSettings(m.CreateEnterpriseCar)),
   AddCardPage: () => import('./car/AddCardPage').then(m => m.AddCardPage),
-  CreateEnterpriseDriver: () => import('./driver/CreateEnterpriseDriver').then(m => m.CreateEnterpriseDriver),
+  CreateEnterpriseDriver: () =>
+    import('./driver/CreateEnterpriseDriver').then(m => withSettings(m.CreateEnterpriseDriver)),
   AddDriverPage: () => import('./driver/AddDriverPage').then(m => m.AddDriverPage),
 };

@@ -1,3 +1,5 @@
+import { withSettings } from '../withSettings';
+
 export const payScenes = {
   CommonWebPage: () => import('./web/CommonWebPage').then(m => m.CommonWebPage),
   PayManager: () => import('./center/PayManager').then(m => m.PayManager),
@@ -28,9 +30,10 @@ export const payScenes = {
   WalletInfo: () => import('./wallet/WalletInfo').then(m => m.WalletInfo),
   OilList: () => import('./oil/OilList').then(m => m.OilList),
   OilCardList: () => import('./oil/OilCardList').then(m => m.OilCardList),
-  AccountAdjustment: () => import('./settlement/AccountAdjustment').then(m => m.AccountAdjustment),
+  AccountAdjustment: () =>
+    import('./settlement/AccountAdjustment').then(m => withSettings(m.AccountAdjustment)),
   GetPayData: () => import('./settlement/GetPayData').then(m => m.GetPayData),
   SettlementTab: () => import('./settlement/SettlementTab').then(m => m.SettlementTab),
-  PrePay: () => import('./prepay/PrePay').then(m => m.PrePay),
+  PrePay: () => import('./prepay/PrePay').then(m => withSettings(m.PrePay)),
   BillReceivablesDetails: () => import('./bills/BillReceivablesDetails').then(m => m.BillReceivablesDetails),
 };

@@ -1,7 +1,9 @@
+import { withSettings } from '../withSettings';
+
 export const sourceScenes = {
-  Create: () => import('./create/Create').then(m => m.Create),
+  Create: () => import('./create/Create').then(m => withSettings(m.Create)),
   AddGoods: () => import('./goods/AddGoods').then(m => m.AddGoods),
-  AddCompany: () => import('./company/AddCompany').then(m => m.AddCompany),
+  AddCompany: () => import('./company/AddCompany').then(m => withSettings(m.AddCompany)),
   PublicSource: () => import('./publish/PublicSource').then(m => m.PublicSource),
   SelectGoods: () => import('./goods/SelectGoods').then(m => m.SelectGoods),
   ShipperList: () => import('./create/ShipperList').then(m => m.ShipperList),

@@ -1,0 +1,82 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
+import type { Refusal } from '../../api/Refusal';
+import { AccountSession } from '../AccountSession';
+import { StorageKeys } from '../storage/StorageKeys';
+import { StorageUtil } from '../storage/StorageUtil';
+
+/** The answers of this session, and those of the last start that no new one has replaced. */
+let kept: Record<string, unknown> = {};
+
+/**
+ * An answer of the platform by which forms decide. That of the last start holds until the new one comes, and ends with
+ * the session.
+ */
+export class Setting<Answer = unknown> {
+  private static readonly all: Setting[] = [];
+
+  private isRemembered = false;
+  private readonly loads = new LatestAnswer();
+
+  constructor(
+    private readonly name: string,
+    private readonly ask: () => Promise<Answer>,
+    private readonly take: (answer: Answer, isRemembered: boolean) => void,
+  ) {
+    makeAutoObservable<this, 'loads' | 'name' | 'ask' | 'take'>(
+      this,
+      { loads: false, name: false, ask: false, take: false },
+      { autoBind: true },
+    );
+    Setting.all.push(this as Setting);
+  }
+
+  static get areAllKnown() {
+    return Setting.all.every(({ isKnown }) => isKnown);
+  }
+
+  /** A platform that refuses has no such setting, and asking again would not change that. */
+  get isAnswered() {
+    return this.loads.isAnswered || !!(this.loads.failure as Refusal | undefined)?.isAnswer;
+  }
+  get isKnown() {
+    return this.isRemembered || this.isAnswered;
+  }
+
+  /** Says whether a new answer was applied. */
+  async load() {
+    const isTaken = await this.loads.take(this.ask(), answer => {
+      this.take(answer, false);
+      kept[this.name] = answer ?? null;
+    });
+    if (!this.isAnswered) return false;
+    kept[this.name] ??= null;
+    if (AccountSession.isLogin) StorageUtil.saveObjectData(StorageKeys.SettingsKey, kept);
+    return isTaken;
+  }
+
+  static async remember() {
+    const isCurrent = AccountSession.current();
+    const stored = await StorageUtil.getObjectData<typeof kept>(StorageKeys.SettingsKey);
+    if (!stored || !isCurrent()) return;
+    kept = { ...stored, ...kept };
+    runInAction(() => {
+      for (const setting of Setting.all) {
+        if (setting.isAnswered || !(setting.name in stored)) continue;
+        setting.take(stored[setting.name], true);
+        setting.isRemembered = true;
+      }
+    });
+  }
+
+  static forget() {
+    kept = {};
+    for (const setting of Setting.all) {
+      setting.isRemembered = false;
+      setting.loads.forget();
+    }
+    StorageUtil.clearData(StorageKeys.SettingsKey);
+  }
+}
+
+AccountSession.onEnd(Setting.forget);

@@ -1,0 +1,55 @@
+import { act, render } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { playSandbox, settled } from '../../jest/playSandbox';
+import { StorageKeys } from '../model/storage/StorageKeys';
+import { Router } from '../platform/Router';
+import { Storage } from '../platform/Storage';
+import { restoreSession } from '../Session';
+import { LoginStore } from '../store/account/LoginStore';
+import { withSettings } from './withSettings';
+
+const sandbox = playSandbox();
+beforeAll(() => {
+  jest.spyOn(Router, 'reset').mockImplementation(() => {});
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'performance', 'queueMicrotask', 'setImmediate'] });
+});
+afterEach(async () => {
+  LoginStore.cleanUserInfo();
+  await sandbox.door('reset');
+});
+
+const Form = withSettings(() => <Text>表单</Text>);
+
+/** Starts the app while answers go wrong, and answers whether a form stands once there is nothing left to come. */
+async function opensWithout(path: string, fault: object) {
+  await sandbox.door('fault', { path, times: 100, ...fault });
+  sandbox.logIn('13800000001');
+  await restoreSession();
+  const { queryByText, unmount } = await render(<Form />);
+  await act(settled);
+  const isOpen = !!queryByText('表单');
+  await unmount();
+  return isOpen;
+}
+
+const KEY = 'Setting/GetSettingByTop';
+
+test.each<[does: string, answer: string, path: string, fault: object]>([
+  ['waits for', 'a setting that was lost', KEY, { cut: true }],
+  ['waits for', 'the name of its user', 'Account/GetUserInfo', { status: 500 }],
+  ['opens without', 'a setting that is refused', KEY, { body: { success: false } }],
+  ['opens without', 'a setting that an older platform does not know', KEY, { status: 404 }],
+])('a form %s %s', async (does, _answer, path, fault) => {
+  expect(await opensWithout(path, fault)).toBe(does === 'opens without');
+});
+
+test('a form opens by the settings of the last start, but not by those of another session', async () => {
+  expect(await opensWithout('none', {})).toBe(true);
+  const stored = (await Storage.read(StorageKeys.SettingsKey)) ?? '';
+  LoginStore.cleanUserInfo();
+  expect(await opensWithout(KEY, { cut: true })).toBe(false);
+
+  LoginStore.cleanUserInfo();
+  await Storage.write(StorageKeys.SettingsKey, stored);
+  expect(await opensWithout(KEY, { cut: true })).toBe(true);
+});

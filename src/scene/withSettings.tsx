@@ -1,0 +1,21 @@
+import { observer } from 'mobx-react';
+import { type ComponentType, useEffect, useRef } from 'react';
+import { WaitingScene } from '../components/frame/WaitingScene';
+import { Setting } from '../model/settings/Setting';
+import { Events } from '../platform/Events';
+import { LoginStore } from '../store/account/LoginStore';
+
+const askForSettings = () => Events.emit('settingsMissing');
+
+function WaitingForSettings() {
+  useEffect(askForSettings, []);
+  return <WaitingScene load={askForSettings} />;
+}
+
+/** For a form that decides by its user and the platform's settings: each time that it is opened, it waits for them. */
+export const withSettings = <Props extends object>(Scene: ComponentType<Props>) =>
+  observer((props: Props) => {
+    const isOpen = useRef(false);
+    isOpen.current ||= Setting.areAllKnown && LoginStore.isUserKnown;
+    return isOpen.current ? <Scene {...props} /> : <WaitingForSettings />;
+  });
