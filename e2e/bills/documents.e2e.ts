@@ -50,6 +50,8 @@ test('nobody is refused before his rights are known', async ({ page, door, login
 });
 
 test('each number is that of the cards behind it', async ({ page, login }) => {
+  // A list draws only the cards in view.
+  await page.setViewportSize({ width: 375, height: 3000 });
   await login('13800000004');
   await page.getByRole('tab', { name: '单据' }).click();
   const tiles = page.getByRole('button', { name: /^\S+ \d单$/ });

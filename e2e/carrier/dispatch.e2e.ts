@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
-import { buttonOf } from '../buttonOf';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const openOrders = async (page: Page, state: string) => {
@@ -76,16 +75,16 @@ test('drivers ask for an order, are chosen at once, and one is sent', async ({ p
   await login('13800000002');
   await openOrders(page, '调度中');
   const order = page.getByRole('button', { name: /鲁通.*玉米 180吨/ });
-  await buttonOf(order, '公开').click();
+  const own = (name: string) => order.locator('..').getByRole('button', { name, exact: true });
+  await own('公开').click();
   await page.getByRole('textbox', { name: '数量' }).fill('64');
   await page.getByRole('textbox', { name: '单价' }).fill('66');
   await button(page, '确定').click();
   await expect(page.getByText('操作成功')).toBeVisible();
-  // Another order of the list has a pool, too: this one offers its own when the list has been renewed.
-  await expect(button(page, '预约池')).toHaveCount(2);
 
   for (const _ of [1, 2]) await door('driver', { do: 'reserve' });
-  await buttonOf(order, '预约池').click();
+  // Another order of the list has a pool, too.
+  await own('预约池').click();
   await expect(button(page, '确认')).toHaveCount(2);
   await door('fault', { path: 'DriverScrambleConFirm', delay: 600 });
   await button(page, '确认').first().click();

@@ -12,21 +12,18 @@ import { StorageUtil } from '../../model/storage/StorageUtil';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { Router } from '../../platform/Router';
 import { sceneComponent } from '../../platform/SceneTable';
-import { whenIdle } from '../../platform/whenIdle';
 import type { LoginStore } from '../../store/account/LoginStore';
 import { LoginType } from '../../store/account/LoginType';
 import { LoginInput } from './LoginInput';
 import { LoginStyles } from './LoginStyles';
 import { PasswordInput } from './PasswordInput';
 
-/** Loaded once the form stands, which does without it where that fails. */
+/** The form does without it where it cannot be loaded. */
 const WeChatEntry = sceneComponent(() =>
-  whenIdle()
-    .then(() => import('./WeChatEntry'))
-    .then(
-      m => m.WeChatEntry,
-      () => () => null,
-    ),
+  import('./WeChatEntry').then(
+    m => m.WeChatEntry,
+    () => () => null,
+  ),
 );
 
 const modes = [
@@ -43,13 +40,15 @@ const isEditorPair = (phone: string, password: string) =>
 
 interface Props {
   account?: string;
+  /** What the first drawing does without may load now. */
+  isDrawn: boolean;
   openStore: () => Promise<typeof LoginStore>;
   /** Told when another number is typed. */
   onNumber: () => void;
   onServerAddress: () => void;
 }
 
-export function LoginForm({ account, openStore, onNumber, onServerAddress }: Props) {
+export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddress }: Props) {
   const [phone, setPhone] = useState('');
   const [password, setPassword] = useState('');
   const [code, setCode] = useState('');
@@ -160,7 +159,7 @@ export function LoginForm({ account, openStore, onNumber, onServerAddress }: Pro
             <Text style={LoginStyles.buttonText}>立即注册</Text>
           </OnceTouch>
         </View>
-        <WeChatEntry />
+        {isDrawn && <WeChatEntry />}
       </View>
     </>
   );

@@ -19,11 +19,15 @@ interface Props {
   phone?: string;
 }
 
-export class LoginScreen extends BaseScreen<Props> {
+export class LoginScreen extends BaseScreen<Props, { isDrawn: boolean }> {
+  state = { isDrawn: false };
   private store?: typeof LoginStore;
 
-  fetchData() {
-    whenIdle().then(this.openStore);
+  async fetchData() {
+    await whenIdle();
+    if (this.isLeft) return;
+    this.setState({ isDrawn: true });
+    this.openStore();
   }
 
   /** The screen stands before the store that it works with: it is the first thing that most starts show. */
@@ -59,6 +63,7 @@ export class LoginScreen extends BaseScreen<Props> {
           </Text>
           <LoginForm
             account={this.props.phone}
+            isDrawn={this.state.isDrawn}
             openStore={this.openStore}
             onNumber={() => this.store?.abandonLogin()}
             onServerAddress={this.editServer}
