@@ -1,3 +1,6 @@
+import { once } from 'node:events';
+import { type AddressInfo, createConnection, createServer } from 'node:net';
+import { pipeline } from 'node:stream';
 import { waitFor } from '@testing-library/react-native';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { settled } from '../../jest/playSandbox';
@@ -9,7 +12,7 @@ let heard: HubMessage[];
 
 const account = (phone: string) => sandbox.platform.accountNamed(phone)!;
 const login = (phone: string) => sandbox.platform.login(account(phone));
-const connect = (token: string) => Hub.connect({ url: `${sandbox.url}/ws/hubs/app`, token });
+const connect = (token: string, server = sandbox.url) => Hub.connect({ url: `${server}/ws/hubs/app`, token });
 const until = (isTrue: () => boolean) => waitFor(() => expect(isTrue()).toBe(true));
 
 /** Lets the app try for a minute. */
@@ -57,11 +60,17 @@ test('logins in a row leave one connection with the last token, and each event a
 });
 
 test('a server that restarts finds the app again', async () => {
-  connect(login(SHIPPER));
+  // Another process may have the old server's port by then: the address that the app knows leads to the new one.
+  const gate = createServer(client => {
+    const server = createConnection(Number(new URL(sandbox.url).port), 'localhost');
+    pipeline(client, server, client, () => {});
+  }).unref();
+  await once(gate.listen(0, 'localhost'), 'listening');
+  connect(login(SHIPPER), `http://localhost:${(gate.address() as AddressInfo).port}`);
   await until(() => connections(SHIPPER) === 1);
-  const { platform, url } = sandbox;
+  const { platform } = sandbox;
   await sandbox.close();
-  sandbox = await startSandbox({ port: Number(new URL(url).port), platform });
+  sandbox = await startSandbox({ port: 0, platform });
   await until(() => connections(SHIPPER) === 1);
   platform.push('Pay');
   await until(() => heard.length > 0);
