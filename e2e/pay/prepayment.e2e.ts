@@ -84,17 +84,24 @@ test('a prepayment is broken off on the page of the bank, and made there at the 
 
   await openOrder(page);
   await sendTruck(page, '鲁AE9524', '提交');
-  const goToBank = async () => {
+  const pay = async () => {
     await button(page, '支付').click();
     await typePassword(page, '123456');
+  };
+  const waitForPage = async () => {
     await expect(bank.getByRole('button', { name: '确认支付' })).toBeVisible();
     await waitForBank(page);
   };
-  await goToBank();
+  await pay();
+  await waitForPage();
   await button(page, '返回首页').click();
   await expect(page.getByText('￥500.00')).toBeVisible();
   await expect(page.getByText('支付成功')).toHaveCount(0);
-  await goToBank();
+  await pay();
+  // Only the bank knows whether it has taken the money.
+  await expect(page.getByText(/^上一次预付500元并派出.*结果未知/)).toBeVisible();
+  await button(page, '确定').click();
+  await waitForPage();
   await bank.getByRole('button', { name: '确认支付' }).click();
   await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByRole('heading', { name: '接货订单' })).toBeVisible();

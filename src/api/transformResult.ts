@@ -58,7 +58,7 @@ const LIST_WITH_TOTAL = '/api/services/Auth/FeedBack/GetList';
  */
 export function transformResult<Out>(asked: Asked, answer: Answer): Out {
   const { url, token, isChange } = asked;
-  dropIfOver(token);
+  dropIfOver(asked);
   // The query may carry a token, a phone number or a password: no report and no toast names it.
   const [address] = url.split('?');
 
@@ -156,13 +156,13 @@ function parse(body: string): Envelope | undefined {
 }
 
 /** An answer to a session that has ended meanwhile neither counts nor speaks. */
-function dropIfOver(token: string) {
-  if (token && token !== ApiTokenService.getToken()) throw alreadyTold();
+function dropIfOver({ token, isChange }: Asked) {
+  if (token && token !== ApiTokenService.getToken()) throw isChange ? unknown('') : alreadyTold();
 }
 
 /** No reply at all. */
 export function refuseUnreachable(asked: Asked, report?: Error): never {
-  dropIfOver(asked.token);
+  dropIfOver(asked);
   if (asked.isChange) return refuse(asked, '', undefined, unknown(NOT_KNOWN));
   DataChanges.miss();
   if (asked.isAwaited()) NetWorkStore.tipsBadNetWork();

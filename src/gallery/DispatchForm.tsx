@@ -107,8 +107,19 @@ export const DispatchForm = observer(() => {
         <CommonRow ref={form} values={values} array={rows()} />
       </FormScroll>
       <BottomBar>
-        <ActionButton text="提交并再派一单" form={form} action={() => Toast.success('再派一单')} />
-        <ActionButton type="main" text="提交" form={form} action={() => Toast.success('派车成功')} />
+        <ActionButton
+          text="提交并再派一单"
+          form={form}
+          input={() => values}
+          action={() => Toast.success('再派一单')}
+        />
+        <ActionButton
+          type="main"
+          text="提交"
+          form={form}
+          input={() => values}
+          action={() => Toast.success('派车成功')}
+        />
       </BottomBar>
     </View>
   );

@@ -11,7 +11,7 @@ export const FormParts = () => (
       { nav: { title: '添加车辆' } },
       { base: { view: () => <NoticeBar yellowBackgroundText="车辆审核通过后才能派车" /> } },
       { row: { values, data: [{ rowType: 'input', name: 'plate', label: '车牌号', isRequired: true }] } },
-      { btn: { text: '提交', action: () => Toast.success(`已提交 ${values.plate}`) } },
+      { btn: { text: '提交', input: () => values, action: () => Toast.success(`已提交 ${values.plate}`) } },
     ]}
   />
 );

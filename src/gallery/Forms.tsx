@@ -193,7 +193,7 @@ export const Forms = observer(() => {
     <Page title="表单">
       <CommonRow ref={form} values={values} array={[...textRows(), ...choiceRows()]} />
       <Sample name="备注未填时，平台会拒绝">
-        <SubmitButton buttonText="提交" form={form} action={send} />
+        <SubmitButton buttonText="提交" form={form} input={() => values} action={send} />
       </Sample>
     </Page>
   );

@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
 
 /** Moves the keyboard's focus into a view; the function given back returns it to where it was. */
 export function moveFocus(view: View | null) {
@@ -16,3 +16,5 @@ export function keepFocus() {
     if (document.activeElement === document.body) element.focus({ preventScroll: true });
   };
 }
+
+export const endTyping = async () => Keyboard.dismiss();

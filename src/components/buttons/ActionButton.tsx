@@ -4,14 +4,14 @@ import { ThemeColors } from '../ThemeColors';
 import { ButtonStyles } from './ButtonStyles';
 import { type ButtonActions, PressButton } from './PressButton';
 
-interface Props extends ButtonActions {
+type Props = ButtonActions & {
   text: string;
   type?: 'main' | 'disabled' | 'auxiliary';
   buttonStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;
   /** Draws a line to the next button. */
   showLine?: boolean;
-}
+};
 
 /** A button of the bar at the lower edge; several of them share its width. */
 export function ActionButton({ type, buttonStyle, buttonTextStyle, showLine, ...actions }: Props) {

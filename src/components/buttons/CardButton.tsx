@@ -3,12 +3,12 @@ import { Styles } from '../Styles';
 import { ButtonStyles } from './ButtonStyles';
 import { type ButtonActions, PressButton } from './PressButton';
 
-interface Props extends ButtonActions {
+type Props = ButtonActions & {
   text: string;
   /** "disabled" only looks so: its handler says why nothing can be done. */
   type?: 'main' | 'disabled' | 'auxiliary';
   buttonStyle?: StyleProp<ViewStyle>;
-}
+};
 
 const looks = {
   main: [ButtonStyles.cardButtonMain, ButtonStyles.minMainText],

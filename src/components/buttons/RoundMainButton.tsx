@@ -3,12 +3,12 @@ import { Styles } from '../Styles';
 import { ButtonStyles } from './ButtonStyles';
 import { type ButtonActions, PressButton } from './PressButton';
 
-interface Props extends ButtonActions {
+type Props = ButtonActions & {
   text?: string;
   /** The place of the button: its width and what is free around it. */
   buttonStyle?: StyleProp<ViewStyle>;
   disable?: boolean;
-}
+};
 
 export function RoundMainButton({ text = '确定', buttonStyle, ...actions }: Props) {
   return (

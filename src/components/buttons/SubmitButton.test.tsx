@@ -19,8 +19,10 @@ const seen = () => ({
   differs: (now: number) => ({ content: `已改为${now}吨` }),
 });
 
+type Waiting = Extract<SubmitButtonProps, { input: () => unknown }>;
+
 /** A store's action as the screens have it, with every outcome in the test's hands. */
-function setUp(props: Partial<SubmitButtonProps>) {
+function setUp(props: Partial<Waiting>) {
   const log: string[] = [];
   let settle: { resolve: (answer: string) => void; reject: (reason: unknown) => void };
   const action = () => {
@@ -37,9 +39,9 @@ function setUp(props: Partial<SubmitButtonProps>) {
     };
   };
   const dealCatch = (reason: unknown) => void log.push(`caught ${reason}`);
-  const screenWith = (own: Partial<SubmitButtonProps>) => (
+  const screenWith = (own: Partial<Waiting>) => (
     <AppFrame>
-      <SubmitButton buttonText="提交" action={action} dealCatch={dealCatch} {...own} />
+      <SubmitButton buttonText="提交" action={action} dealCatch={dealCatch} input={() => 0} {...own} />
     </AppFrame>
   );
   const { rerender } = render(screenWith(props));
@@ -68,7 +70,7 @@ const broken = () => {
 };
 
 // Each case: what the button is given, what the user and the server do, what came of it, and whether it is free.
-test.each<[string, Partial<SubmitButtonProps>, Step[], string[], boolean]>([
+test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
   ['sends and handles once', {}, ['提交', 'answer'], ['action', 'request', 'handled ok'], true],
   ['is locked while the request runs', {}, ['提交', '提交', '提交'], ['action', 'request'], false],
   [
@@ -204,7 +206,7 @@ test('a press counts only as long as the form stands as it was pressed', async (
       mayStart = resolve;
     });
   const button: SubmitButtonProps = {
-    filledIn: () => price,
+    input: () => price,
     isCanRequest,
     action: () => ({ requestPromise: request, dealResponse: () => {} }),
   };

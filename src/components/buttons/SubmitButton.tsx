@@ -13,13 +13,14 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { Keyboard } from 'react-native';
 import { STILL_RUNNING } from '../../api/Refusal';
 import { tellFailure } from '../../api/tellFailure';
 import { ActionLocks } from '../../model/actions/ActionLocks';
-import type { DealData } from '../../model/actions/DealData';
-import { type Seen, stillStands } from '../../model/actions/Seen';
-import { keepFocus } from '../../platform/Focus';
+import { contentsOf } from '../../model/actions/contentsOf';
+import type { DealData, Once } from '../../model/actions/DealData';
+import { mayRepeat } from '../../model/actions/Doubts';
+import { type Question, type Seen, stillStands } from '../../model/actions/Seen';
+import { endTyping, keepFocus } from '../../platform/Focus';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import type { CommonRow } from '../forms/CommonRow/CommonRow';
@@ -30,44 +31,62 @@ import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
 import { type ConfirmConfig, useConfirm } from './useConfirm';
 
-// biome-ignore lint/suspicious/noConfusingVoidType: an action that refuses its inputs may just end
-type Action = DealData | null | undefined | void;
+/** An action may go on without a request, but not read anything before one. */
+type Action = DealData | null | undefined | void | Promise<void>;
+
+const CHANGED_SINCE = '内容已有变动，请核对后再提交';
 
 export interface Pressable {
   press(): void;
 }
 
-export interface SubmitButtonProps extends ButtonLook {
+interface Button {
   /** The store's action. What it gives is kept until its answer has been handled. */
-  action: () => Action | Promise<Action>;
+  action: () => Action;
   /**
    * What is acted on, such as `dispatch/${order.id}`: all buttons of one subject are locked together, wherever they are
    * drawn. Those in a row of a list share the row's record unless told otherwise; any other locks only itself.
    */
   subject?: string;
-  /** The form that is sent: its rows are tested first, and marked where the server refuses them. */
-  form?: RefObject<CommonRow | null>;
-  /** What else the user has filled in. A press counts only for what stood there and in the rows when it was made. */
-  filledIn?: () => unknown;
   /** Tells, before anything is asked, whether the user may do this; says itself why not. */
-  isAllowed?: () => boolean | Promise<boolean>;
+  isAllowed?: () => boolean;
   /** Asks before the action starts. */
   confirmModalConfig?: ConfirmConfig;
+  /** For a change that must not be made twice. It needs a `subject` by which it is found again after a restart. */
+  once?: () => Once;
+  /** For what else a refused request changes; the user has been told. */
+  dealCatch?: (reason: unknown) => void;
+}
+
+/** What a press can wait for before its request leaves. */
+interface Waits {
+  /** The form that is sent: its rows are tested first, and marked where the server refuses them. */
+  form?: RefObject<CommonRow | null>;
   /** Tells whether the action may start, once its own question or request has ended. */
   isCanRequest?: () => boolean | Promise<boolean>;
   /**
    * What the user answers with his press: it is read again just before anything is sent, and what others have changed
-   * meanwhile is asked about. For money, quantities and somebody else's work, as it costs a request. After an attempt of
-   * which nobody knows the end, `isDoubtful`, what it may have left behind is asked about too.
+   * meanwhile is asked about. For money, quantities and somebody else's work, as it costs a request. `isDoubtful` after an
+   * attempt without an answer.
    */
   seen?: (isDoubtful: boolean) => Seen | undefined;
-  /** For what else a refused request changes; the user has been told. */
-  dealCatch?: (reason: unknown) => void;
-  disable?: boolean;
-  buttonText?: string;
-  children?: ReactNode;
-  ref?: Ref<Pressable>;
 }
+
+/** Whoever waits says what he will send: where it has changed since the press, nothing is sent. */
+type Waiting =
+  | (Waits & { /** All that the request is made of, as plain fields. */ input: () => unknown })
+  | ({ [Wait in keyof Waits]?: undefined } & { input?: undefined });
+
+/** How an action is run. */
+export type Submission = Button & Waiting;
+
+export type SubmitButtonProps = Submission &
+  ButtonLook & {
+    disable?: boolean;
+    buttonText?: string;
+    children?: ReactNode;
+    ref?: Ref<Pressable>;
+  };
 
 /**
  * Runs an action and its request once per press, and is locked until everything that the press began has ended. Each
@@ -112,18 +131,21 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     let pressed = props;
     const here = Router.here();
     const seen = props.seen?.(ActionLocks.isDoubtful(subject));
-    const contents = () => [props.form?.current?.contents, props.filledIn?.()];
-    let answered = contents();
-    const isWanted = () => {
-      // Who has left the scene meanwhile wants none of it any more.
+    let sent: unknown;
+    const isWanted = (files?: ReadonlySet<string>) => {
       if (!here.isOpen()) return false;
-      const isSame = compareStructural(contents(), answered);
-      if (!isSame) Toast.info('内容已有变动，请核对后再提交');
+      const now = pressed.input?.();
+      const isSame = compareStructural(contentsOf(now, files), contentsOf(sent, files));
+      if (isSame) sent = contentsOf(now);
+      else Toast.info(CHANGED_SINCE);
       return isSame;
     };
-    /** What has come into the form with the news is part of the question. */
-    const ask = (question: ConfirmConfig) => {
-      answered = contents();
+    let isAsked = false;
+    /** What the news has changed in the form is part of the question. */
+    const ask = (question: Question) => {
+      sent = contentsOf(pressed.input?.());
+      if (question.content === '') return Promise.resolve(true);
+      isAsked = true;
       return confirmed(question);
     };
     const tell = (reason: unknown) => {
@@ -134,20 +156,27 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     };
     ActionLocks.lock(subject);
     try {
-      if (pressed.form) Keyboard.dismiss();
-      if (pressed.isAllowed && !(await pressed.isAllowed())) return;
+      if (pressed.form) await endTyping();
+      sent = contentsOf(pressed.input?.());
+      if (pressed.isAllowed?.() === false) return;
       if (uploads.isRunning) {
         Toast.loading('正在上传...');
-        if (!(await uploads.stored())) return;
+        const files = await uploads.stored();
         pressed = newest.current;
+        if (!files || !isWanted(files)) return;
+        Toast.hideLoading();
       }
       if (pressed.form?.current?.checkParam() === false) return;
       if (!(await confirmed())) return;
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
       if (seen && !(await stillStands(seen, ask, isWanted))) return;
+      const once = pressed.once?.();
+      // The question about the news has covered what may have come of the last press.
+      if (once && !isAsked && !(await mayRepeat(subject, once, confirmed))) return;
       if (!isWanted()) return;
       const data = await pressed.action();
-      if (data) await ActionLocks.send(subject, data, tell, here, isWanted);
+      if (data)
+        await ActionLocks.send(subject, data, { onLateFailure: tell, here, isWanted, name: once?.name });
     } catch (reason) {
       tell(reason);
     } finally {

@@ -10,6 +10,7 @@ import { ServiceHttpClient } from '../../api/ServiceHttpClient';
 import { FeedBackFrom } from '../../enums/AuthEnums';
 import { Toast } from '../../platform/Toast';
 import { CommonRow } from '../forms/CommonRow/CommonRow';
+import { AppFrame } from '../frame/AppFrame';
 import { SubmitButton } from './SubmitButton';
 
 const path = 'AddFeedBackInfo';
@@ -38,7 +39,7 @@ const send = () => ({ requestPromise: store, dealResponse: () => Toast.success('
 
 async function press() {
   await act(async () => Toast.loading('提交中...'));
-  fireEvent.press(screen.getByText('提交'));
+  await act(async () => fireEvent.press(screen.getByText('提交')));
 }
 const told = (text: string) => waitFor(() => expect(Toast.current?.text).toBe(text));
 const free = () => waitFor(() => expect(screen.getByText('提交')).toBeEnabled());
@@ -88,7 +89,7 @@ test('a fault in a field marks its row', async () => {
   render(
     <>
       <CommonRow ref={form} array={[row]} />
-      <SubmitButton buttonText="提交" form={form} action={send} />
+      <SubmitButton buttonText="提交" form={form} input={() => 0} action={send} />
     </>,
   );
   await sandbox.door('fault', { path, status: 400, body: refused('!', { validationErrors: faults }) });
@@ -136,4 +137,32 @@ test('a refusal leaves no doubt behind', async () => {
     await free();
   }
   expect(lookUp).not.toHaveBeenCalled();
+});
+
+test('a change that must not be made twice is asked about, also when its form was opened anew', async () => {
+  const once = () => ({ name: '反馈磅单', newest: async () => stored()[0]?.entries[0].contetns });
+  const open = () =>
+    render(
+      <AppFrame>
+        <SubmitButton buttonText="提交" subject="feedback/new" once={once} action={send} />
+      </AppFrame>,
+    );
+  const { unmount } = open();
+  await sandbox.door('fault', { path, isDone: true, cut: true });
+  await press();
+  await told(NOT_KNOWN);
+  unmount();
+
+  open();
+  for (const answer of ['取消', '确定']) {
+    await press();
+    const question = '上一次反馈磅单结果未知，平台最近一笔为磅单，是否再反馈磅单？';
+    expect(await screen.findByText(question)).toBeOnTheScreen();
+    fireEvent.press(screen.getByText(answer));
+    await free();
+  }
+  await told('提交成功');
+  expect(stored()).toHaveLength(2);
+  await press();
+  await told('提交成功');
 });

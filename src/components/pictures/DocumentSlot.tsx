@@ -29,6 +29,9 @@ export interface AskedPicture<Form> {
   missing: string;
 }
 
+/** Milliseconds for which a press waits for a reading. What comes later is shown before anything is sent. */
+const LONGEST_READING = 5000;
+
 interface Props<Form extends object> {
   pictures: FormPictures<Form>;
   slot: PictureSlot<Form>;
@@ -40,8 +43,16 @@ export const DocumentSlot = observer(
     const reading = pictures.reading(name);
     const screen = useContext(ScreenUploads);
     const isRead = reading === 'running';
-    // A button waits for what it fills in too.
-    useEffect(() => (isRead ? screen.begin() : undefined), [isRead, screen]);
+    // A button waits for the reading too, as it fills other fields.
+    useEffect(() => {
+      if (!isRead) return;
+      const end = screen.begin();
+      const timer = setTimeout(end, LONGEST_READING);
+      return () => {
+        clearTimeout(timer);
+        end();
+      };
+    }, [isRead, screen]);
     return (
       <UploadImageCell
         imgStyle={styles.picture}

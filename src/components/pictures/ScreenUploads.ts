@@ -1,13 +1,14 @@
 import { makeAutoObservable, when } from 'mobx';
 import { createContext } from 'react';
 
-/** The uploads that one screen has under way. */
+/** The uploads that one screen has under way, and the readings of what was uploaded. */
 export class Uploads {
   private running = 0;
   private failures = 0;
+  private readonly files = new Set<string>();
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'files'>(this, { files: false }, { autoBind: true });
   }
 
   get isRunning() {
@@ -17,23 +18,31 @@ export class Uploads {
   /** Answers how to end it. */
   begin() {
     this.running++;
-    return this.end;
+    let isOver = false;
+    return () => {
+      if (!isOver) this.end();
+      isOver = true;
+    };
   }
 
   private end() {
     this.running--;
   }
 
+  note(fileId: string) {
+    this.files.add(fileId);
+  }
+
   fail() {
     this.failures++;
   }
 
-  /** Waits for those under way; tells whether all of them were stored. */
+  /** Waits for those under way; answers the files that have been stored, or nothing where one was not. */
   async stored() {
     const { failures } = this;
     // The reading of a picture begins when its upload ends.
     while (this.isRunning) await when(() => !this.isRunning);
-    return this.failures === failures;
+    return this.failures === failures ? this.files : undefined;
   }
 }
 

@@ -21,8 +21,10 @@ export function useUpload() {
       if (fileId) deleteDiskImageFile([fileId]);
       return;
     }
-    if (fileId) onStored(fileId);
-    else screen.fail();
+    if (fileId) {
+      screen.note(fileId);
+      onStored(fileId);
+    } else screen.fail();
     setUploading(list => list.filter(each => each !== options));
   };
 

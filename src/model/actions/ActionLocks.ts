@@ -5,13 +5,24 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { AccountSession } from '../AccountSession';
 import type { DealData } from './DealData';
+import { Doubts } from './Doubts';
+
+interface Sending {
+  onLateFailure: (reason: unknown) => void;
+  /** The scene in which the answer leads on. */
+  here?: ReturnType<typeof Router.here>;
+  /** Asked right before the request leaves: until then the user may have thought better of it. */
+  isWanted?: () => boolean;
+  /** The name of a change that must not be made twice. */
+  name?: string;
+}
 
 /** What the buttons act on: all buttons of one subject are locked together, wherever they are drawn. */
 class Locks {
   private readonly running = observable.map<string, true>();
   /** Their last request ran out of time and has not ended yet. */
   private readonly overdue = new Set<string>();
-  /** Nobody knows whether their last request was carried out. */
+  /** Their last request has got no answer. */
   private readonly doubtful = new Set<string>();
 
   constructor() {
@@ -47,40 +58,42 @@ class Locks {
     this.running.delete(subject);
   }
 
-  /** What an answered request has begun goes on elsewhere, such as at a bank: nobody knows yet how it ends. */
-  doubt(subject: string) {
-    this.doubtful.add(subject);
+  /** The last change to it was made or refused. */
+  settle(subject: string) {
+    this.doubtful.delete(subject);
+    Doubts.end(subject);
   }
 
-  /**
-   * Sends a request and handles its answer, even one that comes after the time limit. Failures are thrown. What leads on
-   * runs `here`, in the scene that asked. `isWanted` is asked last: until then the user may have thought better of it.
-   */
+  /** Sends a request and handles its answer, even one that comes after the time limit. Failures are thrown. */
   async send(
     subject: string,
     data: DealData,
-    onLateFailure: (reason: unknown) => void,
-    here = Router.here(),
-    isWanted = () => true,
+    { onLateFailure, here = Router.here(), isWanted = () => true, name }: Sending,
   ) {
     const earlier = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
-    // What the action has begun to say goes with it.
+    // The action has begun to say that it is sent.
     if (earlier == null && !isWanted()) return Toast.hideLoading();
     const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
     if (!request) return;
+    if (name) Doubts.begin(subject, name);
     const letGo = Toast.keepLoading();
 
     const isSameSession = AccountSession.current();
-    const handle = async (answer: unknown) => {
+    const end = () => {
       this.doubtful.delete(subject);
+      if (name) Doubts.end(subject);
+    };
+    const handle = async (answer: unknown) => {
+      if (data.goesOn?.(answer)) this.doubtful.add(subject);
+      else end();
       await data.dealResponse(answer);
-      // Who has gone on looks at something else that it may have changed.
+      // The user is on another screen, which may show what has changed.
       if (!here.isOnTop()) DataChanges.announce();
       if (data.leadOn) here.lead(() => data.leadOn?.(answer));
     };
     const fail = (reason: Refusal) => {
       if (reason?.isUnknown) this.doubtful.add(subject);
-      else this.doubtful.delete(subject);
+      else end();
       throw reason;
     };
     const answer = await request.finally(letGo).catch((reason: Refusal) => {

@@ -34,8 +34,8 @@ export async function stillStands(
     if (compareStructural(known, now)) return true;
     if (!isWanted()) return false;
     const question = differs(now);
-    if (question?.content === '') return true;
     if (!question || !(await confirmed(question))) return false;
+    if (question.content === '') return true;
     known = now;
   }
 }

@@ -15,4 +15,5 @@ export const StorageKeys = {
   AreaKey: 'all_areas',
   all_enums: 'all_enums',
   HistoryGoodsUnitKey: 'historyGoodsUnit',
+  unansweredKey: 'unanswered',
 } as const;

@@ -55,6 +55,7 @@ export class ForgetPassword extends BaseScreen<{ phone?: string }> {
           <SubmitButton
             ref={this.button}
             form={this.fields}
+            input={() => this.form}
             style={LoginStyles.RegBtn}
             action={() => AccountStore.findPwd(this.form)}
           />

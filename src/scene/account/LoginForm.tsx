@@ -54,6 +54,7 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
   const [code, setCode] = useState('');
   const [mode, setMode] = useState<LoginType>(LoginType.password);
   const button = useRef<Pressable>(null);
+  const store = useRef<typeof LoginStore>(undefined);
 
   useEffect(() => {
     StorageUtil.getStringData(StorageKeys.PHONE_KEY).then(stored => setPhone(typed => typed || stored));
@@ -68,10 +69,10 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
     sendVerifyCode(phone, 'enterpriseLogon', report);
   };
 
-  const login = async () => {
-    if (isEditorPair(phone, password)) return onServerAddress();
-    const store = await openStore();
-    return store.login(phone, code, password, mode);
+  const mayLogIn = async () => {
+    if (!isEditorPair(phone, password)) store.current = await openStore();
+    else onServerAddress();
+    return !!store.current;
   };
 
   return (
@@ -133,7 +134,9 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
             ref={button}
             buttonText="登录"
             style={LoginStyles.CommonBtn}
-            action={login}
+            input={() => [phone, code, password, mode]}
+            isCanRequest={mayLogIn}
+            action={() => store.current?.login(phone, code, password, mode)}
             testID={TestIds.TestLogin.loginButton}
           />
         </View>

@@ -63,6 +63,7 @@ export class ModifyPwd extends BaseScreen {
             buttonText="确认修改"
             style={LoginStyles.RegBtn}
             form={this.fields}
+            input={() => this.form}
             action={() => AccountStore.updateAccountPwd(this.form)}
           />
         </FormScroll>

@@ -99,6 +99,7 @@ export class RegScreen extends BaseScreen {
             style={LoginStyles.RegBtn}
             testID={ids.registerSubmitButton}
             form={this.fields}
+            input={() => this.form}
             action={() => AccountStore.registerAccount(this.form)}
           />
         </FormScroll>

@@ -60,6 +60,7 @@ export class WXBindPhoe extends BaseScreen<{ openId: string }> {
           <SubmitButton
             ref={this.button}
             form={this.fields}
+            input={() => this.form}
             buttonText="完成绑定"
             style={LoginStyles.RegBtn}
             action={this.clickBind}

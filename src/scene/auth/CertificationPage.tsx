@@ -73,6 +73,7 @@ export class CertificationPage extends BaseScreen<Props> {
               text={form.submitText}
               subject={form.subject}
               form={this.rows}
+              input={() => [values, form.operator]}
               seen={form.seen}
               action={form.submitEvent}
               testID={

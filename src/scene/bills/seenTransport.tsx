@@ -8,10 +8,13 @@ import type { RecordedLine } from '../../store/bills/TransportInfo';
 
 export const CORRECTED = '回单信息已变更，是否按以下信息确认？';
 
-interface Recorded {
+interface Recorded<Record> {
   lines: RecordedLine[];
+  /** As it was read last. */
+  known: Record;
+  read(): Promise<Record>;
   /** Takes over what others have corrected. */
-  renew: () => Promise<void>;
+  follow(now: Record): void;
 }
 
 /**
@@ -19,21 +22,23 @@ interface Recorded {
  * answer is sent. The question shows each correction beside what stood there before. A refusal `mayBeBlind`: it is sent
  * also where nothing can be read.
  */
-export function seenTransport(recorded: Recorded, title: string, mayBeBlind = false): Seen<RecordedLine[]> {
-  let before: RecordedLine[] = [];
+export function seenTransport<Record>(
+  recorded: Recorded<Record>,
+  title: string,
+  mayBeBlind = false,
+): Seen<Record> {
   return {
-    // Looked at only now that it is sent: a picture may still have been on its way when the button was pressed.
-    get record() {
-      before = recorded.lines;
-      return before;
+    record: recorded.known,
+    read: () =>
+      recorded.read().catch(reason => {
+        if (mayBeBlind) return recorded.known;
+        throw reason;
+      }),
+    differs(now) {
+      const before = recorded.lines;
+      recorded.follow(now);
+      return { hideTitle: false, title, content: <Lines now={recorded.lines} before={before} /> };
     },
-    async read() {
-      await recorded.renew().catch(reason => {
-        if (!mayBeBlind) throw reason;
-      });
-      return recorded.lines;
-    },
-    differs: now => ({ hideTitle: false, title, content: <Lines now={now} before={before} /> }),
   };
 }
 

@@ -83,6 +83,7 @@ export const MemberPage = observer(
               text="保存"
               subject={form.subject}
               form={rows}
+              input={() => form.input}
               seen={form.seen}
               action={form.submit}
             />

@@ -6,13 +6,13 @@ import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { ThemeColors } from '../../components/ThemeColors';
 
-interface Props extends ButtonActions {
+type Props = ButtonActions & {
   title?: string;
   price?: string | number | null;
   /** Stands small below the sum. */
   describe?: string;
   text?: string;
-}
+};
 
 /** The bottom bar of a page where something is paid. A sum that is not known yet is left out. */
 export const PayBottomBar = ({ title = '合计', price, describe, text = '支付', ...actions }: Props) => (

@@ -1,5 +1,5 @@
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import type { OfferedButton } from '../../components/buttons/PressButton';
+import type { ButtonActions, OfferedButton } from '../../components/buttons/PressButton';
 import { difference } from '../../model/format/arithmetic';
 import { priceText, showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -26,7 +26,7 @@ export const FOREIGN = '企业已切换运营机构无法继续操作';
 type Right = keyof typeof GetUserAppLimitStore;
 
 /** Without a type it is a second button. */
-type Offered = Partial<OfferedButton> & Pick<OfferedButton, 'text'>;
+type Offered = ButtonActions & { text: string; type?: OfferedButton['type'] };
 
 /** What can be done with a goods source as it stands: second buttons first, the main one last. */
 export function sourceButtons(
@@ -88,6 +88,7 @@ export function sourceButtons(
       text: '删除',
       isAllowed,
       confirmModalConfig: isCard ? { content: '是否要删除当前草稿货源？' } : undefined,
+      input: () => id,
       seen: () => seenSource(source),
       action: () => SourceOrderDetailStore.deleteSource(id, () => Router.close('SourceDetail')),
     },
@@ -172,6 +173,7 @@ export function sourceButtons(
             />
           ),
         },
+        input: () => id,
         seen: () => seenSource(source),
         action: () => SourceOrderDetailStore.reopenScramble({ sourceOrderId: id, ...reopening }),
       },

@@ -236,7 +236,7 @@ class Login {
             Toast.success('头像修改成功', 1);
           },
         };
-        return await ActionLocks.send(`headPicture/${accountId}`, data, tellFailure);
+        return await ActionLocks.send(`headPicture/${accountId}`, data, { onLateFailure: tellFailure });
       }
     } catch (reason) {
       tellFailure(reason);

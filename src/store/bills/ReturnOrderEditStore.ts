@@ -1,4 +1,4 @@
-import { compareStructural, makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { ContainerLine } from '../../api/bill/Dispatch';
 import type { ReceiptDetail } from '../../api/bill/ReceiptServiceProxy';
@@ -51,16 +51,23 @@ export class ReturnOrderEditStore {
     return new ReturnOrderEditStore(consignmentId, role, detail, info, rules);
   }
 
+  get known() {
+    return { records: this.info.known, containers: this.detail.containerList };
+  }
+
+  async read() {
+    const records = await this.info.read();
+    if (!AuthFieldSettingStore.IsOpenConteiner) return { ...this.known, records };
+    const { containerList: containers } = await BillReview.getReceiptService().getDetail(this.consignmentId);
+    return { records, containers };
+  }
+
   /** Takes over what others have corrected meanwhile. */
-  async renew() {
-    await this.info.renew();
-    if (!AuthFieldSettingStore.IsOpenConteiner) return;
-    const detail = await BillReview.getReceiptService().getDetail(this.consignmentId);
-    if (compareStructural(detail.containerList, this.detail.containerList)) return;
-    runInAction(() => {
-      this.detail = detail;
-      this.containerList = detail.containerList ?? [];
-    });
+  follow({ records, containers }: typeof this.known) {
+    this.info.follow(records);
+    if (compareStructural(containers, this.detail.containerList)) return;
+    this.detail = { ...this.detail, containerList: containers };
+    this.containerList = containers ?? [];
   }
 
   get lines(): RecordedLine[] {
@@ -105,17 +112,22 @@ export class ReturnOrderEditStore {
     return PoundPicSetting.lacksPictures(node, this.rules);
   }
 
-  submit(onDone?: () => void): DealData | undefined {
-    if (!this.checkParam()) return;
-    Toast.loading('正在提交...');
-    const { consignmentId, role, info, remark } = this;
-    const input = {
+  /** The return bill as it is sent. */
+  get input() {
+    const { consignmentId, info, remark } = this;
+    return {
       consignmentId,
       acceptanceCode: info.acceptance.signCode,
       transportList: info.transportList,
       containerList: this.containerList.filter(({ containerName, number }) => containerName && number),
       remark: remark || undefined,
     };
+  }
+
+  submit(onDone?: () => void): DealData | undefined {
+    if (!this.checkParam()) return;
+    Toast.loading('正在提交...');
+    const { role, info, input } = this;
     const { unusedFiles } = info;
     return {
       requestPromise: () => returnBillSides[role].confirm(input),

@@ -23,13 +23,13 @@ export class TransportInfo {
   readonly acceptance: TransportNode;
 
   constructor(
-    records: TransportNodeRecord[] | null = [],
+    public known: TransportNodeRecord[] | null = [],
     goods: GoodsUnit = {},
     private readonly consignmentId = '',
   ) {
-    const unitType = records?.find(each => each.unitType)?.unitType ?? goods.unitType;
+    const unitType = known?.find(each => each.unitType)?.unitType ?? goods.unitType;
     const at = (node: TransportStep) =>
-      new TransportNode(node, { ...goods, unitType }, recordAt(node, records));
+      new TransportNode(node, { ...goods, unitType }, recordAt(node, known));
     this.loadable = at('loadable');
     this.onRoad = at('onRoad');
     this.arrived = at('arrived');
@@ -40,9 +40,13 @@ export class TransportInfo {
     return new TransportInfo(await read(consignmentId), goods, consignmentId);
   }
 
+  read() {
+    return read(this.consignmentId);
+  }
+
   /** Takes over what others have recorded or corrected meanwhile. */
-  async renew() {
-    const records = await read(this.consignmentId);
+  follow(records: TransportNodeRecord[] | null) {
+    this.known = records;
     runInAction(() => {
       for (const node of this.nodes) {
         const record = recordAt(node.node, records);

@@ -117,7 +117,7 @@ test('what others correct meanwhile comes into the form, and what was typed besi
   sandbox.logIn(CARRIER);
   await form.submit()!.requestPromise();
   sandbox.logIn(SHIPPER);
-  await other.renew();
+  other.follow(await other.read());
   expect(other.info.acceptance).toMatchObject({ quantity: '31.07', signCode: 'A7', remark: '包装破损' });
   expect(other.info.onRoad.quantity).toBe('32.1');
   expect(other.containerList).toEqual(containers);

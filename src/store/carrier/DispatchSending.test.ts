@@ -62,11 +62,3 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
     weight,
   ]);
 });
-
-test('a truck of which no answer tells is asked about too, though the form was opened anew', async () => {
-  await DispathStore.submitActionHandler(2)?.requestPromise();
-  // Its driver has accepted it since.
-  platform.waybills = [{ ...again, status: 'onRoad' }, own];
-  await fillIn();
-  expect(await stillStands(DispathStore.seen()!, async () => false)).toBe(false);
-});

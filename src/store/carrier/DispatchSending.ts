@@ -40,44 +40,38 @@ const unitsOf = ({ unitType, unitName, priceUnit, freightUnit }: DispatchedOrder
 ];
 
 /**
- * Sends the truck of the form, once: a colleague may have sent it meanwhile, or the user himself without having got an
- * answer; he is asked in both cases. By the time an answer comes, the form may be gone, or filled in for another truck.
+ * Sends the truck of the form, once: a colleague may have sent it meanwhile. By the time an answer comes, the form may be
+ * gone, or filled in for another truck.
  */
 export class DispatchSending {
-  /** Waybills of which the user knows: accepted by the driver when he came, or he was asked about them or told. */
+  /** The waybills of which the user knows. */
   private readonly known = new Set<string>();
-  private latest: ConsignmentRow[] = [];
   private asked: Standing['trips'] = [];
-  /** Driver and car of those of which no answer has told: that the driver has accepted makes them no less news. */
-  private readonly unanswered = new Set<string>();
-  /** Finds the truck of which he was told last. */
-  private isTold?: (waybill: ConsignmentRow) => boolean;
+  /** The trucks that he has sent since the waybills were read last. */
+  private told: TruckListItem[] = [];
   private readonly answers = new LatestAnswer();
 
   constructor(private readonly form: OpenForm) {}
 
-  /** Another user knows of none of them. */
-  clear() {
-    this.known.clear();
-    this.unanswered.clear();
-    this.isTold = undefined;
-  }
-
   /** The form begins with an order, or anew for its next truck. */
   begin(flow: DispatchInterface) {
     return this.answers.take(given(flow.getWaybills()), ({ items }) => {
-      this.take(items);
-      for (const { id, status, driverName, carNo } of items)
-        if (status !== 'waitAccept' && !this.unanswered.has(`${driverName}${carNo}`)) this.known.add(id);
+      for (const { id } of items) this.known.add(id);
+      this.told = [];
     });
   }
 
-  private take(items: ConsignmentRow[]) {
-    this.latest = items;
-    const told = this.isTold && items.find(this.isTold);
-    if (!told) return;
-    this.known.add(told.id);
-    this.isTold = undefined;
+  /** The waybills that have come since, but for the user's own. */
+  private newsIn(waybills: ConsignmentRow[]) {
+    const news = waybills.filter(({ id }) => !this.known.has(id));
+    this.told = this.told.filter(truck => {
+      const own = news.findIndex(
+        ({ driverName, carNo }) => driverName === truck.driverName && carNo === truck.plateNumber,
+      );
+      if (own >= 0) this.known.add(news.splice(own, 1)[0].id);
+      return own < 0;
+    });
+    return news;
   }
 
   seen(): Seen<Standing> | undefined {
@@ -89,12 +83,8 @@ export class DispatchSending {
       record: { units, trips: [] },
       read: async () => {
         const [order, { items }] = await Promise.all([given(flow.getDetail()), given(flow.getWaybills())]);
-        this.take(items);
         latest = order;
-        // What makes other rows of the form is taken in with the answer.
-        if (compareStructural(unitsOf(order), units)) this.form.renew(order);
-        const trips = items
-          .filter(({ id }) => !this.known.has(id))
+        const trips = this.newsIn(items)
           .filter(
             ({ driverName, carNo }) =>
               driverName === selectDriver.driverName || carNo === selectCar.plateNumber,
@@ -104,8 +94,8 @@ export class DispatchSending {
         return { units: unitsOf(order), trips };
       },
       differs: now => {
+        this.form.renew(latest);
         if (!compareStructural(now.units, units)) {
-          this.form.renew(latest);
           this.form.clearLoad();
           Toast.info('单位已变更，请重新填写');
           return;
@@ -158,11 +148,12 @@ export class DispatchSending {
       dealResponse: answer => {
         if (!answer?.redirectUrl) return tellPaid();
         Toast.hideLoading();
-        ActionLocks.doubt(subject);
       },
+      goesOn: answer => !!answer?.redirectUrl,
       leadOn: answer => {
         if (!answer?.redirectUrl) return onPaid();
         const callBack = () => {
+          ActionLocks.settle(subject);
           tellPaid();
           onPaid();
         };
@@ -180,7 +171,6 @@ export class DispatchSending {
       truck,
       requestPromise: () => {
         for (const { id } of this.asked) this.known.add(id);
-        this.unanswered.add(`${truck.driverName}${truck.plateNumber}`);
         return send();
       },
     };
@@ -193,10 +183,7 @@ export class DispatchSending {
     dispatchCallBack: (() => void) | undefined,
     done: () => void,
   ) {
-    this.unanswered.delete(`${truck.driverName}${truck.plateNumber}`);
-    const earlier = new Set(this.latest.map(({ id }) => id));
-    this.isTold = ({ id, driverName, carNo }) =>
-      !earlier.has(id) && driverName === truck.driverName && carNo === truck.plateNumber;
+    this.told.push(truck);
     if (flow !== this.form.dispathInterface) {
       // Who has left the form meanwhile wants to see the truck where he is.
       dispatchCallBack?.();

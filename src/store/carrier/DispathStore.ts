@@ -10,7 +10,7 @@ import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import type { ContainerLine } from '../../components/forms/CommonRow/ContainerItem';
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
-import type { DealData } from '../../model/actions/DealData';
+import type { DealData, Once } from '../../model/actions/DealData';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { withUnit } from '../../model/format/UnitTexts';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
@@ -93,7 +93,6 @@ class Dispath implements DispatchForm {
     );
     AccountSession.onEnd(() => {
       this.clearData();
-      this.sending.clear();
       this.payName = payNames[0];
     });
   }
@@ -276,6 +275,13 @@ class Dispath implements DispatchForm {
     this.weight = load.quantity;
     this.unitPrice = load.price;
     this.totlePrice = load.total;
+  }
+
+  /** A truck leaves once, and its driver is prepaid once. */
+  once(): Once {
+    const { selectDriver, selectCar, isPrepaid, preMoney } = this;
+    const payment = isPrepaid ? `预付${preMoney}元并` : '';
+    return { name: `${payment}派出${selectDriver.driverName}（${selectCar.plateNumber}）` };
   }
 
   /** What the user answers when he sends the truck. */

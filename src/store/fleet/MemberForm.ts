@@ -130,6 +130,11 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     runInAction(() => Object.assign(this.values, { [this.certificate]: kind }));
   }
 
+  /** What is handed in, but for what the platform adds. */
+  get input(): unknown {
+    return this.values;
+  }
+
   /** While a record is corrected here, others may correct it too, and the platform may certify it. */
   readonly seen = (isDoubtful = false) => {
     const { data } = this;

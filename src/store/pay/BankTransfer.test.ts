@@ -6,7 +6,7 @@ import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
 import { NOT_KNOWN, unknown } from '../../api/Refusal';
 import { ActionLocks } from '../../model/actions/ActionLocks';
-import { stillStands } from '../../model/actions/Seen';
+import { mayRepeat } from '../../model/actions/Doubts';
 import { hex_md5 } from '../../model/hex_md5';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -71,8 +71,11 @@ const openWith = (direction: Direction, money: string) => {
   transfer.setMoney(money);
   return transfer;
 };
-const send = async (transfer: BankTransfer, password: string) =>
-  ActionLocks.send(transfer.subject, (await transfer.submit(password))!, () => {});
+const send = (transfer: BankTransfer, password: string) =>
+  ActionLocks.send(transfer.subject, transfer.submit(password)!, {
+    onLateFailure: () => {},
+    name: transfer.once().name,
+  });
 
 const right = hex_md5('123456');
 const world = () => sandbox.platform.world;
@@ -107,31 +110,23 @@ test.each([withdrawal, recharge])(
     const questions: unknown[] = [];
     const press = async (money: string) => {
       const transfer = openWith(direction, money);
-      const seen = transfer.seen(ActionLocks.isDoubtful(transfer.subject));
-      const isAnswered = seen && (await stillStands(seen, async ({ content }) => !!questions.push(content)));
+      await mayRepeat(transfer.subject, transfer.once(), async ({ content }) => !!questions.push(content));
       await send(transfer, right).catch(() => {});
-      return isAnswered;
     };
-    expect(await press('300')).toBeUndefined();
+    await press('300');
     lost.mockRejectedValueOnce(unknown(NOT_KNOWN));
     // Somebody may type another amount now, on a screen that was opened anew.
-    expect(await press('40')).toBe(true);
-    expect(await press('40')).toBe(true);
-    expect(questions).toEqual([`刚刚已${name}300元，是否再${name}40元？`]);
-    expect(trades()).toHaveLength(before + 2);
+    for (const money of ['40', '40', '50']) await press(money);
+    expect(questions).toEqual([
+      expect.stringMatching(
+        `上一次${name}300元结果未知，平台最近一笔为.*${name}300元.*，是否再${name}40元？`,
+      ),
+      expect.stringMatching(`上一次${name}40元结果未知，平台最近一笔为.*${name}300元.*，是否再${name}40元？`),
+    ]);
+    expect(trades()).toHaveLength(before + 3);
     lost.mockRestore();
   },
 );
-
-test('what has been answered is not taken for what a later press did', async () => {
-  await send(openWith(withdrawal, '60'), right);
-  const offline = jest.spyOn(wallet, 'getPaymentList').mockRejectedValueOnce([]);
-  await expect(send(openWith(withdrawal, '60'), right)).rejects.toEqual([]);
-  const before = trades().length;
-  await send(openWith(withdrawal, '60'), right);
-  expect(trades()).toHaveLength(before + 1);
-  offline.mockRestore();
-});
 
 test('a refusal is told in the words of the bank, and moves nothing', async () => {
   const before = held();

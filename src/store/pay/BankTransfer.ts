@@ -1,13 +1,13 @@
+import dayjs from 'dayjs';
 import { makeAutoObservable, observableRef } from 'mobx';
 import { PayCenter } from '../../api/PayCenter';
-import type { BankCard, LedgerEntry, WalletAnswer } from '../../api/payCenter/WalletServiceProxy';
+import type { BankCard, WalletAnswer } from '../../api/payCenter/WalletServiceProxy';
 import type { ETransactionStatus } from '../../enums/SharedEnums';
-import { AccountSession } from '../../model/AccountSession';
-import type { DealData } from '../../model/actions/DealData';
-import type { Seen } from '../../model/actions/Seen';
+import type { DealData, Once } from '../../model/actions/DealData';
 import { Validator } from '../../model/checks/Validator';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../account/LoginStore';
 import { cardTroubles } from './cardTroubles';
 import { PayStore } from './PayStore';
 
@@ -38,21 +38,18 @@ export interface Direction {
   open: (transfer: Transfer, answer: TransferAnswer) => void;
 }
 
-/** The last transfers, with what the ledger held before them: where an answer was lost, a new order may be theirs. */
-const sent: Partial<Record<Direction['tradeType'], Transfer & { month: string; orders: string[] }>> = {};
-AccountSession.onEnd(() => {
-  sent.withdraw = undefined;
-  sent.recharge = undefined;
-});
+/** How many months are looked through, as the phone's month need not be the platform's. */
+const MONTHS = [1, 0, -1];
 
-const thisMonth = () => {
-  const now = new Date();
-  return `${now.getFullYear()}-${now.getMonth() + 1}`;
-};
-
-/** The newest orders of a month. */
-const ordersOf = async (tradeType: Direction['tradeType'], month: string) =>
-  (await PayCenter.getWalletService().getPaymentList(month, tradeType, 0, 20)).items ?? [];
+/** The newest order of the ledger, in words. */
+async function newestOf({ tradeType, name }: Direction) {
+  for (const distance of MONTHS) {
+    const month = dayjs().startOf('month').add(distance, 'month').format('YYYY-M');
+    const [order] = (await PayCenter.getWalletService().getPaymentList(month, tradeType, 0, 1)).items ?? [];
+    if (order)
+      return `${order.createTime_str}${name}${Math.abs(Number(order.tradeMoney))}元（${order.transactionStatus_Text}）`;
+  }
+}
 
 /** Whether a typed text is an amount of money, in whole cents. */
 export const isAmount = (text: string) =>
@@ -87,7 +84,7 @@ export class BankTransfer {
   }
   /** The buttons for one direction are locked together. */
   get subject() {
-    return `wallet/${this.direction.tradeType}`;
+    return `wallet/${LoginStore.userInfo.enterpriseId}/${this.direction.tradeType}`;
   }
 
   setCard(card?: BankCard) {
@@ -103,40 +100,21 @@ export class BankTransfer {
     this.money = money;
   }
 
-  /** After a transfer of which no answer tells, a new order over the same sum may be that one, or a colleague's. */
-  seen(isDoubtful: boolean): Seen<LedgerEntry[]> | undefined {
-    const { tradeType, name } = this.direction;
-    const last = sent[tradeType];
-    if (!isDoubtful || !last) return;
-    return {
-      record: [],
-      async read() {
-        const months = [...new Set([last.month, thisMonth()])];
-        const orders = (await Promise.all(months.map(month => ordersOf(tradeType, month)))).flat();
-        return orders.filter(
-          ({ id, tradeMoney }) =>
-            !last.orders.includes(id) && Math.abs(Number(tradeMoney)) === Number(last.money),
-        );
-      },
-      differs: () => ({ content: `刚刚已${name}${last.money}元，是否再${name}${this.money}元？` }),
-    };
+  once(): Once {
+    const { direction, money } = this;
+    return { name: `${direction.name}${money}元`, newest: () => newestOf(direction) };
   }
 
   /** Sends the transfer with the digest of the pay password. */
-  async submit(password: string): Promise<DealData<TransferAnswer> | undefined> {
+  submit(password: string): DealData<TransferAnswer> | undefined {
     const { card, money = '' } = this;
-    const { tradeType, loading, failure, request, say, open } = this.direction;
+    const { loading, failure, request, say, open } = this.direction;
     if (!card) return;
     const here = Router.here();
     const transfer = { card, money };
     Toast.loading(loading);
-    const month = thisMonth();
-    const orders = (await ordersOf(tradeType, month)).map(({ id }) => id);
     return {
-      requestPromise() {
-        sent[tradeType] = { ...transfer, month, orders };
-        return request(transfer, password);
-      },
+      requestPromise: () => request(transfer, password),
       dealResponse(answer) {
         Toast.hideLoading();
         PayStore.getBalance();

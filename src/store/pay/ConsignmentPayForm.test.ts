@@ -203,7 +203,7 @@ test('what was paid on a page of the bank is not paid again, though the page was
   const form = formOf((await toPay())[0]);
   await form.load();
   form.actualPayment = '100.10';
-  await ActionLocks.send(form.subject, form.pay(), () => {});
+  await ActionLocks.send(form.subject, form.pay(), { onLateFailure: () => {} });
   expect(push).toHaveBeenCalledWith('CommonWebPage', expect.objectContaining({ title: '单车结算' }));
   expect(leadBack).not.toHaveBeenCalled();
   for (const visit of bankVisits.values()) visit.run?.({});

@@ -12,6 +12,7 @@ import type {
 import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
 import type { BalanceTypeEnum } from '../../enums/SharedEnums';
+import { ActionLocks } from '../../model/actions/ActionLocks';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { passes } from '../../model/checks/passes';
@@ -365,6 +366,7 @@ export class ConsignmentPayForm {
         Toast.hideLoading();
         if (this.isLeft) Toast.info(`${this.whose}尚未支付，请重新支付`);
       },
+      goesOn: answer => !!answer?.redirectUrl && !this.isLeft,
       leadOn: answer => {
         const leave = () => Router.popTo('SettlementTab');
         if (!answer?.redirectUrl) return leave();
@@ -372,6 +374,7 @@ export class ConsignmentPayForm {
           url: answer.redirectUrl,
           title: '单车结算',
           callBack: () => {
+            ActionLocks.settle(this.subject);
             this.notePaid(input);
             leave();
           },

@@ -67,7 +67,7 @@ class ConsignmentPay {
         onDone?.();
       },
     };
-    return ActionLocks.send(`oilCard/${driverId}`, data, tellFailure);
+    return ActionLocks.send(`oilCard/${driverId}`, data, { onLateFailure: tellFailure });
   }
 }
 

@@ -26,7 +26,7 @@ test('an account is bound once nothing is missing and its number has its form, a
   }
 
   const popTo = jest.spyOn(Router, 'popTo').mockImplementation(() => {});
-  await ActionLocks.send('card', card.submit('MineWallet')!, () => {});
+  await ActionLocks.send('card', card.submit('MineWallet')!, { onLateFailure: () => {} });
   expect(popTo).toHaveBeenCalledWith('MineWallet');
   expect(sandbox.platform.world.bankCards.all().at(-1)).toMatchObject({
     cardNumber: '6217002390001234668',

@@ -58,6 +58,10 @@ export class BidForm {
     return contactsList;
   }
 
+  get input() {
+    return [this.price, this.contacts?.id, this.cement, this.agreenMent];
+  }
+
   seen(): Seen | undefined {
     return this.fault() ? undefined : seenSource(this.item, this.renew);
   }

@@ -5,7 +5,7 @@ import { Choice } from '../../components/lists/Choice';
 import { NO_ID } from '../../enums/NO_ID';
 import type { PriceUnitEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
-import type { DealData } from '../../model/actions/DealData';
+import type { DealData, Once } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { showUnitNameText, showUnitText } from '../../model/format/UnitTexts';
 import { Events } from '../../platform/Events';
@@ -79,6 +79,11 @@ class Choosecarrier {
       total,
       contacts?.mobileNo,
     ]);
+  }
+
+  once(): Once {
+    const shares = this.chooseCarrierList.map(({ carrier, quantity }) => carrier.name + quantity + this.unit);
+    return { name: `指派${shares.join('、')}` };
   }
 
   seen(): Seen | undefined {

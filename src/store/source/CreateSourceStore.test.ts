@@ -3,15 +3,13 @@ import { runInAction, when } from 'mobx';
 import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
-import { stillStands } from '../../model/actions/Seen';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { CreateSourceStore } from './CreateSourceStore';
 import type { SourceSide } from './SourceSide';
-import { saveSource } from './saveSource';
-import { seenLike } from './sourcesOf';
+import { isReadyToSave, saveSource } from './saveSource';
 
 const sandbox = playSandbox();
 
@@ -58,12 +56,13 @@ async function filled(goodsAt = 0, target = 'carrierOrder') {
 async function send(form: CreateSourceStore) {
   Toast.hide();
   let saved: string | undefined;
-  const data = await saveSource(form, id => {
+  if (!(await isReadyToSave(form))) return;
+  const data = saveSource(form, id => {
     saved = id;
   });
-  const id = (await data?.requestPromise()) as string;
-  await data?.dealResponse(id);
-  data?.leadOn?.(id);
+  const id = (await data.requestPromise()) as string;
+  await data.dealResponse(id);
+  data.leadOn?.(id);
   return saved;
 }
 
@@ -413,24 +412,4 @@ test('an operator publishes for another shipper, in the ways that are open to hi
   );
   await own.open();
   expect(own.targets.map(({ name }) => name)).toContain('司机运输');
-});
-
-test('after a load without an answer one like it is asked about, which may be a colleague’s', async () => {
-  const form = await filled();
-  await form.newest.load();
-  const asked = async () => {
-    let question: unknown;
-    await stillStands(seenLike(form.newest.value!, form.attempt!), async ({ content }) => {
-      question = content;
-      return false;
-    });
-    return question;
-  };
-  const { requestPromise } = (await saveSource(form, () => {}))!;
-  const id = await requestPromise();
-  const { billCode } = sandbox.platform.world.sources.get(id!)!;
-  expect(await asked()).toMatch(billCode);
-  // Another load just like it that was there before proves nothing.
-  await form.newest.load();
-  expect(await asked()).toBeUndefined();
 });

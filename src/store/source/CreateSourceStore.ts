@@ -6,7 +6,7 @@ import type { AgentShipper } from '../../api/auth/EnterpriseServiceProxy';
 import type { Goods } from '../../api/auth/GoodsServiceProxy';
 import type { GoodsUnit } from '../../api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../api/auth/ProjectsServiceProxy';
-import type { SourceOrderForm, SourceOrderInput } from '../../api/bill/SourceOrderServiceProxy';
+import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
 import { alreadyTold } from '../../api/Refusal';
 import { tellNoAnswer } from '../../api/tellFailure';
 import { DicTypeEnum } from '../../enums/AuthEnums';
@@ -22,7 +22,6 @@ import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
 import { modesFor, type Option, patternsOffered, prepareTargets, targetsFor } from './publishTargets';
 import { RouteDistance } from './RouteDistance';
 import { SourceSide } from './SourceSide';
-import { newestSources } from './sourcesOf';
 
 /** What the form takes of the goods that were picked. */
 export type PickedGoods = Omit<Goods, 'goodsTypeList' | 'lossRate'> & { lossRate: number | string };
@@ -80,11 +79,6 @@ export class CreateSourceStore {
     ),
   );
 
-  /** What there was before this load is stored. */
-  readonly newest = new Loaded(newestSources);
-  /** The new load as it was sent last. */
-  attempt?: SourceOrderInput = undefined;
-
   constructor(
     /** The draft that is edited, or the source that is copied, as it was stored last. */
     public source?: SourceOrderForm,
@@ -104,8 +98,6 @@ export class CreateSourceStore {
       this,
       {
         source: false,
-        attempt: false,
-        newest: false,
         goods: observableRef,
         unit: observableRef,
         shipper: observableRef,
@@ -145,7 +137,6 @@ export class CreateSourceStore {
       this.carTypes.load(),
       this.projects.load(),
       this.taxRate.load(),
-      this.status !== 'update' && this.newest.load(),
       this.goods && this.offerUnits(),
       this.shipper && this.findShipper(),
     ]);

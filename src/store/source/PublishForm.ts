@@ -53,6 +53,10 @@ export class PublishForm implements PricedLoad {
     return `source/${this.id}`;
   }
 
+  get input() {
+    return [this.quantity, this.price, this.total, this.unitType];
+  }
+
   seen(isDoubtful = false): Seen | undefined {
     if (this.source) return seenSource(this.source, this.renew, isDoubtful ? this.isAsSent : undefined);
   }

@@ -187,7 +187,7 @@ export class SourceSide {
         });
       },
     };
-    return ActionLocks.send(`addressBook/${unit.id}`, data, tellFailure);
+    return ActionLocks.send(`addressBook/${unit.id}`, data, { onLateFailure: tellFailure });
   }
 
   clear() {

@@ -54,31 +54,31 @@ function isComplete({ delivery, receiving }: CreateSourceStore) {
   return !unnamed;
 }
 
+/** Tells whether the form can be saved, and says or asks for what is missing. */
+export async function isReadyToSave(form: CreateSourceStore) {
+  const [, text, field] = checksOf(form).find(([isWrong]) => isWrong) ?? [];
+  if (text) refuse(text, field);
+  if (!(await hasRate(form))) refuse('管理员还未为您设置服务费比例，请联系客服处理', 'taxValueMode');
+  return isComplete(form);
+}
+
 /**
  * Saves the form as a new goods source, or as the draft that it edits. `onSaved` gets the id of the source and what was
  * stored: the form may have been changed since.
  */
-export async function saveSource(
+export function saveSource(
   form: CreateSourceStore,
   onSaved: (id: string, source: SourceOrderInput) => void,
-): Promise<DealData<string> | undefined> {
-  const [, text, field] = checksOf(form).find(([isWrong]) => isWrong) ?? [];
-  if (text) refuse(text, field);
-  if (!(await hasRate(form))) refuse('管理员还未为您设置服务费比例，请联系客服处理', 'taxValueMode');
-  if (!isComplete(form)) return;
-
+): DealData<string> {
   const input = sourceOrderInput(form);
   const service = BillReview.getSourceOrderService();
-  const edit = () => service.editOrder({ ...input, billId: form.billId, saveHistory: true });
-  const create = () => {
-    form.attempt = input;
-    return service.createOrder(input);
-  };
   const isNew = form.status !== 'update';
-  if (isNew) await form.newest.get();
   Toast.loading('正在提交···');
   return {
-    requestPromise: isNew ? create : edit,
+    requestPromise: () =>
+      isNew
+        ? service.createOrder(input)
+        : service.editOrder({ ...input, billId: form.billId, saveHistory: true }),
     dealResponse() {
       form.rememberUnit();
       Toast.info('创建货源成功！');

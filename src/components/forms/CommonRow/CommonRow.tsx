@@ -117,13 +117,6 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
     return others;
   }
 
-  /** What stands in the rows that can be filled in. */
-  get contents() {
-    return this.fields()
-      .filter(({ row }) => row.editable !== false)
-      .map(({ key, row }) => [key, textOf(shownValue(row, this.props.values))]);
-  }
-
   /** Brings the row of this name into view. */
   show(key: string) {
     const view = this.handles.get(key)?.view;

@@ -56,7 +56,7 @@ export class UpdateAddress extends BaseScreen<Props> {
             text="保存"
             type="main"
             subject={`waybill/${this.props.info?.id}`}
-            filledIn={() => [this.form.areaName, this.form.picked]}
+            input={() => [this.form.areaName, this.form.picked]}
             seen={this.form.seen}
             action={() => this.form.submit(this.props.update)}
           />

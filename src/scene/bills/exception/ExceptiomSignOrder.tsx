@@ -92,6 +92,7 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
             text="一键签收"
             type="main"
             subject={`waybill/${ConsignmentId}`}
+            input={() => [info.acceptance.signCode, info.transportList]}
             isCanRequest={form.checkParam}
             seen={() => seenTransport(info, '运单信息已变更，是否按以下信息签收？')}
             action={() => form.submit(dispatchCallBack)}

@@ -7,6 +7,7 @@ import { BottomBar } from '../../../components/frame/BottomBar';
 import { DispatchPage } from '../../../components/order/DispatchPage';
 import { ExceptionDispatchInterface } from '../../../store/bills/ExceptionDispatchInterface';
 import { DispathStore } from '../../../store/carrier/DispathStore';
+import { dispatchBody } from '../../../store/carrier/dispatchBody';
 import { dispatchRows } from '../../../store/carrier/dispatchRows';
 
 interface Props {
@@ -70,6 +71,8 @@ export class ExceptionDispatch extends BaseScreen<Props> {
             type="main"
             form={this.form}
             subject={subject}
+            input={() => dispatchBody(DispathStore, null)}
+            once={DispathStore.once}
             isCanRequest={DispathStore.checkDriver}
             seen={DispathStore.seen}
             action={() => DispathStore.submitActionHandler(3, dispatchCallBack)}

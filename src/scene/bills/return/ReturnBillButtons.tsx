@@ -46,6 +46,7 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
         showLine
         subject={subject}
         confirmModalConfig={{ content: '是否进行回单拒绝？' }}
+        input={() => review.info?.lines}
         isCanRequest={() =>
           mayDo(mayRefuse() ? '' : '你没有权限拒绝回单') &&
           mayDo(review.refusalOf(side, 'refusal')) &&
@@ -65,6 +66,7 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
         type="main"
         subject={subject}
         confirmModalConfig={{ content: '是否进行回单确认？' }}
+        input={() => review.info?.lines}
         isCanRequest={() =>
           mayFinish() && mayDo(mayConfirm() ? '' : '你没有权限确认回单') && review.isLoaded()
         }

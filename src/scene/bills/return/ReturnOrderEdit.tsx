@@ -147,7 +147,7 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
             type="main"
             subject={`returnBill/${this.props.consignmentId}`}
             confirmModalConfig={{ content: '是否进行回单确认？' }}
-            filledIn={() => form.remark}
+            input={() => form.input}
             isCanRequest={() => this.mayConfirm() && form.checkParam()}
             seen={() => seenTransport(form, CORRECTED)}
             action={() => form.submit(this.props.refreshData)}

@@ -4,6 +4,7 @@ import { ActionButton } from '../../../components/buttons/ActionButton';
 import type { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
+import { dispatchBody } from '../../../store/carrier/dispatchBody';
 
 interface Props {
   form: RefObject<CommonRow | null>;
@@ -18,8 +19,8 @@ export const DispatchButtons = observer(({ form, callType, dispatchCallBack, isL
   const sends = (isPop: boolean) => ({
     form,
     subject: DispathStore.subject,
-    // The row of containers keeps its own lines.
-    filledIn: () => DispathStore.containerList,
+    input: () => dispatchBody(DispathStore, null),
+    once: DispathStore.isPrepaid ? undefined : DispathStore.once,
     isCanRequest: DispathStore.checkDriver,
     // A prepaid truck is sent from the next page, which looks again.
     seen: () => (DispathStore.isPrepaid ? undefined : DispathStore.seen()),

@@ -18,7 +18,7 @@ interface PagePart<Row> {
   search?: { onSearch?: (text: string) => void };
   list?: CommonListProps<Row>;
   row?: Omit<CommonRowProps, 'array'> & { data: CommonRowProps['array'] };
-  btn?: { text: string; action: SubmitButtonProps['action'] };
+  btn?: { text: string; input: () => unknown; action: SubmitButtonProps['action'] };
   base?: { view: () => ReactElement };
 }
 

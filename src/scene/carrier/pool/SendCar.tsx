@@ -46,6 +46,7 @@ export class SendCar extends BaseScreen<Props> {
             type="main"
             text="派车"
             form={this.form}
+            input={() => this.store}
             action={() => sendCar(this.props.refreshList)}
           />
         </BottomBar>

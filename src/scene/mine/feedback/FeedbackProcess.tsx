@@ -81,7 +81,7 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
       dealResponse: () => Toast.show('提交成功'),
       leadOn: Router.pop,
     };
-    return ActionLocks.send(`feedback/${this.id}`, data, tellFailure);
+    return ActionLocks.send(`feedback/${this.id}`, data, { onLateFailure: tellFailure });
   };
 
   private answer = () =>

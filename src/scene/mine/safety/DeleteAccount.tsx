@@ -13,18 +13,15 @@ import { LoginStore } from '../../../store/account/LoginStore';
 import { may } from '../../../store/auth/may';
 
 export class DeleteAccount extends BaseScreen {
-  private submit = async () => {
-    if (!(await may({ uncertified: '未认证账号，不能禁用' }))) return;
-    return {
-      requestPromise: () => AuthApi.getAccountService().cancellAccountStatus(),
-      dealResponse: () => {
-        // The session is over, wherever the user is by then.
-        LoginStore.cleanUserInfo();
-        Router.reset('LoginScreen');
-        Toast.show('账号禁用成功');
-      },
-    };
-  };
+  private submit = () => ({
+    requestPromise: () => AuthApi.getAccountService().cancellAccountStatus(),
+    dealResponse: () => {
+      // The session is over, wherever the user is by then.
+      LoginStore.cleanUserInfo();
+      Router.reset('LoginScreen');
+      Toast.show('账号禁用成功');
+    },
+  });
 
   renderView() {
     return (
@@ -39,7 +36,11 @@ export class DeleteAccount extends BaseScreen {
           <Text style={styles.line}>1.禁用后将不能再次登录此账号</Text>
           <Text style={styles.line}>2.此账户的财产将被冻结</Text>
         </View>
-        <SubmitButton action={this.submit} />
+        <SubmitButton
+          input={() => LoginStore.userInfo.accountId}
+          isCanRequest={() => may({ uncertified: '未认证账号，不能禁用' })}
+          action={this.submit}
+        />
       </View>
     );
   }

@@ -79,6 +79,7 @@ export class AddBankCardTab extends BaseScreen<{ screen?: SceneKey }> {
             type="main"
             text="提交"
             form={this.form}
+            input={() => this.card}
             subject="bankCard/new"
             action={() => this.card.submit(this.props.screen)}
           />

@@ -36,7 +36,9 @@ export class BankDetails extends BaseScreen<{ item: BankCard }> {
         Router.push('CheckPayPwd', {
           pwdType: 4,
           checkPwdSuccess: () =>
-            ActionLocks.send(`card/${item.id}`, BankCardPwdHelper.relieve(item.id, leave), tellFailure),
+            ActionLocks.send(`card/${item.id}`, BankCardPwdHelper.relieve(item.id, leave), {
+              onLateFailure: tellFailure,
+            }),
         }),
     });
   };

@@ -77,6 +77,7 @@ export class VerifyPhoneNumber extends BaseScreen<Props> {
             text="下一步"
             buttonStyle={styles.button}
             subject="bankCard/new"
+            input={() => this.form}
             isCanRequest={this.check}
             action={this.bind}
           />

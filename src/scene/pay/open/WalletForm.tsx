@@ -44,6 +44,7 @@ export function WalletForm<Values>(props: Props<Values>) {
             text={buttonText}
             form={isTested ? undefined : form}
             subject={card ? `card/${card.id}` : `wallet/open/${belong}`}
+            input={() => values}
             seen={card && (() => seenCard(card))}
             action={action}
           />

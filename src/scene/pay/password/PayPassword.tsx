@@ -56,6 +56,7 @@ export function PayPassword({ check, action, isPrompt, subject: changed, ...boxe
           ref={finish}
           subject={subject}
           isAllowed={isComplete}
+          input={() => typed.current}
           isCanRequest={check && (() => check(typed.current))}
           action={() => (isMounted() ? action(typed.current) : undefined)}
           buttonText="完成"

@@ -12,6 +12,7 @@ import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
 import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
+import { dispatchBody } from '../../../store/carrier/dispatchBody';
 import { PrePayStore } from '../../../store/carrier/PrePayStore';
 import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
 import { choosePayMode } from '../choosePayMode';
@@ -82,7 +83,8 @@ export class PrePay extends BaseScreen<Props> {
           text={isOffline ? '确定' : '支付'}
           subject={DispathStore.subject}
           form={this.rows}
-          filledIn={PrePayStore.getPayInfo}
+          input={() => dispatchBody(DispathStore, PrePayStore.getPayInfo())}
+          once={DispathStore.once}
           isCanRequest={this.mayPay}
           seen={DispathStore.seen}
           action={this.pay}

@@ -133,7 +133,8 @@ export class AccountAdjustment extends BaseScreen<Props> {
           describe={describe}
           subject={subject}
           form={this.rows}
-          filledIn={form.getParame}
+          input={form.getParame}
+          once={() => ({ name: `支付${form.actualPayment}元` })}
           isAllowed={() => {
             form.checkOilCard();
             return true;

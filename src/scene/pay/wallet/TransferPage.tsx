@@ -32,7 +32,7 @@ interface Props {
 /** Moves money between the wallet and a bank card: which one, how much, and the pay password. */
 export const TransferPage = observer(
   ({ transfer, title, name, placeholder, buttonText, children }: Props) => {
-    const { card, money = '', isReady, subject, setCard, findCard, setMoney, seen, submit } = transfer;
+    const { card, money = '', isReady, subject, setCard, findCard, setMoney, once, submit } = transfer;
     const cards = useRef<BankCardChooserModal>(null);
     const password = useRef<PayPasswordModal>(null);
     const digest = useRef('');
@@ -72,9 +72,9 @@ export const TransferPage = observer(
               text={buttonText}
               disable={!isReady}
               subject={subject}
-              filledIn={() => [transfer.card?.id, transfer.money]}
+              input={() => [transfer.card?.id, transfer.money]}
+              once={once}
               isCanRequest={mayTransfer}
-              seen={seen}
               action={() => submit(digest.current)}
             />
           ) : (

@@ -77,7 +77,14 @@ export class AddUser extends BaseScreen<Props> {
           <CommonRow ref={this.fields} submit={this.button} values={this.person} array={rows} />
         </FormScroll>
         <BottomBar>
-          <ActionButton ref={this.button} type="main" text="添加" form={this.fields} action={this.add} />
+          <ActionButton
+            ref={this.button}
+            type="main"
+            text="添加"
+            form={this.fields}
+            input={() => this.person}
+            action={this.add}
+          />
         </BottomBar>
       </View>
     );

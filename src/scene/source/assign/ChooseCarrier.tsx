@@ -63,7 +63,8 @@ export class ChooseCarrier extends BaseScreen {
             text="确认"
             testID={TestIds.TestSource.confirmCarrier}
             subject={ChoosecarrierStore.subject}
-            filledIn={() => ChoosecarrierStore.shares}
+            input={() => ChoosecarrierStore.shares}
+            once={ChoosecarrierStore.once}
             seen={ChoosecarrierStore.seen}
             action={() => ChoosecarrierStore.submitActionHandler(Router.pop)}
           />

@@ -101,6 +101,7 @@ export class Bidding extends BaseScreen<Quotation> {
             text="确认"
             buttonStyle={styles.button}
             form={this.fields}
+            input={() => this.form.input}
             seen={seen}
             action={() => submitActionHandler(this.leave)}
           />

@@ -123,6 +123,7 @@ export class BiddingList extends BaseScreen {
                 subject: `source/${source.id}`,
                 isAllowed: this.hasChosen,
                 confirmModalConfig: { hideTitle: false, content: () => this.question() },
+                input: () => this.chosenBid()?.id,
                 seen: this.seen,
                 action: this.commit,
               },

@@ -169,6 +169,7 @@ export class AddCompany extends BaseScreen<Props, State> {
             type="main"
             text="添加"
             form={this.rows}
+            input={() => form}
             action={() => form.add(isComplete => isComplete && Router.pop())}
           />
         </BottomBar>

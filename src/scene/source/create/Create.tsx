@@ -15,15 +15,18 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { TestIds } from '../../../components/TestIds';
 import type { AssignMode, GoodsUnitTypeEnum } from '../../../enums/SharedEnums';
+import type { Once } from '../../../model/actions/DealData';
 import type { Seen } from '../../../model/actions/Seen';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
+import { LoginStore } from '../../../store/account/LoginStore';
 import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
 import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import { publishRefusal } from '../../../store/source/publishRefusal';
-import { saveSource } from '../../../store/source/saveSource';
-import { seenLike } from '../../../store/source/sourcesOf';
+import { isReadyToSave, saveSource } from '../../../store/source/saveSource';
+import { sourceOrderInput } from '../../../store/source/sourceOrderInput';
+import { newestSource } from '../../../store/source/sourcesOf';
 import { CompleteSide } from './CompleteSide';
 import { draftChanges } from './draftChanges';
 import { sourceFormRows } from './SourceFormRows';
@@ -34,13 +37,12 @@ interface Props {
   status?: 'new' | 'update';
 }
 
-let opened = 0;
-
 export class Create extends BaseScreen<Props> {
   private form = new CreateSourceStore(this.props.source, this.props.status);
   private rows = createRef<CommonRow>();
+  private isNew = this.props.status !== 'update';
   /** Locks both buttons of this form together. */
-  private subject = `source-form/${++opened}`;
+  private subject = `source/${this.isNew ? `new/${LoginStore.userInfo.enterpriseId}` : this.form.billId}`;
 
   fetchData() {
     // Shown first, or it would cover what the form has to say at once.
@@ -64,11 +66,15 @@ export class Create extends BaseScreen<Props> {
     return !text;
   }
 
+  private async mayStore(mode?: string) {
+    return (await this.isAllowed(mode)) && isReadyToSave(this.form);
+  }
+
   /** Others may edit the same draft: their changes come into the form, and nothing is sent before the user has seen them. */
-  private seenDraft(): Seen<ServerValidationError[]> | undefined {
+  private seen = (): Seen<ServerValidationError[]> | undefined => {
     const { form } = this;
-    const { source } = form;
-    if (!source) return;
+    const { source, status } = form;
+    if (status !== 'update' || !source) return;
     let now = source;
     return {
       record: [],
@@ -83,13 +89,9 @@ export class Create extends BaseScreen<Props> {
         return undefined;
       },
     };
-  }
-
-  private seen = (isDoubtful: boolean) => {
-    const { status, newest, attempt } = this.form;
-    if (status === 'update') return this.seenDraft();
-    return isDoubtful && attempt ? seenLike(newest.value ?? [], attempt) : undefined;
   };
+
+  private once = (): Once => ({ name: `创建${this.form.goods?.name}货源`, newest: newestSource });
 
   /** Each way to publish has a scene of its own, which takes the place of the form. */
   private publish = (id: string, source: SourceOrderInput) => {
@@ -122,7 +124,13 @@ export class Create extends BaseScreen<Props> {
   renderView() {
     const { form } = this;
     const rows = sourceFormRows(form);
-    const button = { form: this.rows, subject: this.subject, seen: this.seen };
+    const button = {
+      form: this.rows,
+      subject: this.subject,
+      input: () => sourceOrderInput(form),
+      seen: this.seen,
+      once: this.isNew ? this.once : undefined,
+    };
     return (
       <View style={styles.scene}>
         <NavigationBar title="发布货源" />
@@ -140,7 +148,7 @@ export class Create extends BaseScreen<Props> {
           <ActionButton
             {...button}
             text="保存"
-            isCanRequest={() => this.isAllowed()}
+            isCanRequest={() => this.mayStore()}
             action={() => saveSource(form, Router.pop)}
           />
           <ActionButton
@@ -148,7 +156,7 @@ export class Create extends BaseScreen<Props> {
             type="main"
             text="保存并发布"
             testID={TestIds.TestSource.publishSource}
-            isCanRequest={() => this.isAllowed(form.mode?.value)}
+            isCanRequest={() => this.mayStore(form.mode?.value)}
             action={() => saveSource(form, this.publish)}
           />
         </BottomBar>

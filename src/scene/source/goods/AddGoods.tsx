@@ -87,7 +87,7 @@ export class AddGoods extends BaseScreen<Props> {
           <CommonRow ref={this.rows} values={this.form} array={this.array} />
         </FormScroll>
         <BottomBar>
-          <ActionButton type="main" text="添加" form={this.rows} action={this.add} />
+          <ActionButton type="main" text="添加" form={this.rows} input={() => this.form} action={this.add} />
         </BottomBar>
       </View>
     );

@@ -102,6 +102,7 @@ export class PublicSource extends BaseScreen<Props> {
             type="main"
             text="确认"
             form={this.rows}
+            input={() => form.input}
             isAllowed={form.check}
             confirmModalConfig={{ content: '确定发布货源？' }}
             subject={form.subject}
