@@ -39,7 +39,7 @@ const send = () => ({ requestPromise: store, dealResponse: () => Toast.success('
 
 async function press() {
   await act(async () => Toast.loading('提交中...'));
-  await act(async () => fireEvent.press(screen.getByText('提交')));
+  fireEvent.press(screen.getByText('提交'));
 }
 const told = (text: string) => waitFor(() => expect(Toast.current?.text).toBe(text));
 const free = () => waitFor(() => expect(screen.getByText('提交')).toBeEnabled());
