@@ -282,7 +282,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private keyOf = (row: Row, index: number) => {
     const { rowKey } = this.props;
     const key = rowKey ? rowKey(row, index) : (row as { id?: string | number }).id;
-    if (__DEV__ && key === undefined) throw new Error('Records without an id need a rowKey');
+    if (__DEV__ && !rowKey && key === undefined) throw new Error('Records without an id need a rowKey');
     return String(key ?? index);
   };
 

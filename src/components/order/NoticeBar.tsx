@@ -4,18 +4,19 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
 interface Props {
-  yellowBackgroundText: string;
+  yellowBackgroundText?: string;
   /** A second text at the right. */
   lastText?: string;
 }
 
-/** A line of notice above a detail or a form. */
-export const NoticeBar = ({ yellowBackgroundText, lastText }: Props) => (
-  <View style={styles.bar}>
-    <Text style={[styles.text, styles.notice]}>{yellowBackgroundText}</Text>
-    {!!lastText && <Text style={styles.text}>{lastText}</Text>}
-  </View>
-);
+/** A line of notice above a detail or a form, when there is one. */
+export const NoticeBar = ({ yellowBackgroundText, lastText }: Props) =>
+  !!yellowBackgroundText && (
+    <View style={styles.bar}>
+      <Text style={[styles.text, styles.notice]}>{yellowBackgroundText}</Text>
+      {!!lastText && <Text style={styles.text}>{lastText}</Text>}
+    </View>
+  );
 
 const styles = Styles.create({
   bar: {

@@ -7,7 +7,14 @@ import { DateUtil } from '../format/DateUtil';
 import { getContent } from '../format/getContent';
 import { type Attachment, type InfoRow, infoRows } from '../format/infoRows';
 import { NumberFormatRules } from '../format/NumberFormatRules';
-import { priceText, publishedUnit, showPriceUnitText, showUnitNameText } from '../format/UnitTexts';
+import {
+  priceText,
+  publishedUnit,
+  showPriceUnitText,
+  showUnitNameText,
+  whole,
+  withUnit,
+} from '../format/UnitTexts';
 import { GlobalDataUtils } from '../settings/GlobalDataUtils';
 
 const {
@@ -233,10 +240,11 @@ export class CardDataBuilder {
   static handleCarrierDetailYellowBackgroundText(order?: Maybe<CarrierOrderRecord>, isShort = false) {
     if (!order) return '';
     const unit = unitName(order);
-    const left = `剩余${weight(order.residueQty)}${unit}`;
+    const left = whole`剩余${withUnit(weight(order.residueQty), unit)}`;
     if (isShort) return left;
+    const assignable = whole`可调度${withUnit(weight(order.assignableQty), unit)}`;
     const scrambled = Number(order.scrambleResidueQty) ? weight(order.scrambleResidueQty) : '';
-    return `${left}，可调度${weight(order.assignableQty)}${unit}，可抢${scrambled}${publishedUnit(order).name}。`;
+    return `${[left, assignable, `可抢${scrambled}${publishedUnit(order).name}`].filter(Boolean).join('，')}。`;
   }
 
   /** The unit in which a load is weighed. */

@@ -55,7 +55,7 @@ export class ShiperDispatch extends BaseScreen<Props> {
     return (
       <View style={styles.scene}>
         <NavigationBar title="派车" />
-        {!!notice && <NoticeBar yellowBackgroundText={notice} />}
+        <NoticeBar yellowBackgroundText={notice} />
         {failure && !source.id ? (
           <FailedPage onRefresh={reload} reason={failure} />
         ) : (

@@ -4,6 +4,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { whole } from '../../../model/format/UnitTexts';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 
 const { formatMoneyNumber: money } = NumberFormatRules;
@@ -19,19 +20,19 @@ interface Props {
 /** What of a bill has been paid, and what has not. */
 export function BillPriceCard({ item, isRecorded, isOwnPayment }: Props) {
   const bill = PayCardBuilder.handleBillPriceCardCardData(item, isRecorded, isOwnPayment ? '-' : '+');
-  const open = money(bill.nonSettleMoney);
+  const open = money(item.nonPayMoney);
   const [label, amount, amountColor, rest] = isRecorded
-    ? [bill.payWayStr, bill.price, bill.color, `待收款：${open}`]
-    : ['待收款', open, '#FFA632', `已收款：${money(bill.carrierAlreadyPayMoney)}`];
+    ? [bill.payWayStr, bill.price, bill.color, whole`· 待收款：${open}`]
+    : ['待收款', open, '#FFA632', whole`· 已收款：${money(item.alreadyPayMoney)}`];
   return (
     <View style={styles.block}>
       <View style={styles.line}>
-        <Text style={styles.label}>{label}：</Text>
+        <Text style={styles.label}>{whole`${label}：`}</Text>
         <Text style={[styles.amount, { color: amountColor }]}>{amount}</Text>
       </View>
       <View style={styles.line}>
-        <Text style={styles.rest}>· {rest}</Text>
-        <Text style={styles.rest}>· 运费总价：{money(bill.realPaymen)}</Text>
+        <Text style={styles.rest}>{rest}</Text>
+        <Text style={styles.rest}>{whole`· 运费总价：${money(item.realFee)}`}</Text>
       </View>
     </View>
   );

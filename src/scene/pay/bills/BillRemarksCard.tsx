@@ -5,6 +5,6 @@ import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 /** Who carried the load, and how its freight was corrected. */
 export function BillRemarksCard({ item }: { item: SettlementBill }) {
   const { carrierRemark } = PayCardBuilder.handleBillRemarksCardCardData(item);
-  // The plate ends with a separator, for a correction that may follow.
-  return <InfoLine title="备注" value={carrierRemark.replace(/; $/, '')} />;
+  // The driver and the plate end with separators, for what may follow.
+  return <InfoLine title="备注" value={carrierRemark.replace(/(; |·)$/, '')} />;
 }

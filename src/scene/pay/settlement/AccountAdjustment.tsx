@@ -94,8 +94,8 @@ export class AccountAdjustment extends BaseScreen<Props> {
         <InfoBlock title="计费方式">
           <OptionChips
             items={[
-              whole`装车 ${itemData.showTruck_Amount} ${weighed}` || '装车',
-              whole`卸车 ${itemData.showSign_Amount} ${weighed}` || '卸车',
+              `装车 ${withUnit(itemData.showTruck_Amount, ` ${weighed}`)}`,
+              `卸车 ${withUnit(itemData.showSign_Amount, ` ${weighed}`)}`,
               '一口价',
             ]}
             selectIndex={balanceTypes.indexOf(balanceType)}

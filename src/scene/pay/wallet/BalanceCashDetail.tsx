@@ -67,7 +67,7 @@ export class BalanceCashDetail extends BaseScreen<Props> {
     return (
       <View style={styles.scene}>
         <NavigationBar title="提现详情" />
-        {!!notice && <NoticeBar yellowBackgroundText={notice} />}
+        <NoticeBar yellowBackgroundText={notice} />
         <RecordPage isFollowing record={this.withdrawal}>
           {this.renderWithdrawal}
         </RecordPage>
