@@ -1,5 +1,6 @@
 import { playSandbox } from '../jest/playSandbox';
 import type { EnterpriseCertification } from '../src/api/auth/EnterpriseServiceProxy';
+import type { WaitPayConsignment } from '../src/api/bill/SettleAccountServiceProxy';
 import { trackPage } from './pages/track';
 import { auditEnterprise, submit } from './world/certification';
 import { carsOf, driversOf } from './world/fleet';
@@ -198,6 +199,30 @@ test('a bank with pages of its own pays when its page was completed, and only on
   expect(await balance()).toBe(5000);
   expect(await ask(redirectUrl, '', {})).toEqual({});
   expect(await balance()).toBe(4900);
+});
+
+test('a freight with its fee reads the same in its list, in the ledger and on its bills', async () => {
+  const call = as(3);
+  const freights = async (): Promise<WaitPayConsignment[]> =>
+    (await call('Bill/SettleAccount/GetWaitPayConsignmentList')).items;
+  const { feeId } = (await freights()).find(each => each.taxValueMode === 'haveTax' && each.canPay)!;
+  const whole = { feeId, calculateFeeType: 'sign', payWay: 'balance', receivableFee: 2400.38 };
+  for (const [payMoney, taxMoney, paid, due] of [
+    [1000, 63.83, 1063.83, 1553.6],
+    [1400.38, 153.22, 1553.6, 0],
+  ]) {
+    await call('Bill/SettleAccount/SubmitConsignmentPay', { ...whole, payMoney, taxMoney });
+    const freight = (await freights()).find(each => each.feeId === feeId)!;
+    expect(freight.realFee - freight.alreadyPayMoney!).toBeCloseTo(due, 2);
+    const { items } = await call(
+      'PayCenter/Wallet/GetPaymentList?Condition.TradeType=moneyOut&MaxResultCount=1',
+    );
+    expect(items).toMatchObject([{ tradeMoney: `-${paid.toFixed(2)}` }]);
+    const bills = await call(
+      `Bill/SettleAccount/GetAppReceiveMoneyList?Condition.JsId=${items[0].dataSourceId}`,
+    );
+    expect(bills.items).toMatchObject([{ currentPayMoney: paid, nonPayMoney: due, realFee: 2553.6 }]);
+  }
 });
 
 test('papers, money and files are for those whom they concern, and nobody speaks for the platform', async () => {

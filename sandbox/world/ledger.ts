@@ -50,7 +50,10 @@ function entryOfTrade(world: World, ownerId: string, trade: Trade): Entry {
 
 /** Every order and payment of these wallets, newest first. */
 export const ledgerOf = (world: World, ...walletIds: string[]) =>
-  walletIds.flatMap(id => entriesOf(world, id)).sort((a, b) => b.createTime.localeCompare(a.createTime));
+  walletIds
+    .flatMap(id => entriesOf(world, id))
+    .reverse()
+    .sort((a, b) => b.createTime.localeCompare(a.createTime));
 
 /** One entry for each order and payment, however many moves it took. */
 function entriesOf(world: World, walletId: string): Entry[] {
@@ -60,13 +63,15 @@ function entriesOf(world: World, walletId: string): Entry[] {
     byPayment(world, purse, side).map(([payment, moves]): Entry => {
       const isOut = side === 'from';
       const money = sum(moves.map(move => move.money));
+      // An advance that comes back was kept by the platform.
+      const isReturned = !isOut && payment.payerId === ownerId;
       return {
         id: isOut ? payment.id : `${payment.id}-in`,
         dataSourceType: sources[payment.reason],
         tradeType: isOut ? 'moneyOut' : 'moneyIn',
         transactionStatus: payment.status === 'paying' ? '处理中' : '成功',
-        payerName: nameOf(world, payment.payerId),
-        receiverName: nameOf(world, payment.receiverId),
+        payerName: nameOf(world, isReturned ? '' : payment.payerId),
+        receiverName: nameOf(world, isReturned ? ownerId : payment.receiverId),
         dataSourceTitle: payment.billCode,
         dataSourceId: payment.id,
         outTradeNo: payment.billCode,

@@ -166,6 +166,8 @@ const purposes: Partial<Record<Payment['reason'], string>> = {
 export function wordBills({ world }: Call<unknown>, payment: Payment) {
   const moves = world.moves.of('paymentId', payment.id).filter(({ waybillId }) => waybillId);
   const waybills = [...new Set(moves.map(({ waybillId }) => waybillId!))].map(id => world.waybills.get(id)!);
+  // Of a truck that never came nothing is due.
+  const isCancelled = payment.status === 'none';
   return waybills.map(waybill => {
     const source = sourceOf(world, waybill);
     const order = payment.reason === 'carrierFreight' ? orderOf(world, waybill) : undefined;
@@ -188,13 +190,13 @@ export function wordBills({ world }: Call<unknown>, payment: Payment) {
       transportPriceType: (order ?? waybill).priceUnit,
       transportPriceType_Text: priceUnitName(world, source, (order ?? waybill).priceUnit),
       mileage: source.form.receivingDistance,
-      nonPayMoney: Math.max(0, minus(realFee, alreadyPayMoney)),
+      nonPayMoney: isCancelled ? 0 : Math.max(0, minus(realFee, alreadyPayMoney)),
       alreadyPayMoney,
       realFee: state?.payStatus === 'payed' ? sum([realFee, state.taxMoney]) : realFee,
       currentPayMoney: paid,
       payWay_Text: purposes[payment.reason] ?? payWays[payment.payWay] ?? '',
       payStatus: payment.status,
-      settlAccontStatus: payment.status === 'none' ? 'cancled' : 'normal',
+      settlAccontStatus: isCancelled ? 'cancled' : 'normal',
       driverName,
       plateNumber: carNo,
       isAdjustment: !!settlement && adjustmentOf(settlement) !== 0,
