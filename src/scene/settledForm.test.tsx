@@ -6,7 +6,7 @@ import { Router } from '../platform/Router';
 import { Storage } from '../platform/Storage';
 import { restoreSession } from '../Session';
 import { LoginStore } from '../store/account/LoginStore';
-import { withSettings } from './withSettings';
+import { settledForm } from './settledForm';
 
 const sandbox = playSandbox();
 beforeAll(() => {
@@ -18,7 +18,7 @@ afterEach(async () => {
   await sandbox.door('reset');
 });
 
-const Form = withSettings(() => <Text>表单</Text>);
+const Form = settledForm(() => <Text>表单</Text>);
 
 /** Starts the app while answers go wrong, and answers whether a form stands once there is nothing left to come. */
 async function opensWithout(path: string, fault: object) {

@@ -13,7 +13,7 @@ function WaitingForSettings() {
 }
 
 /** For a form that decides by its user and the platform's settings: each time that it is opened, it waits for them. */
-export const withSettings = <Props extends object>(Scene: ComponentType<Props>) =>
+export const settledForm = <Props extends object>(Scene: ComponentType<Props>) =>
   observer((props: Props) => {
     const isOpen = useRef(false);
     isOpen.current ||= Setting.areAllKnown && LoginStore.isUserKnown;
