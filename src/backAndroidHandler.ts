@@ -4,7 +4,7 @@ import { Toast } from './platform/Toast';
 /** A second press within this time closes the app. */
 const EXIT_WINDOW = 2000;
 
-let lastBackPressed = 0;
+let lastBackPressed = -EXIT_WINDOW;
 
 /** The back key closes the scene on top; on the last one it asks for a second press, and then closes the app. */
 export function backAndroidHandler() {
@@ -13,7 +13,7 @@ export function backAndroidHandler() {
     Router.pop();
     return true;
   }
-  const now = Date.now();
+  const now = performance.now();
   if (now - lastBackPressed < EXIT_WINDOW) return false;
   lastBackPressed = now;
   Toast.show('再按一次退出应用');

@@ -41,8 +41,8 @@ class NetWork {
   }
 
   private tip(text: string) {
-    const now = Date.now();
-    if (now - (this.lastTip[text] ?? 0) < TIP_INTERVAL) return;
+    const now = performance.now();
+    if (now - (this.lastTip[text] ?? -TIP_INTERVAL) < TIP_INTERVAL) return;
     this.lastTip[text] = now;
     this.showTip(text);
   }

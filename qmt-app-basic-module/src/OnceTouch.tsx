@@ -25,7 +25,7 @@ export function OnceTouch({
   useEffect(free);
 
   const press = async () => {
-    const now = Date.now();
+    const now = performance.now();
     const { closed } = SceneRouter;
     if (now < lock.current.end && closed === lock.current.closed) return;
     lock.current = { end: now + onceTouchTime, closed };

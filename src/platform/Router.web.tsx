@@ -16,6 +16,7 @@ import {
   sceneComponent,
   type WaitingFor,
 } from './SceneTable';
+import { lastTouch, TouchShield } from './TouchShield';
 
 type Entry = { id: number; scene: string; params?: SceneParams };
 
@@ -109,6 +110,7 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
 
 /** Milliseconds in which a second tap still belongs to the first. */
 const DOUBLE_TAP = 350;
+const TITLE_BAR = px2dp(50);
 
 /** Who taps a row twice does not mean what stands there in the next scene. Only the title bar answers at once. */
 function Shield() {
@@ -123,15 +125,10 @@ function Shield() {
     const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, [top, touches]);
-  const hold = () => {
-    touch(touches + 1);
-    return true;
-  };
-  return isUp && <View style={styles.shield} onStartShouldSetResponder={hold} />;
+  return isUp && lastTouch.y > TITLE_BAR && <TouchShield onTouch={() => touch(touches + 1)} />;
 }
 
 const styles = StyleSheet.create({
   stack: { flex: 1 },
   scene: { ...StyleSheet.absoluteFill, backgroundColor: '#f5f5f5' },
-  shield: { ...StyleSheet.absoluteFill, top: px2dp(50) },
 });

@@ -34,7 +34,7 @@ let lastPush = { scene: '', time: 0 };
 
 /** Whether a scene is opened by the same press that has just opened it. */
 export function isSecondPush(scene: string, sceneOnTop: string) {
-  const now = Date.now();
+  const now = performance.now();
   if (scene === sceneOnTop && scene === lastPush.scene && now - lastPush.time < ONE_PRESS) return true;
   lastPush = { scene, time: now };
   return false;

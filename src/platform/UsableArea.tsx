@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Screen } from './Screen';
+import { noteTouch } from './TouchShield';
 
 /** For the moment until the phone has told them. */
 const unknown = {
@@ -14,7 +15,9 @@ export const UsableArea = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unknown}>
     <SafeAreaView edges={Screen.isIOS ? [] : ['bottom']} style={styles.area}>
       <KeyboardAvoidingView behavior="padding" style={styles.area}>
-        <View style={styles.area}>{children}</View>
+        <View style={styles.area} onStartShouldSetResponderCapture={noteTouch}>
+          {children}
+        </View>
       </KeyboardAvoidingView>
     </SafeAreaView>
   </SafeAreaProvider>

@@ -1,5 +1,6 @@
 import { type KeyboardEvent, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
+import { noteTouch } from './TouchShield';
 
 /** The toolkit lets the space bar press buttons only; people expect it to tick and to choose as well. */
 const pressBySpace = {
@@ -25,7 +26,7 @@ export function UsableArea({ children }: { children: ReactNode }) {
     return () => window.removeEventListener('resize', keepFieldInView);
   }, []);
   return (
-    <View style={{ flex: 1 }} {...pressBySpace}>
+    <View style={{ flex: 1 }} onStartShouldSetResponderCapture={noteTouch} {...pressBySpace}>
       {children}
     </View>
   );

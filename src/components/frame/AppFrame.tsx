@@ -2,9 +2,9 @@ import { observer } from 'mobx-react';
 import { LoadingNotice } from 'qmt-app-basic-module/src/LoadingNotice';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { TouchShield } from '../../platform/TouchShield';
 import { UsableArea } from '../../platform/UsableArea';
 import { DialogLayers } from './DialogLayers';
 import { DialogLayerView } from './DialogLayerView';
@@ -31,9 +31,7 @@ export const AppFrame = observer(({ children }: { children: ReactNode }) => {
         </Plane>
       ))}
       <WheelHost />
-      {DialogLayers.isChanging && (
-        <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={DialogLayers.holdOn} />
-      )}
+      {DialogLayers.isChanging && <TouchShield onTouch={DialogLayers.holdOn} />}
       <ToastHost />
     </UsableArea>
   );

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable } from 'mobx';
+import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import type { ReactNode } from 'react';
 
 interface DialogLayer {
@@ -23,21 +24,18 @@ class Layers {
   }
 
   put(id: string, layer: DialogLayer) {
-    if (!this.open.has(id)) this.beginChange();
+    if (!this.open.has(id)) this.holdOn();
     this.open.set(id, layer);
   }
 
   remove(id: string) {
-    if (this.open.delete(id)) this.beginChange();
+    if (!this.open.delete(id)) return;
+    SceneRouter.closed++;
+    this.holdOn();
   }
 
-  /** Such a touch begins the pause anew: whoever goes on tapping has not seen yet what stands there now. */
+  /** Begins the pause, and anew with each such touch: further taps do not mean either what stands there now. */
   holdOn() {
-    this.beginChange();
-    return true;
-  }
-
-  private beginChange() {
     this.isChanging = true;
     clearTimeout(this.change);
     this.change = setTimeout(this.endChange, 300);

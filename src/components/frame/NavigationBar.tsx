@@ -1,6 +1,6 @@
-import { createOnceGuard } from 'qmt-app-basic-module/src/CallOnceInterval';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { StylesUtil } from 'qmt-app-basic-module/src/StylesUtil';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -62,13 +62,11 @@ export const NavigationBar = memo((props: Props) => {
     onRight,
     isShowTitleLine = true,
   } = props;
-  const [once] = useState(() => createOnceGuard());
 
   const back = () => {
     Toast.hide();
     onBack();
   };
-  const right = () => once(() => onRight?.());
 
   return (
     <View
@@ -100,26 +98,21 @@ export const NavigationBar = memo((props: Props) => {
           </TouchableOpacity>
         )}
         {!!rightTitle && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            style={[styles.right, props.rightTitleStyle]}
-            onPress={right}
-          >
+          <OnceTouch style={[styles.right, props.rightTitleStyle]} onPress={onRight}>
             <Text style={[styles.rightText, props.rightTextStyle]}>{rightTitle}</Text>
             {props.rightTitleRedPoint && <RedDot style={styles.redPoint} />}
-          </TouchableOpacity>
+          </OnceTouch>
         )}
         {rightIcon && (
-          <TouchableOpacity
-            accessibilityRole="button"
+          <OnceTouch
             accessibilityLabel={props.rightLabel ?? IconTitle}
             style={[styles.right, styles.rightIcon]}
-            onPress={right}
+            onPress={onRight}
           >
             <Image source={rightIcon} style={[styles.icon, props.rightImageStyle]} resizeMode="contain" />
             {!!IconTitle && <Text style={[styles.iconTitle, props.IconTitleStyle]}>{IconTitle}</Text>}
             {props.badge && <RedDot style={styles.badge} />}
-          </TouchableOpacity>
+          </OnceTouch>
         )}
       </View>
     </View>

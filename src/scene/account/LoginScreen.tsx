@@ -38,7 +38,7 @@ export class LoginScreen extends BaseScreen<Props, { isDrawn: boolean }> {
     return LoginStore;
   };
 
-  private skip = () => (this.props.showBack ? Router.pop() : Router.replace('MainScreen'));
+  private skip = () => (this.props.showBack ? Router.close('LoginScreen') : Router.replace('MainScreen'));
 
   /** The user's own server addresses, for those who know the pair that opens them. */
   private editServer = async () => {

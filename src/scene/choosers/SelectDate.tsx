@@ -24,7 +24,7 @@ export function SelectDate({ callBack, ...range }: Props) {
 
   const finish = () => {
     if (dayjs(endTime).isBefore(startTime, 'day')) return Toast.show('结束时间不能小于开始时间');
-    Router.pop();
+    Router.close('SelectDate');
     callBack({ startTime, endTime });
   };
 

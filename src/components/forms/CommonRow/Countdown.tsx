@@ -47,21 +47,21 @@ export const Countdown = observer(
   },
 );
 
-/** Counts by the clock, so that time in the background counts too. */
+/** Counts by the time that has passed, so that the background counts too and a clock that is set back does not. */
 function useCountdown() {
   const [end, setEnd] = useState<number>();
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(() => performance.now());
   const left = end === undefined ? 0 : Math.round((end - now) / 1000);
   const isCounting = left > 0;
 
   useEffect(() => {
     if (!isCounting) return;
-    const timer = setInterval(() => setNow(Date.now()), 1000);
+    const timer = setInterval(() => setNow(performance.now()), 1000);
     return () => clearInterval(timer);
   }, [isCounting]);
 
   const start = () => {
-    const time = Date.now();
+    const time = performance.now();
     setNow(time);
     setEnd(time + SECONDS * 1000);
   };
