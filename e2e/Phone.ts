@@ -303,6 +303,7 @@ export class Phone {
       NativeMicrotasksCxx: { queueMicrotask },
       // Without idle callbacks the app goes by the clock.
       NativeIdleCallbacksCxx: {},
+      NativePerformanceCxx: this.parts({ now: () => performance.now() }),
       NativeDOMCxx: this.parts({ getBoundingClientRect: () => Object.values(FRAME) }),
       ExceptionsManager: this.parts({
         reportException: ({ name, message, stack }: Native) =>
@@ -420,6 +421,7 @@ export class Phone {
     };
     return {
       uuidv4: () => 'uuid',
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
       modules: this.parts({
         ExponentConstants: { manifest: '{}' },
         ExpoUpdates: this.parts({ manifestString: '{}', isEmbeddedLaunch: true, initialContext: {} }),
@@ -456,6 +458,7 @@ export class Phone {
           launchCameraAsync: async () => ({ canceled: false, assets: [picture] }),
           launchImageLibraryAsync: async () => ({ canceled: false, assets: [picture] }),
         },
+        ExpoCamera: this.parts({ ViewPrototypes: { ExpoCamera: { takePicture: async () => picture } } }),
         ExpoImageManipulator: this.parts({ manipulate: () => manipulation }),
       }),
     };

@@ -4,6 +4,8 @@ import { playSandbox, settled } from '../jest/playSandbox';
 import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
 import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
 import { SysConfigUtils } from './model/settings/SysConfigUtils';
+import { StorageKeys } from './model/storage/StorageKeys';
+import { StorageUtil } from './model/storage/StorageUtil';
 import { Router } from './platform/Router';
 import { restoreSession } from './Session';
 import { GetUserAppLimitStore } from './store/account/GetUserAppLimitStore';
@@ -53,6 +55,7 @@ const whole = {
 test('a start without network is whole as soon as the network is there, and what fails then, ten seconds later', async () => {
   NetWorkStore.updateConnectStatus(false);
   ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(CARRIER)!));
+  await StorageUtil.saveObjectData(StorageKeys.RightsKey, { of: 'an earlier version' });
   restoreSession();
   await settled();
   expect(LoginStore.isSettled).toBe(true);

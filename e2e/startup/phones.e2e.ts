@@ -95,6 +95,7 @@ for (const system of ['android', 'ios'] as const) {
 
     phone.allows = true;
     await takePhoto('添加图片');
+    await phone.press('拍照');
     await expect.poll(() => phone.text).toContain('图片上传成功');
     await phone.open('MailList');
     expect(phone.text).toContain('王强');

@@ -17,8 +17,7 @@ interface Props {
 /** Width to height of the documents as they are held before the camera. */
 const CARD = 85.6 / 54;
 const LICENCE = 88 / 60;
-const documents: Record<CameraMantleType, { name: string; shape: number }> = {
-  general: { name: '证件', shape: CARD },
+const documents: Partial<Record<CameraMantleType, { name: string; shape: number }>> = {
   IDCardFront: { name: '身份证人像面', shape: CARD },
   IDCardBack: { name: '身份证国徽面', shape: CARD },
   bankCard: { name: '银行卡', shape: CARD },
@@ -30,7 +29,10 @@ const documents: Record<CameraMantleType, { name: string; shape: number }> = {
   poundList: { name: '磅单', shape: 3 / 4 },
 };
 
-/** A camera that shows where the document belongs. The user must have allowed it. */
+/**
+ * A camera that shows where a document belongs. The user must have allowed it. Android may end the app, and with it a
+ * half-filled form, while the system's own camera covers it.
+ */
 function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
   const camera = useRef<CameraView>(null);
 
@@ -40,12 +42,16 @@ function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
       error => onEnd(Promise.reject(error)),
     );
 
-  const { name, shape } = documents[document];
+  const outline = documents[document];
   return (
     <View style={styles.screen}>
       <CameraView ref={camera} style={StyleSheet.absoluteFill} />
-      <View style={[styles.outline, { aspectRatio: shape }]} />
-      <Text style={styles.text}>{name}</Text>
+      {outline && (
+        <>
+          <View style={[styles.outline, { aspectRatio: outline.shape }]} />
+          <Text style={styles.text}>{outline.name}</Text>
+        </>
+      )}
       <View style={styles.bar}>
         <TouchableOpacity accessibilityRole="button" style={styles.cancel} onPress={() => onEnd()}>
           <Text style={styles.text}>取消</Text>

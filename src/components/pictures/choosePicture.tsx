@@ -39,8 +39,8 @@ export function choosePicture(
     const show = (content: ReactNode) => DialogLayers.put(LAYER, { content, onRequestClose: () => end() });
 
     const choose = async (source: PictureSource) => {
-      if (source === 'album' || cameraMantleType === CameraMantleType.General || !DocumentCamera)
-        return end(pickPicture(source, options));
+      // A square is cut by the user, which the system's camera lets him do.
+      if (source === 'album' || options.square || !DocumentCamera) return end(pickPicture(source, options));
       if (!(await mayUseCamera())) return end();
       show(<DocumentCamera document={cameraMantleType} quality={options.quality} onEnd={end} />);
     };
