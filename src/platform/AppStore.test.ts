@@ -11,7 +11,7 @@ test.each`
   ${'2.9.5'} | ${'2.9.4'}  | ${trackName}    | ${false}
   ${'3.0'}   | ${'2.9'}    | ${trackName}    | ${false}
   ${'2.1.0'} | ${'2.1'}    | ${trackName}    | ${false}
-  ${'2.9.5'} | ${'2.10.0'} | ${'另一个应用'} | ${false}
+  ${'2.9.5'} | ${'2.10.0'} | ${'另一个应用'} | ${undefined}
 `(
   '$installed installed, "$name" $version in the store: opens $opens',
   async ({ installed, version, name, opens }) => {
@@ -23,7 +23,7 @@ test.each`
       Response.json({ results: String(url).includes('bundleId') ? [] : [record] }),
     );
     Object.assign(BuildConfig, { currentVersion: installed, appleId: '1' });
-    await openNewerStoreVersion();
+    expect(await openNewerStoreVersion().catch(() => undefined)).toBe(opens);
     expect(open.mock.calls).toEqual(opens ? [[page]] : []);
   },
 );

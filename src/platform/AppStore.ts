@@ -25,13 +25,16 @@ function isNewer(version: string, installed: string) {
   return false;
 }
 
-/** Opens the app's page in the App Store when it offers a newer version; otherwise nothing happens. */
+/** Opens the app's page in the App Store when it offers a newer version; answers whether it does. */
 export async function openNewerStoreVersion() {
   const { appleId, appName, currentVersion } = BuildConfig;
   const byBundle = applicationId
     ? await lookUp(`bundleId=${applicationId}`).catch(() => undefined)
     : undefined;
   const record = byBundle ?? (appleId ? await lookUp(`id=${appleId}`) : undefined);
-  if (!record?.trackName?.includes(appName) || !record.trackViewUrl || !record.version) return;
-  if (isNewer(record.version, currentVersion)) await Linking.openURL(record.trackViewUrl);
+  if (!record?.trackName?.includes(appName) || !record.trackViewUrl || !record.version)
+    throw new Error('The App Store does not name the app');
+  const isNew = isNewer(record.version, currentVersion);
+  if (isNew) await Linking.openURL(record.trackViewUrl);
+  return isNew;
 }

@@ -19,6 +19,8 @@ export interface WebViewProps {
   partners?: string[];
   /** 0 to 1. */
   onProgress?: (progress: number) => void;
+  /** Browsers do not tell it. */
+  onLoadStart?: () => void;
   onLoad?: () => void;
   onError?: () => void;
   /** A text posted by the page that was opened; of others that it leads to only the partners are heard. */
@@ -37,6 +39,7 @@ export function WebView({
   html,
   partners = [],
   onProgress,
+  onLoadStart,
   onLoad,
   onError,
   onMessage,
@@ -93,6 +96,7 @@ export function WebView({
       onNavigationStateChange={state => {
         canGoBack.current = state.canGoBack;
       }}
+      onLoadStart={onLoadStart}
       onLoad={onLoad}
       onError={onError}
       onMessage={({ nativeEvent }) => {

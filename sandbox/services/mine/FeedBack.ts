@@ -12,9 +12,6 @@ interface FeedbackInput {
   picID: string[];
 }
 
-const entities: Record<string, string> = { quot: '"', '#39': "'", gt: '>', lt: '<', amp: '&' };
-const decode = (html: string) => html.replace(/&(quot|#39|gt|lt|amp);/g, (_entity, name) => entities[name]);
-
 const threadsOf = ({ platform, account }: Call<unknown>) =>
   platform.records.feedback.filter(thread => thread.accountId === account.accountId);
 
@@ -56,7 +53,7 @@ export const FeedBack: Service = {
       if (!feedBackID) call.platform.records.feedback.push(thread);
       // Whatever the request says of its sender: nobody speaks for the platform.
       const sender = call.account.driverState === 'none' ? 'fromEnterprise' : 'fromDriver';
-      say(thread, sender, decode(contents), picID);
+      say(thread, sender, contents, picID);
       return thread.feedBackID;
     },
     UpdateFeedBackSeeStatus(call: Call<{ feedBackID: string; feedBackStatus: FeedBackStatus }>) {

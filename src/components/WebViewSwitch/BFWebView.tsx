@@ -7,6 +7,8 @@ interface Props {
   loadHtml?: string;
   /** Each new number asks for one page back. */
   canGoBack?: number;
+  /** A page begins to load: the first one, or one that it leads to. */
+  onStart?: () => void;
   onFinish?: () => void;
   onError?: () => void;
   /** Answers a way back that was asked for: false when there was no page to go back to. */
@@ -20,6 +22,7 @@ export function BFWebView({
   loadUrl,
   loadHtml,
   canGoBack = 0,
+  onStart,
   onFinish,
   onError,
   onCanGoBack,
@@ -40,6 +43,7 @@ export function BFWebView({
       html={loadHtml}
       partners={[ApiUrlConfig.APP_API, ApiUrlConfig.WEB_API].filter(Boolean)}
       style={{ flex: 1 }}
+      onLoadStart={onStart}
       onLoad={onFinish}
       onError={onError}
       onMessage={jsonResult => onRecvBF?.({ jsonResult })}

@@ -25,7 +25,8 @@ interface Props<Entry extends { title: string }> {
   /** Whether there is an unread message. */
   showBadge: boolean;
   headerStyle?: StyleProp<ViewStyle>;
-  onSelectMenu?: (menu: number, index: number, entry: Entry) => void;
+  /** The label follows once the choice has been made, which may take a screen of its own. */
+  onSelectMenu?: (menu: number, index: number, entry: Entry) => unknown;
 }
 
 interface State {
@@ -45,13 +46,11 @@ export class DropdownMenu<Entry extends { title: string }> extends Component<Pro
 
   close = () => this.setState({ open: undefined });
 
-  private choose(menu: number, index: number) {
+  private async choose(menu: number, index: number) {
     const entry = this.props.config[menu].data[index];
-    this.setState(({ chosen }) => ({
-      open: undefined,
-      chosen: { ...chosen, [menu]: { title: entry.title, index } },
-    }));
-    this.props.onSelectMenu?.(menu, index, entry);
+    this.close();
+    await this.props.onSelectMenu?.(menu, index, entry);
+    this.setState(({ chosen }) => ({ chosen: { ...chosen, [menu]: { title: entry.title, index } } }));
   }
 
   render() {
@@ -132,5 +131,5 @@ const styles = Styles.create({
   },
   pressed: { backgroundColor: color.bg_line_color },
   entryText: { color: color.text_routine_color, fontSize: 15 },
-  chosen: { color: '#fb8c16' },
+  chosen: { color: '#fb8c16', fontWeight: 'bold' },
 });

@@ -1,6 +1,7 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { tellNoAnswer } from '../../api/tellFailure';
 import { type Pressable, SubmitButton } from '../../components/buttons/SubmitButton';
 import type { SendCode } from '../../components/forms/CommonRow/Countdown';
 import { Styles } from '../../components/Styles';
@@ -64,10 +65,14 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
     if (account) setPhone(account);
   }, [account]);
 
-  const sendCode: SendCode = async report => {
-    const { sendVerifyCode } = await import('../../model/sendVerifyCode');
-    sendVerifyCode(phone, 'enterpriseLogon', report);
-  };
+  const sendCode: SendCode = report =>
+    import('../../model/sendVerifyCode').then(
+      ({ sendVerifyCode }) => sendVerifyCode(phone, 'enterpriseLogon', report),
+      () => {
+        tellNoAnswer();
+        report(false);
+      },
+    );
 
   const mayLogIn = async () => {
     if (!isEditorPair(phone, password)) store.current = await openStore();

@@ -12,9 +12,11 @@ import { Screen } from '../../platform/Screen';
 import { AgreementConsentStore } from '../../store/account/AgreementConsentStore';
 import { StartupDialog } from './StartupDialog';
 
+const consent = Screen.isIOS ? '知道了' : '同意';
+
 /** What is asked for here, and nothing else, stands in the phones' manifests: see `app.config.ts`. */
 const paragraphs = [
-  '感谢您使用本应用！我们通过《隐私政策》和《用户协议》向您说明我们提供的服务，以及我们如何收集和处理您的个人信息。您点击同意按钮，即表示您已阅读并接受上述文件及以下条款，包括但不限于：',
+  `感谢您使用本应用！我们通过《隐私政策》和《用户协议》向您说明我们提供的服务，以及我们如何收集和处理您的个人信息。您点击${consent}按钮，即表示您已阅读并接受上述文件及以下条款，包括但不限于：`,
   '1. 通讯录权限：用于发布货源时直接选取联系人，无需手动输入。',
   '2. 相机权限：用于拍摄证件、磅单、银行卡和头像。',
   '3. 相册权限：用于上传照片，以便完成用户认证、签收和客服咨询，以及保存订单二维码。',
@@ -68,11 +70,7 @@ export function PrivacyConsentModal() {
               <View style={styles.divider} />
             </>
           )}
-          <DialogButton
-            text={Screen.isIOS ? '知道了' : '同意'}
-            testID={TestIds.TestModal.privacyButton}
-            onPress={agree}
-          />
+          <DialogButton text={consent} testID={TestIds.TestModal.privacyButton} onPress={agree} />
         </View>
       </View>
     </StartupDialog>

@@ -87,7 +87,7 @@ test.each`
   ${undefined}             | ${false} | ${undefined}
   ${{ status: 503 }}       | ${true}  | ${'暂未获取到版本信息!'}
   ${{ status: 503 }}       | ${false} | ${undefined}
-  ${{ body: { code: 0 } }} | ${true}  | ${undefined}
+  ${{ body: { code: 0 } }} | ${true}  | ${'暂未获取到版本信息!'}
 `(
   'without a newer version: answer $answer, asked by the user $manual → $toast',
   async ({ answer, manual, toast }) => {

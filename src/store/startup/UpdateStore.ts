@@ -35,14 +35,14 @@ class Update {
     makeAutoObservable(this, { updateData: observableRef }, { autoBind: true });
   }
 
-  /** Only a check that the user has asked for says that there is nothing new. */
   checkUpdate(manual = false, allowStoreLookup = false) {
     GlobalDataUtils.setVersionCode(BuildConfig.currentVersion);
     if (!Screen.isIOS) {
-      this.checkPackage(manual);
+      this.tellResult(this.checkPackage(manual), manual);
       this.codePush();
     } else if (allowStoreLookup && BuildConfig.is_update) {
-      import('../../platform/AppStore').then(store => store.openNewerStoreVersion()).catch(() => {});
+      const isNewer = import('../../platform/AppStore').then(store => store.openNewerStoreVersion());
+      this.tellResult(isNewer, manual);
     }
   }
 
@@ -71,21 +71,30 @@ class Update {
     this.downProgress = percentOf(received, total);
   }
 
+  /** A newer version shows itself; that there is none is said only to a user who has asked. */
+  private async tellResult(isNewer: Promise<boolean>, manual: boolean) {
+    if (!manual) return isNewer.catch(() => {});
+    const endLoading = Toast.loading('加载中...', 60);
+    try {
+      if (await isNewer) endLoading();
+      else Toast.show('当前已是最新版本!');
+    } catch {
+      Toast.show('暂未获取到版本信息!');
+    }
+  }
+
+  /** Answers whether there is a newer package. */
   private async checkPackage(manual: boolean) {
     const { currentVersion, role, product, clientKey } = BuildConfig;
-    try {
-      const answer = await UpdateApi.autoUpdate({ currentVersion, role, product, clientKey });
-      if (answer?.code !== 1) return;
-      const { forceUpdate, isCanUpdate, downloadUrl, updateInfo, md5Sum, appVersion } = answer;
-      runInAction(() => {
-        this.isAppUpdate = forceUpdate || isCanUpdate;
-      });
-      const offer = { downloadUrl, updateInfo, md5Sum, appVersion, isMandatory: forceUpdate };
-      if (this.isAppUpdate) PackageUpdateStore.show(offer, manual);
-      else if (manual) Toast.show('当前已是最新版本!');
-    } catch {
-      if (manual) Toast.show('暂未获取到版本信息!');
-    }
+    const answer = await UpdateApi.autoUpdate({ currentVersion, role, product, clientKey });
+    if (answer?.code !== 1) throw new Error('The update server named no version');
+    const { forceUpdate, isCanUpdate, downloadUrl, updateInfo, md5Sum, appVersion } = answer;
+    runInAction(() => {
+      this.isAppUpdate = forceUpdate || isCanUpdate;
+    });
+    const offer = { downloadUrl, updateInfo, md5Sum, appVersion, isMandatory: forceUpdate };
+    if (this.isAppUpdate) PackageUpdateStore.show(offer, manual);
+    return this.isAppUpdate;
   }
 
   private async codePush() {

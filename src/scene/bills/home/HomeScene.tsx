@@ -84,7 +84,10 @@ export class HomeScene extends BaseScreen {
 
   private chooseRange = (_menu: number, _index: number, { value }: Range) => {
     if (value !== 'custom') return this.setRange(value);
-    Router.push('SelectDate', { ...HomePageDateUtil.homePageDate, callBack: this.setRange });
+    return new Promise<void>(choose => {
+      const callBack = (range: DateChoice) => choose(this.setRange(range));
+      Router.push('SelectDate', { ...HomePageDateUtil.homePageDate, callBack });
+    });
   };
 
   /** Otherwise says why not. */

@@ -6,6 +6,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { FeedBackFrom } from '../../../enums/AuthEnums';
+import { decodeHtml } from '../../../model/format/HtmlText';
 import { Images } from '../../../model/Images';
 import { MineImages } from '../MineImages';
 
@@ -26,7 +27,7 @@ export const FeedbackBubble = memo(({ entry, onPicture }: Props) => {
           style={styles.avatar}
         />
         <View style={styles.bubble}>
-          <Text style={styles.text}>{entry.contetns}</Text>
+          <Text style={styles.text}>{decodeHtml(entry.contetns)}</Text>
           <View style={styles.pictures}>
             {entry.picID?.filter(Boolean).map(id => (
               <Pressable

@@ -20,6 +20,8 @@ interface Props {
   callBack?: () => void;
 }
 
+const LOADING = '加载中...';
+
 /** What a page says is data: a record, or its JSON text. */
 function parse(data: unknown) {
   try {
@@ -31,7 +33,7 @@ function parse(data: unknown) {
 
 /** A web page of somebody else: a contract, or a page of a pay channel, which tells what has become of the money. */
 export function CommonWebPage({ url, html, title, showRightBtn = true, rightCall, callBack }: Props) {
-  const [shownTitle, setShownTitle] = useState('加载中...');
+  const [shownTitle, setShownTitle] = useState(LOADING);
   const [stepsBack, setStepsBack] = useState(0);
   const isClosed = useRef(false);
   // Whatever has closed it, money may have moved.
@@ -88,6 +90,7 @@ export function CommonWebPage({ url, html, title, showRightBtn = true, rightCall
         loadUrl={url}
         loadHtml={html}
         canGoBack={stepsBack}
+        onStart={() => setShownTitle(LOADING)}
         onFinish={() => setShownTitle(title ?? '')}
         onError={() => setShownTitle(title ?? '出错了')}
         onCanGoBack={({ canGoBack }) => {
