@@ -64,6 +64,14 @@ function arrangeScripts(folder) {
   writeFileSync(page, html);
 }
 
+/**
+ * The browser build names only the smallest size of each picture, which is blurred on every phone and newer screen: the
+ * double size takes its name.
+ */
+function sharpenPictures(folder) {
+  for (const path of files(folder)) if (path.endsWith('@2x.png')) renameSync(path, path.replace('@2x', ''));
+}
+
 /** Builds the app for the browser unless the last build was made from the same sources; answers its folder. */
 export async function buildApp() {
   const folder = join(root, 'dist');
@@ -76,6 +84,7 @@ export async function buildApp() {
   rmSync(fresh, { recursive: true, force: true });
   await run(join(root, 'node_modules/expo/bin/cli'), ['export', '-p', 'web', '--output-dir', fresh]);
   arrangeScripts(fresh);
+  sharpenPictures(join(fresh, 'assets'));
   writeFileSync(join(fresh, '.sources'), wanted);
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);

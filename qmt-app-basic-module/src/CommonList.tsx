@@ -13,7 +13,7 @@ import { ListFooter } from './ListFooter';
 import type { Counted, ListSource } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { NetWorkStore } from './NetWorkStore';
-import { REFRESH_ROW_HEIGHT, RefreshRow } from './RefreshRow';
+import { RefreshRow } from './RefreshRow';
 import { RowSubject } from './RowSubject';
 import { px2dp } from './Scaling';
 import { StylesUtil } from './StylesUtil';
@@ -55,6 +55,7 @@ interface State<Row> extends Pages<Row> {
   /** Quietly where nobody has asked for it. */
   refreshing: boolean | 'quietly';
   height: number;
+  headHeight: number;
 }
 
 /**
@@ -70,7 +71,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   CommonListProps<Row, Extra>,
   State<Row>
 > {
-  state: State<Row> = { rows: [], status: 'firstLoad', refreshing: true, height: 0 };
+  state: State<Row> = { rows: [], status: 'firstLoad', refreshing: true, height: 0, headHeight: 0 };
 
   private readonly name = `list${++lists}`;
   private list = createRef<FlashListRef<Row>>();
@@ -306,11 +307,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   private renderEmpty(): ReactElement | null {
     const { header, isShowEmptyWithHeader, emptyView = noData } = this.props;
-    const { status, height } = this.state;
+    const { status, height, headHeight } = this.state;
     const isFailed = status === 'failed';
     if (status === 'firstLoad' || (header && !isShowEmptyWithHeader && !isFailed)) return null;
     return (
-      <View style={[styles.empty, { height: height - REFRESH_ROW_HEIGHT }]}>
+      <View style={[styles.empty, { height: Math.max(height - headHeight, SMALLEST_PAGE) }]}>
         <Observer>{isFailed ? this.renderFailed : emptyView}</Observer>
       </View>
     );
@@ -348,10 +349,10 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           keyExtractor={this.keyOf}
           ItemSeparatorComponent={separator ?? Line}
           ListHeaderComponent={
-            <>
+            <View onLayout={({ nativeEvent }) => this.setState({ headHeight: nativeEvent.layout.height })}>
               <RefreshRow refreshing={refreshing} onRefresh={this.pull} />
               {header && <Observer>{header}</Observer>}
-            </>
+            </View>
           }
           ListEmptyComponent={empty}
           ListFooterComponent={this.renderFooter()}
@@ -367,6 +368,9 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     );
   }
 }
+
+/** The empty page fills what the header leaves of the list, and is never lower than its picture and text. */
+const SMALLEST_PAGE = px2dp(240);
 
 const noData = () => <DefaultView defaultConfig={{ type: DefaultEnum.No_Data }} />;
 

@@ -39,11 +39,13 @@ export function ListBar({
         <ListTimePicker
           timeViewType={timeViewType}
           inputDate={range}
-          containerStyle={isShowSearch && timeViewType === '按天视图' && styles.plain}
+          containerStyle={isShowSearch && timeViewType === '按天视图' ? styles.plain : styles.start}
           dataCallBack={onRange}
         />
       )}
-      {isShowSearch && <SearchInput key={searchKey} {...search} />}
+      {isShowSearch && (
+        <SearchInput key={searchKey} {...search} containerStyle={[styles.end, !hasDate && styles.start]} />
+      )}
     </View>
   );
 }
@@ -51,6 +53,8 @@ export function ListBar({
 const styles = StylesUtil.create({
   // Beside the search field the range stands without a ground, in line with the rows.
   plain: { paddingLeft: 6, paddingRight: 0, backgroundColor: 'transparent' },
+  start: { marginLeft: 6 },
+  end: { marginRight: 6 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

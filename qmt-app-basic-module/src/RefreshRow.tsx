@@ -3,7 +3,5 @@ interface Props {
   onRefresh: () => void;
 }
 
-export const REFRESH_ROW_HEIGHT = 0;
-
 /** On the phones a pull refreshes a list; a browser needs a control for it. */
 export const RefreshRow = (_props: Props) => null;

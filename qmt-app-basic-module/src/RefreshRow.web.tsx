@@ -1,5 +1,4 @@
 import { ActivityIndicator, TouchableOpacity } from 'react-native';
-import { px2dp } from './Scaling';
 import { StylesUtil } from './StylesUtil';
 import { Text } from './Text';
 
@@ -7,8 +6,6 @@ interface Props {
   refreshing: boolean;
   onRefresh: () => void;
 }
-
-export const REFRESH_ROW_HEIGHT = px2dp(32);
 
 /** Does in the browser what a pull does on the phones. */
 export function RefreshRow({ refreshing, onRefresh }: Props) {
@@ -27,7 +24,7 @@ export function RefreshRow({ refreshing, onRefresh }: Props) {
 
 const styles = StylesUtil.create({
   row: {
-    height: -REFRESH_ROW_HEIGHT,
+    height: 32,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
@@ -35,5 +32,5 @@ const styles = StylesUtil.create({
     // Cards begin with a gap of their own.
     paddingTop: 4,
   },
-  text: { color: '#999', fontSize: 12 },
+  text: { color: '#666', fontSize: 11 },
 });

@@ -13,6 +13,8 @@ export const ThemeColors = {
     soft: '#FFF9F3',
     /** Placeholders, dots, dashes and button edges. */
     hint: '#CCC',
+    /** Tells of something new. */
+    news: '#FF1F37',
     notice: '#FF6461',
     notice_bg: '#FFEFEF',
     row_line: '#F2F2F2',

@@ -25,7 +25,8 @@ const styles = Styles.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    bottom: 0,
+    // Above the middle, where a page draws its picture and says that it is empty.
+    bottom: '32%',
     left: 0,
     alignItems: 'center',
     justifyContent: 'center',

@@ -8,5 +8,5 @@ export const BillCardStyles = StylesUtil.create({
   billCardContent: { fontSize: size.text, color: color.text_four_auxiliary_color },
   infoCardTitle: { fontSize: size.text, color: color.text_routine_color, fontWeight: 'bold' },
   infoCardKey: { fontSize: size.text, color: color.text_second_auxiliary_color },
-  infoCardValue: { fontSize: size.text, color: color.text_routine_color },
+  infoCardValue: { fontSize: size.text, lineHeight: 20, color: color.text_routine_color },
 });

@@ -24,7 +24,7 @@ export function InfoLine({ title, value, children }: Props) {
       {children ? (
         <View style={styles.value}>{children}</View>
       ) : (
-        <Text style={[BillCardStyles.infoCardValue, styles.text, styles.value]}>{value}</Text>
+        <Text style={[BillCardStyles.infoCardValue, styles.value]}>{value}</Text>
       )}
     </View>
   );
@@ -35,5 +35,4 @@ const styles = Styles.create({
   key: { minWidth: 60, lineHeight: 20 },
   wide: { minWidth: 66 },
   value: { flex: 1, minWidth: 0, marginLeft: 8 },
-  text: { lineHeight: 20 },
 });

@@ -27,6 +27,6 @@ const styles = Styles.create({
     paddingHorizontal: 16,
     backgroundColor: ThemeColors.color.notice_bg,
   },
-  text: { color: ThemeColors.color.notice, fontSize: 12 },
+  text: { color: ThemeColors.color.notice, fontSize: 12, fontWeight: 'bold' },
   notice: { flexShrink: 1 },
 });

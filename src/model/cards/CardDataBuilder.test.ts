@@ -32,7 +32,7 @@ test.each<[change: Partial<ConsignmentRow>, card: object]>([
 
 test.each<[status: ConsignmentDetail['status'], value: string]>([
   ['goingLoad', '2天'],
-  ['onRoad', '2026-03-05 12:00:00截止'],
+  ['onRoad', '2026-03-05 12:00截止'],
   ['arrived', '准时'],
 ])('a waybill in state %s shows its time as %s', (status, value) => {
   const times = { transitDay: 2, receivingTime: '2026-03-05 12:00:00', arrivedTime: '2026-03-05 12:00:00' };

@@ -76,7 +76,7 @@ function terms(
   return infoRows([
     ['项目名称', bill.projectName],
     ['允许损耗', bill.lossRate ? bill.lossRate_Text : ''],
-    ['提货时间', bill.deliveryTime],
+    ['提货时间', DateUtil.serviceTimeConvertTimeWithoutSecond(bill.deliveryTime)],
     ['在途时间', transitTime],
     ['货品价值', bill.goodsPrice ? `${money(bill.goodsPrice)}元/吨` : ''],
     [payTitle, bill.payWay && bill.payWay !== 'none' ? bill.payWay_Text : ''],
@@ -97,7 +97,8 @@ const days = ({ transitDay }: TransportTerms) => (transitDay ? `${transitDay}天
 function transit(waybill: Partial<ConsignmentDetail>) {
   const { status = '', receivingTime, arrivedTime, transitDay } = waybill;
   if (['waitAccept', 'goingLoad', 'loadable'].includes(status)) return days(waybill);
-  if (status === 'onRoad') return receivingTime ? `${receivingTime}截止` : '';
+  if (status === 'onRoad')
+    return receivingTime ? `${DateUtil.serviceTimeConvertTimeWithoutSecond(receivingTime)}截止` : '';
   if (!receivingTime || !arrivedTime || !transitDay) return '';
   const isLate = DateUtil.getCurrentTimeStamp(arrivedTime) > DateUtil.getCurrentTimeStamp(receivingTime);
   return isLate ? '超时' : '准时';

@@ -140,6 +140,6 @@ const styles = Styles.create({
     width: 9,
     height: 9,
     borderRadius: 5,
-    backgroundColor: '#FF1F37',
+    backgroundColor: color.news,
   },
 });

@@ -49,6 +49,7 @@ export function mineMenu(): MenuItem[] {
       title: '反馈客服',
       image: Images.icon_contact,
       status: FeedbackStore.newMsgText,
+      statusStyle: { color: color.news },
       onPress: () => Router.push('FeedbackCenter'),
     },
     {

@@ -1,6 +1,7 @@
 import type { SettlementBill, WaitPayConsignment } from '../../api/bill/SettleAccountServiceProxy';
 import { getImageUrl, ImageFileType } from '../../api/Files';
 import type { BankCard, LedgerEntry } from '../../api/payCenter/WalletServiceProxy';
+import { DateUtil } from '../../model/format/DateUtil';
 import { infoRows } from '../../model/format/infoRows';
 import { toFloat } from '../../model/format/SettlementText';
 import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
@@ -16,7 +17,7 @@ export class PayCardBuilder {
       showJudgeBtn: false,
       carNum: row.plateNumber,
       status: row.payStatus_Text,
-      publishTime: row.statusTime,
+      publishTime: DateUtil.serviceTimeConvertTimeWithoutSecond(row.statusTime),
       pick_up_company: row.deliveryName,
       pickupAddress: row.deliveryArea,
       dischargeCompany: row.receivingName,

@@ -75,6 +75,7 @@ const styles = Styles.create({
   title: {
     lineHeight: 40,
     fontSize: 13,
+    fontWeight: 'bold',
     color: color.text_routine_color,
     borderBottomWidth: 1,
     borderBottomColor: color.bg_line_color,

@@ -10,6 +10,7 @@ import { RecordPage } from '../../../components/frame/RecordPage';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { LongLabels } from '../../../components/order/InfoLine';
 import { Styles } from '../../../components/Styles';
+import { DateUtil } from '../../../model/format/DateUtil';
 import { priceText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { orderButtons } from './exceptionButtons';
 
@@ -49,7 +50,10 @@ export class CarrierExceptionDetail extends BaseScreen<Props> {
                 title: '承运运费',
                 value: priceText(order.freightPrice || '', order.freightUnit_Text ?? ''),
               },
-              { title: '派单时间', value: this.props.source.createTime },
+              {
+                title: '派单时间',
+                value: DateUtil.serviceTimeConvertTimeWithoutSecond(this.props.source.createTime),
+              },
               { title: '起始地', value: order.startAreaName },
               { title: '到达地', value: order.endAreaName },
             ]}

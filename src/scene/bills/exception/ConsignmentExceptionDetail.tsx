@@ -10,6 +10,7 @@ import { PageRecord } from '../../../components/frame/PageRecord';
 import { RecordPage } from '../../../components/frame/RecordPage';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { Styles } from '../../../components/Styles';
+import { DateUtil } from '../../../model/format/DateUtil';
 import { showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 import { DriverBlock } from './DriverBlock';
@@ -70,7 +71,7 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
               title: '派车数量',
               value: withUnit(waybill.planQty || '', showUnitNameText(waybill, waybill.unitType_Text)),
             },
-            { title: '派单时间', value: waybill.orderDate },
+            { title: '派单时间', value: DateUtil.serviceTimeConvertTimeWithoutSecond(waybill.orderDate) },
           ]}
         />
         <DriverBlock trip={waybill} carNo={waybill.carNo} />

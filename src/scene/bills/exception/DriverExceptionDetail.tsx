@@ -6,6 +6,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { LongLabels } from '../../../components/order/InfoLine';
 import { Styles } from '../../../components/Styles';
+import { DateUtil } from '../../../model/format/DateUtil';
 import { DriverBlock } from './DriverBlock';
 import { driverButtons } from './exceptionButtons';
 
@@ -30,7 +31,7 @@ export class DriverExceptionDetail extends BaseScreen<Props> {
                 { title: '货源订单号', value: trouble.sourceOrderCode },
                 { title: '承运订单号', value: trouble.carrierOrderCode },
                 { title: '运单号', value: trouble.billCode },
-                { title: '派单时间', value: trouble.orderDate },
+                { title: '派单时间', value: DateUtil.serviceTimeConvertTimeWithoutSecond(trouble.orderDate) },
               ]}
             />
             <InfoGrid
@@ -38,14 +39,17 @@ export class DriverExceptionDetail extends BaseScreen<Props> {
               source={[
                 { title: '异常类型', value: trouble.exceptionType_Text },
                 { title: '异常内容', value: trouble.exceptionContent },
-                { title: '异常日期', value: trouble.exceptionTime },
+                {
+                  title: '异常日期',
+                  value: DateUtil.serviceTimeConvertTimeWithoutSecond(trouble.exceptionTime),
+                },
               ]}
             />
             <DriverBlock trip={trouble} carNo={trouble.plateNumber} />
             <InfoGrid
               title="处理信息"
               source={[
-                { title: '处理时间', value: trouble.replyTime },
+                { title: '处理时间', value: DateUtil.serviceTimeConvertTimeWithoutSecond(trouble.replyTime) },
                 { title: '处理状态', value: trouble.replyerStatus_Text },
                 { title: '处理结果', value: trouble.exceptionReply },
                 { title: '处理人', value: trouble.replyer },

@@ -7,6 +7,7 @@ import { TagRow } from '../../../components/order/TagRow';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { DateUtil } from '../../../model/format/DateUtil';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import {
   priceText,
@@ -42,7 +43,7 @@ export function DriverScrambleCard({ item }: { item: ReservedLoad }) {
         <Cell title="车型" value={item.carType} />
         <Cell title="载重" value={withUnit(item.carryCapacity, '吨')} />
       </View>
-      <TagRow items={[whole`抢单时间：${item.creationTime}`]} />
+      <TagRow items={[whole`抢单时间：${DateUtil.serviceTimeConvertTimeWithoutSecond(item.creationTime)}`]} />
     </BillCard>
   );
 }

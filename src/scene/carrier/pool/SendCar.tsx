@@ -60,5 +60,5 @@ const { color } = ThemeColors;
 const styles = Styles.create({
   scene: { flex: 1 },
   pictures: { gap: 12, marginVertical: 8, padding: 16, backgroundColor: 'white' },
-  label: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
+  label: { color: color.text_routine_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
 });

@@ -75,7 +75,7 @@ const styles = Styles.create({
   scene: { flex: 1 },
   block: { marginTop: 10, padding: 16, backgroundColor: color.white_color },
   text: { height: 144 },
-  label: { marginBottom: 12, color: color.text_routine_color, fontSize: 13 },
-  optional: { color: color.text_four_auxiliary_color },
+  label: { marginBottom: 12, color: color.text_routine_color, fontSize: 13, fontWeight: 'bold' },
+  optional: { color: color.text_four_auxiliary_color, fontWeight: 'normal' },
   button: { marginTop: 40 },
 });

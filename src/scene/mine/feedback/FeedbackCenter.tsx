@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { CommonModal } from '../../../components/dialogs/CommonModal';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { MenuRow } from '../../../components/MenuRow';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { AccountSession } from '../../../model/AccountSession';
 import { GetAppInfoUtils } from '../../../model/settings/GetAppInfoUtils';
 import { callPhone } from '../../../platform/Phone';
@@ -38,7 +39,7 @@ export const FeedbackCenter = observer(() => {
       <MenuRow
         title="在线反馈"
         status={FeedbackStore.newMsgText}
-        statusStyle={{ color: '#FF1F37' }}
+        statusStyle={{ color: ThemeColors.color.news }}
         onPress={openForm}
       />
       <MenuRow title="客服电话" onPress={call} />

@@ -41,7 +41,7 @@ const styles = Styles.create({
     width: 7,
     height: 7,
     borderRadius: 4,
-    backgroundColor: '#FF1F37',
+    backgroundColor: color.news,
   },
   title: {
     flex: 1,
