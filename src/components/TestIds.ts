@@ -1,18 +1,8 @@
-/** The identifiers by which scripts outside the app find its controls. */
-function group<Key extends string>(label: string, elements: Record<Key, string>) {
-  const ids = Object.entries(elements).map(([key, element]) => [key, `testID_${label}_${element}`]);
-  return Object.fromEntries(ids) as Readonly<Record<Key, string>>;
-}
+import { group, TestLogin } from './TestLogin';
 
+/** The identifiers by which scripts outside the app find its controls. */
 export const TestIds = {
-  TestLogin: group('登录', {
-    phoneInput: '手机号输入框',
-    verifyCodeInput: '验证码输入框',
-    passwordInput: '密码输入框',
-    loginButton: '登录按钮',
-    registerNowButton: '立即注册',
-    loginPage: '登录界面',
-  }),
+  TestLogin,
   TestRegister: group('注册', {
     registerPage: '注册界面',
     registerInputPhone: '手机号输入框',

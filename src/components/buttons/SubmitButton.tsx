@@ -18,7 +18,6 @@ import { tellFailure } from '../../api/tellFailure';
 import { ActionLocks } from '../../model/actions/ActionLocks';
 import { contentsOf } from '../../model/actions/contentsOf';
 import type { DealData, Once } from '../../model/actions/DealData';
-import { mayRepeat } from '../../model/actions/Doubts';
 import { type Question, type Seen, stillStands } from '../../model/actions/Seen';
 import { endTyping, keepFocus } from '../../platform/Focus';
 import { Router } from '../../platform/Router';
@@ -171,12 +170,12 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
       if (seen && !(await stillStands(seen, ask, isWanted))) return;
       const once = pressed.once?.();
+      const note = once && new (await import('../../model/actions/Doubt')).Doubt(subject, once);
       // The question about the news has covered what may have come of the last press.
-      if (once && !isAsked && !(await mayRepeat(subject, once, confirmed))) return;
+      if (note && !isAsked && !(await note.mayBegin(confirmed))) return;
       if (!isWanted()) return;
       const data = await pressed.action();
-      if (data)
-        await ActionLocks.send(subject, data, { onLateFailure: tell, here, isWanted, name: once?.name });
+      if (data) await ActionLocks.send(subject, data, { onLateFailure: tell, here, isWanted, note });
     } catch (reason) {
       tell(reason);
     } finally {

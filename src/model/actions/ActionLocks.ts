@@ -5,7 +5,11 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { AccountSession } from '../AccountSession';
 import type { DealData } from './DealData';
-import { Doubts } from './Doubts';
+
+interface Note {
+  begin(): void;
+  end(): void;
+}
 
 interface Sending {
   onLateFailure: (reason: unknown) => void;
@@ -13,8 +17,8 @@ interface Sending {
   here?: ReturnType<typeof Router.here>;
   /** Asked right before the request leaves: until then the user may have thought better of it. */
   isWanted?: () => boolean;
-  /** The name of a change that must not be made twice. */
-  name?: string;
+  /** Keeps a change that must not be made twice until its end is known. */
+  note?: Note;
 }
 
 /** What the buttons act on: all buttons of one subject are locked together, wherever they are drawn. */
@@ -22,8 +26,8 @@ class Locks {
   private readonly running = observable.map<string, true>();
   /** Their last request ran out of time and has not ended yet. */
   private readonly overdue = new Set<string>();
-  /** Their last request has got no answer. */
-  private readonly doubtful = new Set<string>();
+  /** Their last request has got no answer, or what it began goes on elsewhere. */
+  private readonly doubtful = new Map<string, Note | undefined>();
 
   constructor() {
     makeAutoObservable<this, 'running' | 'overdue' | 'doubtful'>(
@@ -60,31 +64,31 @@ class Locks {
 
   /** The last change to it was made or refused. */
   settle(subject: string) {
+    this.doubtful.get(subject)?.end();
     this.doubtful.delete(subject);
-    Doubts.end(subject);
   }
 
   /** Sends a request and handles its answer, even one that comes after the time limit. Failures are thrown. */
   async send(
     subject: string,
     data: DealData,
-    { onLateFailure, here = Router.here(), isWanted = () => true, name }: Sending,
+    { onLateFailure, here = Router.here(), isWanted = () => true, note }: Sending,
   ) {
     const earlier = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
     // The action has begun to say that it is sent.
     if (earlier == null && !isWanted()) return Toast.hideLoading();
     const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
     if (!request) return;
-    if (name) Doubts.begin(subject, name);
+    note?.begin();
     const letGo = Toast.keepLoading();
 
     const isSameSession = AccountSession.current();
     const end = () => {
       this.doubtful.delete(subject);
-      if (name) Doubts.end(subject);
+      note?.end();
     };
     const handle = async (answer: unknown) => {
-      if (data.goesOn?.(answer)) this.doubtful.add(subject);
+      if (data.goesOn?.(answer)) this.doubtful.set(subject, note);
       else end();
       await data.dealResponse(answer);
       // The user is on another screen, which may show what has changed.
@@ -92,7 +96,7 @@ class Locks {
       if (data.leadOn) here.lead(() => data.leadOn?.(answer));
     };
     const fail = (reason: Refusal) => {
-      if (reason?.isUnknown) this.doubtful.add(subject);
+      if (reason?.isUnknown) this.doubtful.set(subject, note);
       else end();
       throw reason;
     };

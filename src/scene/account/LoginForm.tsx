@@ -5,7 +5,7 @@ import { tellNoAnswer } from '../../api/tellFailure';
 import { type Pressable, SubmitButton } from '../../components/buttons/SubmitButton';
 import type { SendCode } from '../../components/forms/CommonRow/Countdown';
 import { Styles } from '../../components/Styles';
-import { TestIds } from '../../components/TestIds';
+import { TestLogin } from '../../components/TestLogin';
 import { Text } from '../../components/Text';
 import { ThemeColors } from '../../components/ThemeColors';
 import { StorageKeys } from '../../model/storage/StorageKeys';
@@ -108,7 +108,7 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
           keyboardType="numeric"
           autoComplete="username"
           secLength={11}
-          testID={TestIds.TestLogin.phoneInput}
+          testID={TestLogin.phoneInput}
         />
         {mode === LoginType.sms ? (
           <LoginInput
@@ -122,7 +122,7 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
             submit={button}
             secLength={6}
             shouldStartCountdown={sendCode}
-            testID={TestIds.TestLogin.verifyCodeInput}
+            testID={TestLogin.verifyCodeInput}
           />
         ) : (
           <PasswordInput
@@ -131,7 +131,7 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
             onChangeText={setPassword}
             autoComplete="current-password"
             submit={button}
-            testID={TestIds.TestLogin.passwordInput}
+            testID={TestLogin.passwordInput}
           />
         )}
         <View style={styles.button}>
@@ -142,7 +142,7 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
             input={() => [phone, code, password, mode]}
             isCanRequest={mayLogIn}
             action={() => store.current?.login(phone, code, password, mode)}
-            testID={TestIds.TestLogin.loginButton}
+            testID={TestLogin.loginButton}
           />
         </View>
         <View style={styles.links}>
@@ -161,7 +161,7 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
           <OnceTouch
             accessibilityRole="link"
             style={styles.link}
-            testID={TestIds.TestLogin.registerNowButton}
+            testID={TestLogin.registerNowButton}
             onPress={() => Router.push('RegScreen')}
           >
             <Text style={LoginStyles.buttonText}>立即注册</Text>

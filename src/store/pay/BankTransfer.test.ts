@@ -6,7 +6,7 @@ import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
 import { NOT_KNOWN, unknown } from '../../api/Refusal';
 import { ActionLocks } from '../../model/actions/ActionLocks';
-import { mayRepeat } from '../../model/actions/Doubts';
+import { Doubt } from '../../model/actions/Doubt';
 import { hex_md5 } from '../../model/hex_md5';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -74,7 +74,7 @@ const openWith = (direction: Direction, money: string) => {
 const send = (transfer: BankTransfer, password: string) =>
   ActionLocks.send(transfer.subject, transfer.submit(password)!, {
     onLateFailure: () => {},
-    name: transfer.once().name,
+    note: new Doubt(transfer.subject, transfer.once()),
   });
 
 const right = hex_md5('123456');
@@ -110,7 +110,9 @@ test.each([withdrawal, recharge])(
     const questions: unknown[] = [];
     const press = async (money: string) => {
       const transfer = openWith(direction, money);
-      await mayRepeat(transfer.subject, transfer.once(), async ({ content }) => !!questions.push(content));
+      await new Doubt(transfer.subject, transfer.once()).mayBegin(
+        async ({ content }) => !!questions.push(content),
+      );
       await send(transfer, right).catch(() => {});
     };
     await press('300');
