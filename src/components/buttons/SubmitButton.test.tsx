@@ -19,7 +19,7 @@ const seen = () => ({
   differs: (now: number) => ({ content: `已改为${now}吨` }),
 });
 
-type Waiting = Extract<SubmitButtonProps, { input: () => unknown }>;
+type Waiting = Extract<SubmitButtonProps, { input: () => unknown; once?: undefined }>;
 
 /** A store's action as the screens have it, with every outcome in the test's hands. */
 function setUp(props: Partial<Waiting>) {

@@ -42,17 +42,10 @@ export interface Pressable {
 interface Button {
   /** The store's action. What it gives is kept until its answer has been handled. */
   action: () => Action;
-  /**
-   * What is acted on, such as `dispatch/${order.id}`: all buttons of one subject are locked together, wherever they are
-   * drawn. Those in a row of a list share the row's record unless told otherwise; any other locks only itself.
-   */
-  subject?: string;
   /** Tells, before anything is asked, whether the user may do this; says itself why not. */
   isAllowed?: () => boolean;
   /** Asks before the action starts. */
   confirmModalConfig?: ConfirmConfig;
-  /** For a change that must not be made twice. It needs a `subject` by which it is found again after a restart. */
-  once?: () => Once;
   /** For what else a refused request changes; the user has been told. */
   dealCatch?: (reason: unknown) => void;
 }
@@ -76,8 +69,23 @@ type Waiting =
   | (Waits & { /** All that the request is made of, as plain fields. */ input: () => unknown })
   | ({ [Wait in keyof Waits]?: undefined } & { input?: undefined });
 
+interface Subject {
+  /**
+   * What is acted on, such as `dispatch/${order.id}`: all buttons of one subject are locked together, wherever they are
+   * drawn. Those in a row of a list share the row's record unless told otherwise; any other locks only itself.
+   */
+  subject?: string;
+  once?: undefined;
+}
+
+/** For a change that must not be made twice: its subject is found again after a restart. */
+interface UniqueSubject {
+  subject: string;
+  once?: () => Once;
+}
+
 /** How an action is run. */
-export type Submission = Button & Waiting;
+export type Submission = Button & Waiting & (Subject | UniqueSubject);
 
 export type SubmitButtonProps = Submission &
   ButtonLook & {

@@ -1,3 +1,4 @@
+import { Toast } from '../../platform/Toast';
 import { StorageKeys } from '../storage/StorageKeys';
 import { StorageUtil } from '../storage/StorageUtil';
 import type { Once } from './DealData';
@@ -32,7 +33,9 @@ export class Doubt {
     await areRead;
     const last = names.get(this.subject);
     if (!last) return true;
+    const endLoading = newest ? Toast.loading('请稍后···') : () => {};
     const found = await newest?.().catch(() => undefined);
+    endLoading();
     const news = found ? `平台最近一笔为${found}` : '可能仍在处理';
     return confirmed({ content: `上一次${last}结果未知，${news}，是否再${name}？` });
   }
