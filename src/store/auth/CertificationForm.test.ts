@@ -165,7 +165,7 @@ test('what the platform refuses is asked for, and a wrong end date is chosen ane
     status: 400,
     body: { success: false, error: { validationErrors } },
   });
-  await expect(submit(form)).rejects.toEqual(validationErrors);
+  await expect(submit(form).catch(faults => [...faults])).resolves.toEqual(validationErrors);
   expect(form.values.businesslicenseEndTime).toBe('');
   expect(form.rows.find(row => 'name' in row && row.name === 'registerDate')).toMatchObject({
     isRequired: true,

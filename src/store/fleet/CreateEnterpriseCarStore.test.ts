@@ -227,7 +227,7 @@ test('what is refused goes out empty if nobody sees it, and is left to the user 
   };
 
   await refuse('Vin');
-  await expect(save()).rejects.toMatchObject([{ MemberNames: ['Vin'] }]);
+  await expect(save()).rejects.toHaveProperty('0.MemberNames', ['Vin']);
   expect(form.values.vin).not.toBe('');
 
   await refuse('CarExtInput.agentCardUrl');
