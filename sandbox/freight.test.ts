@@ -184,6 +184,19 @@ test('a record reads the same on every list and page, for each side of it', asyn
   }
 });
 
+test('the trucks of an order are those of the days that were asked for', async () => {
+  const carrier = as(2);
+  const [order] = (await carrier('CarrierOrder/GetListForApp?Condition.Status=finish')).items;
+  const trucks = async (start: string, end: string) => {
+    const range = `Condition.OrderDateStart=${start}&Condition.OrderDateEnd=${end}`;
+    const list = `Consignment/GetListForCarrierOrderDetail?Condition.CarrierOrderId=${order.id}&${range}`;
+    return (await carrier(list)).items.length;
+  };
+  const day = order.orderDate.slice(0, 10);
+  expect(await trucks(day, '2099-12-31')).toBeGreaterThan(0);
+  expect(await trucks('2020-01-01', '2020-12-31')).toBe(0);
+});
+
 test('a waybill is told to each side as it sees it, and to nobody else', async () => {
   const [shipper, carrier, stranger] = [as(1), as(2), as(4)];
   const list = `Consignment/GetConsignmentListApp?Condition.Status=acceptance&${days('Condition.Time')}`;
