@@ -5,7 +5,7 @@ import { TokenStorage } from './TokenStorage';
 export class ApiTokenService {
   private static readonly TokenKey = 'Admin-Token';
   private static readonly memory = makeAutoObservable({ token: '' });
-  /** Storage takes one change after the other, so that a removal never overtakes the write before it. */
+  /** Writes and removals run one after another: a removal must not overtake the write before it. */
   private static storing: Promise<unknown> = Promise.resolve();
 
   static getTokenKey() {
@@ -22,7 +22,7 @@ export class ApiTokenService {
     ApiTokenService.store(() => TokenStorage.write(ApiTokenService.TokenKey, value));
   }
 
-  /** Takes the stored token into memory, unless a login has set a newer one meanwhile. */
+  /** Reads the stored token into memory, unless a login has set a newer one meanwhile. */
   static async syncToken(callback?: (token: string | null) => void) {
     const before = ApiTokenService.getToken();
     const stored = await TokenStorage.read(ApiTokenService.TokenKey);

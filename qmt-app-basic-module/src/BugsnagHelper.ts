@@ -2,9 +2,9 @@ interface CrashReportClient {
   notify(error: Error): void;
 }
 
-/** The one place through which errors go to the crash reports. */
+/** Sends errors to the crash reports. */
 export class BugsnagHelper {
-  /** The app says here how its client is made; without one, errors go nowhere. */
+  /** The app sets this, to create its real client. The default client ignores errors. */
   static createClient: () => CrashReportClient = () => ({ notify: () => {} });
 
   private static client?: CrashReportClient;
@@ -18,7 +18,7 @@ export class BugsnagHelper {
     return BugsnagHelper.client;
   }
 
-  /** Takes whatever was thrown; a refusal, which is no error, is not sent. Nor is anything before `init`. */
+  /** Sends texts and `Error`s. The server's refusals are neither and are not sent. Before `init` nothing is sent. */
   static notify(reason: unknown) {
     if (typeof reason === 'string') BugsnagHelper.notify(new Error(reason));
     else if (reason instanceof Error) BugsnagHelper.client?.notify(reason);

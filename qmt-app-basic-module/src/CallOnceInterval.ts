@@ -1,4 +1,4 @@
-/** Makes a runner that lets one handler through per interval; each component that guards a press holds its own. */
+/** Against double presses: the answered function runs at most one handler per interval. Each component has its own. */
 export function createOnceGuard(interval = 1500) {
   let last = -interval;
   return (handler: () => void) => {

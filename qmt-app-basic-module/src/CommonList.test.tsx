@@ -30,9 +30,11 @@ const texts = [
 ];
 
 /**
- * What happens to a list, in words: "scroll" to the end, "refresh", "search" for something else, the "first" or the
- * "second" tab is chosen, and how its requests end, counted from 1 in the order they were sent: "1 a12" gives request 1
- * twelve rows named a, "2 fails" lets request 2 fail, and "2 lacks" answers it without rows.
+ * Plays steps on a list and answers what it asked for and shows.
+ *
+ * - "scroll" (to the end), "refresh", "search" (another text), "first" and "second" (open this tab)
+ * - "1 a12": request 1 answers twelve rows, a1 to a12. Requests are counted from 1 in the order they were sent.
+ * - "2 fails": request 2 fails. "2 lacks": its answer has no list of rows.
  */
 async function walk(...steps: string[]) {
   const asked: { skip: number; done: (answer: object) => void; fail: () => void }[] = [];
@@ -77,50 +79,58 @@ async function walk(...steps: string[]) {
   ];
 }
 
-// Each case: what happens, the pages asked for, the first rows of what is shown, how many, and what the list says.
+// Each case: steps, then the pages asked for, the first row of each shown page, the number of rows, the text shown.
 test.each<[string, string[], [string, string, number, string | undefined]]>([
-  ['nothing has come yet', [], ['0', '', 0, 'loading']],
-  ['a short first page is all', ['1 a3', 'scroll'], ['0', 'a1', 3, undefined]],
-  ['an empty one says so', ['1 a0'], ['0', '', 0, '暂无数据']],
-  ['a failed one does not look empty', ['1 fails'], ['0', '', 0, '网络连接失败']],
-  ['nor does the line get the blame for a broken answer', ['1 lacks'], ['0', '', 0, '数据加载失败']],
-  ['and is gone with the next', ['1 fails', 'refresh', '2 a3'], ['0,0', 'a1', 3, undefined]],
-  ['a full one leads on', ['1 a12', 'scroll'], ['0,1', 'a1', 12, '正在加载...']],
-  ['until a short one', ['1 a12', 'scroll', '2 b2', 'scroll'], ['0,1', 'a1,b1', 14, '没有更多数据了~']],
-  ['an older failure changes nothing', ['refresh', '1 fails', '2 a12'], ['0,0', 'a1', 12, '正在加载...']],
-  ['a failed page says so', ['1 a12', 'scroll', '2 fails'], ['0,1', 'a1', 12, '加载失败，点击重试']],
+  ['loads at the start', [], ['0', '', 0, 'loading']],
+  ['asks for no page after a short one', ['1 a3', 'scroll'], ['0', 'a1', 3, undefined]],
+  ['shows that there are no rows', ['1 a0'], ['0', '', 0, '暂无数据']],
+  ['shows that the request failed', ['1 fails'], ['0', '', 0, '网络连接失败']],
+  ['does not blame the network for a broken answer', ['1 lacks'], ['0', '', 0, '数据加载失败']],
+  ['replaces the error page after a refresh', ['1 fails', 'refresh', '2 a3'], ['0,0', 'a1', 3, undefined]],
+  ['asks for the next page after a full one', ['1 a12', 'scroll'], ['0,1', 'a1', 12, '正在加载...']],
+  ['ends with a short page', ['1 a12', 'scroll', '2 b2', 'scroll'], ['0,1', 'a1,b1', 14, '没有更多数据了~']],
   [
-    'and is asked for again',
+    'ignores the failure of an older refresh',
+    ['refresh', '1 fails', '2 a12'],
+    ['0,0', 'a1', 12, '正在加载...'],
+  ],
+  [
+    'shows that the next page failed',
+    ['1 a12', 'scroll', '2 fails'],
+    ['0,1', 'a1', 12, '加载失败，点击重试'],
+  ],
+  [
+    'asks again for a failed page',
     ['1 a12', 'scroll', '2 fails', 'scroll', '3 b2'],
     ['0,1,1', 'a1,b1', 14, '没有更多数据了~'],
   ],
-  ['a failed refresh leaves what is shown', ['1 a3', 'refresh', '2 fails'], ['0,0', 'a1', 3, undefined]],
+  ['keeps its rows when a refresh fails', ['1 a3', 'refresh', '2 fails'], ['0,0', 'a1', 3, undefined]],
+  ['asks only once for a page', ['1 a12', 'scroll', 'scroll', '2 b12'], ['0,1', 'a1,b1', 24, '正在加载...']],
+  ['shows a row once that came twice', ['1 a12', 'scroll', '2 a12'], ['0,1', 'a1', 12, '正在加载...']],
+  ['asks for no page during a refresh', ['1 a12', 'refresh', 'scroll'], ['0,0', 'a1', 12, '正在加载...']],
   [
-    'two flings ask for one page',
-    ['1 a12', 'scroll', 'scroll', '2 b12'],
-    ['0,1', 'a1,b1', 24, '正在加载...'],
-  ],
-  ['a row that was pushed on comes once', ['1 a12', 'scroll', '2 a12'], ['0,1', 'a1', 12, '正在加载...']],
-  ['no page during a refresh', ['1 a12', 'refresh', 'scroll'], ['0,0', 'a1', 12, '正在加载...']],
-  [
-    'a page from before a refresh is dropped',
+    'drops a page that was asked for before a refresh',
     ['1 a12', 'scroll', 'refresh', '2 b12', '3 c12'],
     ['0,1,0', 'c1', 12, '正在加载...'],
   ],
-  ['a slow answer never replaces a newer one', ['refresh', '2 b4', '1 a12'], ['0,0', 'b1', 4, undefined]],
-  ['but counts if the newer one failed', ['refresh', '2 fails', '1 a4'], ['0,0', 'a1', 4, undefined]],
-  ['though not for another question', ['search', '2 fails', '1 a4'], ['0,0', '', 0, '网络连接失败']],
-  ['whose failure leaves no old rows', ['1 a4', 'search', '2 fails'], ['0,0', '', 0, '网络连接失败']],
-  ['another tab begins without rows', ['1 a12', 'second'], ['0,0', '', 0, 'loading']],
-  ['takes no late answer', ['second', '1 a4'], ['0,0', '', 0, 'loading']],
-  ['and leaves those of the first', ['1 a12', 'second', '2 b3', 'first'], ['0,0,0', 'a1', 12, '正在加载...']],
+  ['drops a late answer after a newer one', ['refresh', '2 b4', '1 a12'], ['0,0', 'b1', 4, undefined]],
   [
-    'also when they cannot be renewed',
+    'takes a late answer if the newer one failed',
+    ['refresh', '2 fails', '1 a4'],
+    ['0,0', 'a1', 4, undefined],
+  ],
+  ['drops a late answer after a new search', ['search', '2 fails', '1 a4'], ['0,0', '', 0, '网络连接失败']],
+  ['keeps no old rows when a search fails', ['1 a4', 'search', '2 fails'], ['0,0', '', 0, '网络连接失败']],
+  ['opens another tab without rows', ['1 a12', 'second'], ['0,0', '', 0, 'loading']],
+  ['drops a late answer for another tab', ['second', '1 a4'], ['0,0', '', 0, 'loading']],
+  ['keeps the rows of each tab', ['1 a12', 'second', '2 b3', 'first'], ['0,0,0', 'a1', 12, '正在加载...']],
+  [
+    'keeps the rows of a tab when its refresh fails',
     ['1 a4', 'second', '2 b3', 'first', '3 fails'],
     ['0,0,0', 'a1', 4, undefined],
   ],
   [
-    'but not after a search',
+    'forgets the rows of the other tabs after a search',
     ['1 a4', 'second', '2 b3', 'search', '3 c3', 'first'],
     ['0,0,0,0', '', 0, 'loading'],
   ],
@@ -128,7 +138,7 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
   expect(await walk(...steps)).toEqual(outcome);
 });
 
-test('rows, header and empty view follow the stores they read', async () => {
+test('redraws rows, header and empty view when a store changes', async () => {
   const store = observable({ ticked: 'none' });
   const line = (place: string) => () => <Text>{`${place} ${store.ticked}`}</Text>;
   const list = (items: { id: string }[]) => (
@@ -151,7 +161,7 @@ test('rows, header and empty view follow the stores they read', async () => {
   for (const place of ['row', 'header', 'empty']) screen.getAllByText(`${place} a1`);
 });
 
-test('a refresh asks for a page also while a long header fills the screen', async () => {
+test('refreshes a whole page when a long header hides all rows', async () => {
   mockHeaderHeight = 1000;
   const onFetch = jest.fn(async () => ({ items: rows('a', 3) }));
   const list = createRef<CommonList<{ id: string }>>();
@@ -163,7 +173,7 @@ test('a refresh asks for a page also while a long header fills the screen', asyn
   expect(onFetch).toHaveBeenLastCalledWith(expect.objectContaining({ skip: 0, take: 10 }));
 });
 
-test('a list that stays open over midnight asks for the new day and shows it, unless days were chosen', async () => {
+test('moves the date range on after midnight, unless the user chose the days', async () => {
   const chosen = { startTime: '2026-12-01', endTime: '2026-12-05' };
   const asked: string[] = [];
   const onFetch = async ({ startTime, endTime }: ListQuery) => {

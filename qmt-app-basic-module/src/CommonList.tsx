@@ -23,9 +23,9 @@ let lists = 0;
 type PaginationStatus = 'firstLoad' | 'waiting' | 'allLoaded' | 'failed';
 
 export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, Extra>, ListBarProps {
-  /** What the screen itself narrows the rows by. Another value is another question. */
+  /** The screen's own filter. When it changes, the list loads anew. */
   filter?: unknown;
-  /** Which of several lists stands here, by a tab for example. Each keeps its rows while another one is looked at. */
+  /** The open tab, where several tabs share this list. The rows of each tab are kept while another one is open. */
   kind?: string;
   header?: () => ReactElement;
   emptyView?: () => ReactElement;
@@ -33,15 +33,15 @@ export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, E
   isShowEmptyWithHeader?: boolean;
   separator?: () => ReactElement | null;
   /**
-   * The rows are cards that hold nothing of their own: a card that scrolls out of sight is drawn anew for the next
-   * record, which is much quicker than to build another one.
+   * A card that scrolls out of sight is reused for another record, which is much faster than building a new one. Only
+   * for cards without a state of their own.
    */
   isReusingCards?: boolean;
-  /** What a card's parts depend on, such as a state: cards with the same parts are drawn anew for each other. */
+  /** The kind of card, such as the order's state. A card is reused only for records of the same kind. */
   partsOf?: (row: Row) => string | undefined;
   /** Off: the first answer holds all rows. */
   pagination?: boolean;
-  /** Room below the last row, in design units, for what floats over the list. */
+  /** Space below the last row, in design units, for a button that floats over the list. */
   endSpace?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -52,15 +52,15 @@ interface Pages<Row> {
 }
 
 interface State<Row> extends Pages<Row> {
-  /** Quietly where nobody has asked for it. */
+  /** "quietly": the list refreshes by itself and shows no spinner. */
   refreshing: boolean | 'quietly';
   height: number;
   headHeight: number;
 }
 
 /**
- * A list that loads page after page as the user scrolls, and anew when it is pulled. Its rows, header and empty view
- * follow the stores that they read.
+ * A list that loads the next page when the user scrolls to the end, and loads anew when he pulls it down. Rows, header
+ * and empty view may read stores: they are redrawn when the stores change.
  *
  *     <CommonList<Message>
  *       onFetch={({ skip, take, startTime, endTime }) => api.getMessages(startTime, endTime, skip, take)}
@@ -76,25 +76,25 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private readonly name = `list${++lists}`;
   private list = createRef<FlashListRef<Row>>();
   private text = '';
-  /** How many searches were taken back: with each the search field is made anew, and empty. */
-  private searchesLeft = 0;
+  /** A new value replaces the search field by an empty one. */
+  private searchKey = 0;
   private range: DateChoice = this.props.inputDate ?? this.props.dateType ?? '三个月';
   private refreshes = 0;
-  /** The first refresh for what the reader wants to see now: answers to older ones are dropped. */
+  /** The first refresh with the current tab, filter and search text. Answers to older ones are dropped. */
   private question = 1;
-  /** The refresh whose rows are shown. An older one may still come first, but never after it. */
+  /** The refresh whose rows are shown. Answers to older ones are dropped. */
   private shown = 0;
-  /** What had changed when the rows were asked for last. */
+  /** `DataChanges.all` at the last refresh. If it has grown since, the rows may be old. */
   private knownChanges = 0;
-  /** How many rows the server has passed over or given since then. */
+  /** The number of rows that the server has sent, and so the `skip` of the next page. */
   private loaded = 0;
-  /** What was shown last of the other kinds, and how much of it was loaded. */
+  /** The rows of the other tabs, by `kind`. */
   private kept = new Map<string | undefined, Pages<Row> & { loaded: number }>();
   private nextPage = new LatestAnswer();
   private isPaging = false;
   private scrolledAt = 0;
   private removed = false;
-  /** Why the last page did not come. */
+  /** Why the last request failed. */
   private reason: unknown;
   private endLoading = () => {};
 
@@ -117,7 +117,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.endLoading();
   }
 
-  /** Asks again for all pages down to where the reader is, so that he stays there. */
+  /** Loads all pages again down to the visible rows, so that the list does not jump. */
   onRefresh = () => this.refresh(this.rowsInUse);
 
   private renew = () => {
@@ -126,7 +126,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   };
 
   private get rowsInUse() {
-    // Below a long header no row may be in view.
+    // A long header can hide all rows.
     const last = this.state.rows.length ? (this.list.current?.computeVisibleIndices().endIndex ?? 0) : 0;
     return this.pageSize * Math.ceil((Math.max(last, 0) + 1) / this.pageSize);
   }
@@ -141,10 +141,10 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.askAnew();
   };
 
-  /** Leads to the first row, and takes back a search that may hide it. */
+  /** Scrolls to the first row, and clears a search text that may hide it. */
   showNewest = () => {
     if (!this.text) return this.scrollToFrist();
-    this.searchesLeft++;
+    this.searchKey++;
     this.search('');
   };
 
@@ -153,7 +153,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.askAnew();
   };
 
-  /** Shows these rows without asking for them. */
+  /** Replaces the rows without a request. */
   updateList = (rows: Row[]) => this.setState({ rows });
 
   getRows = () => this.state.rows;
@@ -162,7 +162,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     if (this.state.rows.length) this.list.current?.scrollToIndex({ index: 0, animated: true });
   };
 
-  /** The rows of the last kind would stand under a wrong name until the answer comes. */
+  /** Removes the rows of the last tab at once: until the answer comes, they would stand under the wrong tab. */
   private changeKind(last?: string) {
     const { rows, status } = this.state;
     if (this.shown >= this.question) this.kept.set(last, { rows, status, loaded: this.loaded });
@@ -188,7 +188,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.refresh(this.pageSize);
   }
 
-  /** A jump also keeps the list from following its first row when others come above it. */
+  /** Without this jump, the list scrolls along with its old first row when new rows come above it. */
   private goToTop() {
     const list = this.list.current;
     if (list && this.state.rows.length)
@@ -251,7 +251,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.loadNextPage();
   };
 
-  /** A page that failed is asked for again by the next scroll, not by the rest of the one that met the failure. */
+  /** The next scroll asks again for a failed page. Events within 300 ms belong to the scroll that failed. */
   private onScroll = () => {
     const now = Date.now();
     if (this.state.status === 'failed' && now - this.scrolledAt > 300) this.loadNextPage();
@@ -287,18 +287,18 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     return String(key ?? index);
   };
 
-  /** A record that others have pushed to a later page comes twice. */
+  /** New records push others to the next page, so that one can come twice. */
   private unique(rows: Row[]) {
     return [...new Map(rows.map((row, index) => [this.keyOf(row, index), row])).values()];
   }
 
-  /** The list may still ask for a row that has gone. */
+  /** `FlashList` may still ask for a row that was removed. */
   private typeOf = (row?: Row) => row && this.props.partsOf?.(row);
 
   private renderRow = ({ item, index }: { item: Row; index: number }) => {
     const key = this.keyOf(item, index);
     return (
-      // A row of its own for every record: a button's running request never passes on to another one.
+      // `RowSubject` ties a running request to its record, also when the card is reused for another one.
       <RowSubject.Provider key={this.props.isReusingCards ? 'card' : key} value={`${this.name}/${key}`}>
         <Observer>{() => <>{this.props.renderItem(item, { index, refresh: this.onRefresh })}</>}</Observer>
       </RowSubject.Provider>
@@ -337,7 +337,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           {...bar}
           range={ListDateUtils.daysOf(this.range)}
           search={this.search}
-          searchKey={this.searchesLeft}
+          searchKey={this.searchKey}
           onRange={this.changeRange}
         />
         <FlashList
@@ -369,7 +369,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   }
 }
 
-/** The empty page fills what the header leaves of the list, and is never lower than its picture and text. */
+/** The least height of the empty page: its picture and text must fit. */
 const SMALLEST_PAGE = px2dp(240);
 
 const noData = () => <DefaultView defaultConfig={{ type: DefaultEnum.No_Data }} />;

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { DataChanges, FollowChanges, InSight } from './DataChanges';
 
-test('changes are followed at once in sight, and once when a hidden page comes back', () => {
+test('a visible page renews itself at once, a hidden page when it is visible again', () => {
   jest.useFakeTimers();
   const renew = jest.fn();
   const page = (isInSight: boolean) => (
@@ -32,7 +32,7 @@ test('changes are followed at once in sight, and once when a hidden page comes b
   expect(renew).toHaveBeenCalledTimes(2);
 });
 
-test('what could not be read is asked for again soon, and less often while that fails', () => {
+test('a failed read is repeated soon, and less often if it keeps failing', () => {
   jest.useFakeTimers();
   const renewals: number[] = [];
   const begin = Date.now();

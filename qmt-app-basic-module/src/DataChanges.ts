@@ -1,19 +1,19 @@
 import { makeAutoObservable, reaction } from 'mobx';
 import { createContext, useContext, useEffect, useRef } from 'react';
 
-/** Milliseconds in which what several people do counts as one piece of news. */
+/** Milliseconds to wait after a change, so that several changes cause only one refresh. */
 const PAUSE = 300;
 
-/** Milliseconds before each try to read again what could not be read. A line is mostly gone for some seconds only. */
+/** Milliseconds before each retry of a failed read. Most network failures last only some seconds. */
 const RETRIES = [3000, 3000, 3000, 3000, 6000, 12_000];
-/** The same for all further ones. */
+/** Milliseconds before each later retry. */
 const LATER_RETRY = 24_000;
 
-/** What has changed behind the screen. */
+/** Tells lists and pages that their data may be old. */
 class Changes {
-  /** How often others have done something. */
+  /** Counts changes by other users. Visible pages refresh when it grows. */
   fromOthers = 0;
-  /** The same with what the user does himself: that is on his screen already, but not on those below. */
+  /** Counts all changes, also the user's own. Hidden pages compare it when they are visible again. */
   all = 0;
   private timer?: ReturnType<typeof setTimeout>;
   private retry?: ReturnType<typeof setTimeout>;
@@ -27,20 +27,21 @@ class Changes {
     );
   }
 
-  /** What lies below the screen in sight may be old. */
+  /** The user has changed something: the pages below the current one may be old. */
   note() {
     this.all++;
   }
 
+  /** Another user may have changed something. */
   announce() {
     this.timer ??= setTimeout(this.tell, PAUSE);
   }
 
-  /** Something could not be read for want of a line: what is in sight may be old, and is soon asked for again. */
+  /** A read has failed on a bad network: visible pages refresh after a while. */
   miss() {
     if (this.retry) return;
     const { at, count } = this.lastRetry;
-    // After some time without a failure the tries are counted anew.
+    // After some time without a failure, the retries start again from the first.
     const tried = Date.now() - at > 2 * LATER_RETRY ? 0 : count;
     this.retry = setTimeout(() => {
       this.lastRetry = { at: Date.now(), count: tried + 1 };
@@ -48,7 +49,7 @@ class Changes {
     }, RETRIES[tried] ?? LATER_RETRY);
   }
 
-  /** Nobody looks at the app. */
+  /** The app is in the background: no refresh. */
   rest() {
     clearTimeout(this.timer);
     clearTimeout(this.retry);
@@ -65,10 +66,10 @@ class Changes {
 
 export const DataChanges = new Changes();
 
-/** Whether a scene or a tab is before the user's eyes: those that lie below keep their state. */
+/** Whether this scene or tab is visible. Hidden ones stay mounted. */
 export const InSight = createContext(true);
 
-/** Stands in a list or on a page that follows what happens: at once while it is in sight, else when it comes back. */
+/** Put into a list or page, calls `renew` after changes: at once if it is visible, else when it is visible again. */
 export function FollowChanges({ renew }: { renew: () => void }) {
   const isInSight = useContext(InSight);
   const known = useRef(DataChanges.all);

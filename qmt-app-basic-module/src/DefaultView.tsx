@@ -24,14 +24,14 @@ const NO_NETWORK: Page = {
 };
 const NO_DATA: Page = { image: BasicModuleImages.default.no_data, title: '暂无数据' };
 
-/** Where the line was not to blame, the page says so: with the server's reason, or that its answer cannot be read. */
+/** The page for a failed request. It shows the server's reason, if it gave one, and blames the network only else. */
 export const failedPage = (reason: unknown): Page & { type: DefaultEnum } => {
   const title = reason instanceof Error ? '数据加载失败' : (reason as { said?: string } | undefined)?.said;
   if (!title) return { type: DefaultEnum.No_Network };
   return { type: DefaultEnum.CUSTROM, image: NO_NETWORK.image, title, content: '请下拉刷新' };
 };
 
-/** What stands where there is nothing to show. Without a connection it says so, whatever was asked for. */
+/** The page for an empty list or a failed request. Without a network connection it always says that. */
 export const DefaultView = observer(({ defaultConfig }: { defaultConfig: Page & { type?: DefaultEnum } }) => {
   const { image, title, content, buttonText, onClick } = pageOf(defaultConfig);
   return (

@@ -4,11 +4,11 @@ import { ErrorView } from './ErrorView';
 
 interface Props {
   children: ReactNode;
-  /** Leaves the broken screen for the main one. */
+  /** Goes from the error page to the main screen. */
   onLeave: () => void;
 }
 
-/** Draws the error page in place of a content that failed while it was drawn, and reports the failure. */
+/** Shows the error page if its children throw while they render, and reports the error. */
 export class ErrorBoundary extends Component<Props, { hasError: boolean }> {
   state = { hasError: false };
 

@@ -4,7 +4,7 @@ import { NetWorkStore } from './NetWorkStore';
 import { RefreshRow } from './RefreshRow';
 import { StylesUtil } from './StylesUtil';
 
-/** Stands where a page could not be loaded; a pull tries again. */
+/** Shown in place of a page that could not be loaded. The user pulls it down to try again. */
 export function FailedPage({ onRefresh, reason }: { onRefresh: () => void; reason?: unknown }) {
   const pull = () => {
     NetWorkStore.tellAnew();

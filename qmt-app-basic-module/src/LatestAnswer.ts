@@ -1,16 +1,16 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
 /**
- * Takes the answer to the newest question alone; a failure leaves all as it was.
+ * Uses only the answer to the newest request, as an older answer may come later. A failure changes no data.
  *
  *     this.details.take(api.getDetail(id), detail => {
  *       this.detail = detail;
  *     });
  */
 export class LatestAnswer {
-  /** What was asked for is known, be it that there is nothing. */
+  /** An answer has come, even if it was empty. */
   isAnswered = false;
-  /** Why the newest question got no answer. */
+  /** Why the newest request failed. */
   failure: unknown = undefined;
   private asked = 0;
 
@@ -18,7 +18,7 @@ export class LatestAnswer {
     makeAutoObservable<this, 'asked'>(this, { failure: observableRef, asked: false });
   }
 
-  /** Says whether the answer came and still counted. */
+  /** Answers whether the request succeeded and was still the newest. */
   async take<Answer>(request: Promise<Answer>, use: (answer: Answer) => void) {
     const isCurrent = this.ask();
     const answer = await request.then(
@@ -35,13 +35,13 @@ export class LatestAnswer {
     });
   }
 
-  /** For what takes more than one request: answers a test whether the question is still the newest. */
+  /** For several requests in a row: answers a function that tells whether no newer one has begun. */
   ask() {
     const question = ++this.asked;
     return () => question === this.asked;
   }
 
-  /** Nobody waits any more: the record was closed, the session has ended. */
+  /** Drops the running request, for example when the record is closed or the session ends. */
   forget() {
     this.asked++;
     this.isAnswered = false;

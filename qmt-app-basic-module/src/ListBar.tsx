@@ -6,7 +6,7 @@ import { StylesUtil } from './StylesUtil';
 
 export interface ListBarProps {
   timeViewType?: TimeViewType;
-  /** The range at the start: of a kind, or given. */
+  /** The date range at the start: `dateType` or `inputDate`. */
   dateType?: DateType;
   inputDate?: DateChoice;
   isShowSearch?: boolean;
@@ -17,12 +17,12 @@ export interface ListBarProps {
 interface Props extends Omit<ListBarProps, 'dateType' | 'inputDate'> {
   range: ListDateInfo;
   search: (text: string) => void;
-  /** Another one empties the search field. */
+  /** A new value replaces the search field by an empty one. */
   searchKey: number;
   onRange: (range: ListDateInfo) => void;
 }
 
-/** What narrows a list down, above its rows: a date range, a search text, or both. */
+/** The bar above a list with its date range, its search field, or both. */
 export function ListBar({
   timeViewType = '空视图',
   range,
@@ -51,7 +51,7 @@ export function ListBar({
 }
 
 const styles = StylesUtil.create({
-  // Beside the search field the range stands without a ground, in line with the rows.
+  // Beside the search field, the date range has no background.
   plain: { paddingLeft: 6, paddingRight: 0, backgroundColor: 'transparent' },
   start: { marginLeft: 6 },
   end: { marginRight: 6 },

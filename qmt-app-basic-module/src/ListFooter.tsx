@@ -7,7 +7,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Below the rows of a list: that more come, that they could not be loaded, or that there are no more. */
+/** The line below the rows: the next page is loading, has failed, or does not exist. */
 export function ListFooter({ status, onRetry }: Props) {
   if (status === 'failed')
     return (

@@ -1,40 +1,40 @@
 import type { ReactNode } from 'react';
 
-/** One page of what the reader wants to see. */
+/** The request for one page of a list. */
 export interface ListQuery {
-  /** How many rows to pass over, and how many to answer. */
+  /** The number of rows before this page, and of rows on it. */
   skip: number;
   take: number;
   search: string;
   startTime: string;
   endTime: string;
-  /** The list renews itself; the reader has asked for nothing. */
+  /** The list refreshes by itself, not because of the user. */
   isRenewal?: boolean;
 }
 
-/** The rows, and what else the server says beside them. */
+/** The rows, and other fields of the server's answer such as sums. */
 export type ListAnswer<Row, Extra> = Extra & { items?: Row[] | null };
 
 export interface Counted {
   totalCount?: number;
 }
 
-/** What a list knows of its records. Written as methods, so that tabs of different records stand side by side. */
+/** How a list loads and draws its records. Methods, not properties: so one array can hold tabs of different records. */
 export interface ListSource<Row, Extra = Counted> {
-  /** 10 unless it is given. */
+  /** The default is 10. */
   pageSize?: number;
   /**
-   * Asks for one page; one that is not full is the last. A rejection is a failure: who has nothing to ask for
-   * answers `{}`.
+   * Loads one page. A page that is not full is the last one. A rejection shows the error page, so answer `{}` where
+   * there is nothing to load.
    */
   onFetch: (query: ListQuery) => Promise<ListAnswer<Row, Extra>>;
   /**
-   * `refresh` asks for the shown rows again and leaves the reader where he is. A button that waits for it is not pressed
-   * for a row that still shows what was before.
+   * `refresh` loads the shown rows again and keeps the scroll position. A button should wait for it: until then its row
+   * shows old data and must not be pressed again.
    */
   renderItem(item: Row, list: { index: number; refresh: () => Promise<void> }): ReactNode;
-  /** What tells the records apart, where it is not their `id`. */
+  /** The unique key of a record, if it has no `id`. */
   rowKey?(item: Row, index: number): string | number;
-  /** Gets the whole answer with which the list starts, when its rows are shown: for counts and sums beside them. */
+  /** Gets the whole answer for the first page when it is shown, for counts and sums outside of the list. */
   onAnswer?(answer: ListAnswer<Row, Extra>): void;
 }

@@ -9,13 +9,12 @@ import { Text } from './Text';
 
 interface Props {
   timeViewType: TimeViewType;
-  /** The range that the list asks for. */
   inputDate: ListDateInfo;
   containerStyle?: StyleProp<ViewStyle>;
   dataCallBack: (range: ListDateInfo) => void;
 }
 
-/** The chip above a list that shows its date range and changes it: two days, or one month. */
+/** Shows the date range of a list. A touch opens the choice of two days or of a month. */
 export function ListTimePicker({ timeViewType, inputDate, containerStyle, dataCallBack }: Props) {
   if (timeViewType === '空视图') return null;
   const { startTime, endTime, monthDate = '' } = inputDate;

@@ -1,2 +1,2 @@
-/** How the kit says that a page loads for the first time; the app plugs its toast in here and answers how to end it. */
+/** Shows that a page is loading. The app sets `show` to its toast; it answers the function that hides the toast. */
 export const LoadingNotice = { show: (): (() => void) => () => {} };

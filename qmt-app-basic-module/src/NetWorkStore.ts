@@ -3,11 +3,11 @@ import { DataChanges } from './DataChanges';
 
 const TIP_INTERVAL = 5000;
 
-/** Whether the phone has a connection, and the two notices about it, each at most once per five seconds. */
+/** Whether the phone is connected, and the two messages about it. Each is shown at most once in five seconds. */
 class NetWork {
   isConnected = true;
 
-  /** Shows a text to the user; the app plugs its toast in here. */
+  /** The app sets this to its toast. */
   showTip: (text: string) => void = () => {};
 
   private lastTip: Record<string, number> = {};
@@ -26,7 +26,7 @@ class NetWork {
     if (force || !this.isConnected) this.tip('网络未连接');
   }
 
-  /** Why no answer came: the line may have gone while the request was on its way. */
+  /** Why a request got no answer. */
   get trouble() {
     return this.isConnected ? '网络不通畅' : '网络未连接';
   }
@@ -35,7 +35,7 @@ class NetWork {
     this.tip(this.trouble);
   }
 
-  /** A user who asks again is told again. */
+  /** After a retry by the user, the messages may be shown again at once. */
   tellAnew() {
     this.lastTip = {};
   }

@@ -3,14 +3,17 @@ import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { SceneRouter } from './SceneRouter';
 
 interface Props extends Omit<TouchableOpacityProps, 'disabled' | 'onPress'> {
-  /** What answers false was refused, and locks nothing. */
+  /** If it answers false, the next press counts at once. */
   onPress?: () => unknown;
   /** How long a press locks the touchable, in ms. */
   onceTouchTime?: number;
   disable?: boolean;
 }
 
-/** Takes one press and then none until its time is over, its parent has redrawn it or the user has come back. */
+/**
+ * Against double presses: after a press, further ones are ignored for a while. The lock ends earlier when the touchable
+ * is redrawn, or when the user comes back from another scene or dialog.
+ */
 export function OnceTouch({
   onPress,
   onceTouchTime = 1500,

@@ -4,7 +4,7 @@ import { WheelPicker } from './WheelPicker';
 
 jest.useFakeTimers();
 
-/** Opens the field's wheel, turns it to each text, and answers what the field reports with the last notice. */
+/** Opens the field's wheel, turns it to each text, and answers the reported value and the last notice. */
 function choose(props: Partial<PickerTimeProps>, ...turns: string[]) {
   jest.setSystemTime(new Date(2024, 0, 31, 10, 30, 5));
   const reported = jest.fn();
@@ -25,24 +25,29 @@ const date = { rowType: 'date' };
 const minutes: Partial<PickerTimeProps> = { timeType: 'mi', format: 'YY-MM-DD HH:mm' };
 
 test.each<[string, Partial<PickerTimeProps>, string[], [value: string | number[], notice?: string]]>([
-  ['a day opens on today', { ...date, select: '2020-1-1' }, [], ['2024年-1月-31日']],
-  ['31 January to February', date, ['2月'], ['2024年-2月-29日']],
-  ['no leap year', { select: '2023-01-31' }, ['2月'], [[2023, 2, 28]]],
-  ['nor is 2100', { ...date, futureTime: 80 }, ['2100年', '2月'], ['2100年-2月-28日']],
+  ['"date" opens on today', { ...date, select: '2020-1-1' }, [], ['2024年-1月-31日']],
+  ['31 January turned to February', date, ['2月'], ['2024年-2月-29日']],
+  ['2023 is no leap year', { select: '2023-01-31' }, ['2月'], [[2023, 2, 28]]],
+  ['2100 is no leap year', { ...date, futureTime: 80 }, ['2100年', '2月'], ['2100年-2月-28日']],
   ['one column', { timeType: 'y' }, [], [[2024]]],
   ['two columns from texts', { timeType: 'm', select: ['2023', '05'] }, [], [[2023, 5]]],
   ['six columns', { timeType: 's' }, ['9月', '0秒'], [[2024, 9, 30, 10, 30, 0]]],
-  ['a stored text stays', { ...minutes, select: '2023-05-07 08:03:00' }, [], ['2023-05-07 08:03']],
+  ['opens on the stored time', { ...minutes, select: '2023-05-07 08:03:00' }, [], ['2023-05-07 08:03']],
   [
-    'not before the start',
+    'not before the start day',
     { startTime: [2024, 2, 10], select: [2024, 3, 31] },
     ['1月'],
     [[2024, 2, 29], EARLY],
   ],
-  ['nor on its day', { startTime: [2024, 1, 31, 10], timeType: 'h' }, ['0时'], [[2024, 1, 31, 10], EARLY]],
+  [
+    'not before the start hour',
+    { startTime: [2024, 1, 31, 10], timeType: 'h' },
+    ['0时'],
+    [[2024, 1, 31, 10], EARLY],
+  ],
   ['not after the end', { ...minutes, endTime: [2024, 1, 31, 10, 30] }, ['59分'], ['2024-01-31 10:30', LATE]],
   [
-    'the end holds against a later start',
+    'with an end before the start, the end counts',
     { startTime: [2024, 6], endTime: [2024, 3, 1] },
     ['5日'],
     [[2024, 3, 1], LATE],
@@ -51,7 +56,7 @@ test.each<[string, Partial<PickerTimeProps>, string[], [value: string | number[]
   expect(choose(props, ...turns)).toEqual(outcome);
 });
 
-test('long term is a hundred years from now, and is taken back by a second press', () => {
+test('长期 is a hundred years from now, and a second press clears it', () => {
   const reported = jest.fn();
   const field = (select: string) => (
     <PickerTime rowType="date" showLongTerm select={select} onChange={reported} />
@@ -64,7 +69,7 @@ test('long term is a hundred years from now, and is taken back by a second press
   expect(reported).toHaveBeenLastCalledWith('');
 });
 
-test('today can still be chosen after 2030', () => {
+test('offers the current year also after 2030', () => {
   jest.setSystemTime(new Date(2035, 4, 1));
   render(<PickerTime rowType="comTime" startTime={[1980]} length={50} />);
   fireEvent.press(screen.getByRole('button'));

@@ -14,11 +14,11 @@ export interface PickerTimeProps {
   placeholder?: string;
   label?: string;
   editable?: boolean;
-  /** Offers to clear the value. */
+  /** Shows a button that clears the value. */
   endView?: boolean;
   isHiddenContent?: boolean;
   showLongTerm?: boolean;
-  /** "date": how many years from this one on; without it, the 200 years up to this one. */
+  /** "date": offers this year and so many later ones. Without it, the last 200 years. */
   futureTime?: number;
   timeType?: TimeType;
   startTime?: number[];
@@ -38,7 +38,7 @@ const inHundredYears = () => {
   return [day.year(), day.month() + 1, day.date()];
 };
 
-/** The first and the last year of the wheel, where the field says something about them. */
+/** The first and the last year of the wheel, if the props set them. */
 function yearsOf({ rowType, futureTime, startTime, endTime, length }: PickerTimeProps): DateWheel['years'] {
   const thisYear = new Date().getFullYear();
   if (rowType === 'date') return futureTime ? [thisYear, thisYear + futureTime] : [thisYear - 200, thisYear];
@@ -50,7 +50,7 @@ function yearsOf({ rowType, futureTime, startTime, endTime, length }: PickerTime
   return [start, Math.max(start + (length ?? 50), thisYear)];
 }
 
-/** A field that shows a date or a time and opens a wheel to choose another. */
+/** A field for a date or a time, chosen on a wheel. */
 export class PickerTime extends Component<PickerTimeProps> {
   private closeWheel = () => {};
 

@@ -3,5 +3,5 @@ interface Props {
   onRefresh: () => void;
 }
 
-/** On the phones a pull refreshes a list; a browser needs a control for it. */
+/** Empty on phones, where the user pulls a list down to refresh it. The browser needs a button. */
 export const RefreshRow = (_props: Props) => null;

@@ -7,7 +7,7 @@ interface Props {
   onRefresh: () => void;
 }
 
-/** Does in the browser what a pull does on the phones. */
+/** The refresh button above a list. Phones have none: there the user pulls the list down. */
 export function RefreshRow({ refreshing, onRefresh }: Props) {
   return (
     <TouchableOpacity
@@ -29,7 +29,7 @@ const styles = StylesUtil.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    // Cards begin with a gap of their own.
+    // The card below adds its own gap.
     paddingTop: 4,
   },
   text: { color: '#666', fontSize: 11 },

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** The record of the list's row around a button, by a name of its own in the whole app; empty outside of lists. */
+/** Names the record of a list row, uniquely in the whole app, for the buttons in this row. Empty outside of lists. */
 export const RowSubject = createContext('');

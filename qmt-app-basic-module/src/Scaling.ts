@@ -3,7 +3,7 @@ import { Dimensions, Platform } from 'react-native';
 /** The screens are designed for a phone of this size. */
 const DESIGN_WIDTH = 375;
 const DESIGN_HEIGHT = 812;
-/** A browser window may be any width; the app keeps the shape of a phone in it. */
+/** In a wide browser window the app stays as narrow as a phone. */
 const WIDEST_IN_BROWSER = 430;
 
 const window = Dimensions.get('window');
@@ -18,7 +18,7 @@ const toPixel = scaled(SCREEN_WIDTH / DESIGN_WIDTH);
 /** A design size as a layout length on this device. */
 export const px2dp = toPixel;
 
-/** The same by the height of the screen, for what may grow with it. */
+/** Scales by the height of the screen, not by its width. */
 export const px2dpHeight = scaled(SCREEN_HEIGHT / DESIGN_HEIGHT);
 
 /** A design font size as a font size on this device. */

@@ -1,4 +1,4 @@
-/** How the kit opens a scene; the app plugs its router in here. */
+/** Opens a scene. The app sets `push` to its router. */
 export const SceneRouter = {
   /** How often a scene or a dialog was closed. */
   closed: 0,

@@ -4,7 +4,7 @@ import { BasicModuleImages } from './BasicModuleImages';
 import { StylesUtil } from './StylesUtil';
 
 export interface SearchInputProps {
-  /** Called by the keyboard's search key, without the blanks around a pasted text, and with an empty text when the field is cleared. */
+  /** Called by the keyboard's search key with the trimmed text, and with an empty text when the field is cleared. */
   search?: (text: string) => void;
   changeText?: (text: string) => void;
   initialText?: string;
@@ -62,7 +62,7 @@ export function SearchInput({
   );
 }
 
-/** Phones end a hint that is too long in this way by themselves. */
+/** Phones shorten a long placeholder by themselves, browsers need this style. */
 const ellipsis = { textOverflow: 'ellipsis' } as object;
 
 const styles = StylesUtil.create({
@@ -85,7 +85,7 @@ const styles = StylesUtil.create({
     color: '#333',
     fontSize: 12,
   },
-  // As wide and high as a finger; the field is lower.
+  // The button is higher than the field, so that a finger hits it.
   reach: { marginVertical: -5, paddingVertical: 14.5, paddingLeft: 17, paddingRight: 12 },
   clear: { width: 15, height: 15 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { px2dp, px2sp } from './Scaling';
 
-/** Numbers under these names are no lengths. */
+/** Styles whose numbers are not scaled to the device. */
 const unscaled = /^(flex|opacity|zIndex|aspectRatio|scale|shadowOpacity)|border/i;
 
 function scaled(key: string, value: unknown): unknown {
@@ -14,12 +14,12 @@ function scaled(key: string, value: unknown): unknown {
   if (typeof value !== 'number') return value;
   if (key === 'fontSize') return px2sp(value);
   if (unscaled.test(key) || value === StyleSheet.hairlineWidth) return value;
-  // A size that must not be scaled is written below zero.
+  // A negative size means "do not scale": -10 stays 10 on every device.
   if (/^(width|height|padding)/.test(key) && value < 0) return -value;
   return px2dp(value);
 }
 
-/** Radii keep their size, but what the design draws round is round on every device. */
+/** Corner radii are not scaled, except where the design shows a full half circle: it must stay one. */
 function rounded(style: Record<string, unknown>, design: { height?: unknown; borderRadius?: unknown }) {
   const half = Number(style.height) / 2;
   const isRound = Number(design.borderRadius) * 2 >= Math.abs(Number(design.height));
@@ -28,7 +28,7 @@ function rounded(style: Record<string, unknown>, design: { height?: unknown; bor
 
 /** Style sheets written in the sizes of the design, scaled to the device. */
 export const StylesUtil = {
-  /** Each style is made when it is first drawn: most sheets belong to screens that are not open. */
+  /** Each style is created when it is first used, for a faster start: most screens are never opened. */
   create<T extends StyleSheet.NamedStyles<T>>(
     table: T & StyleSheet.NamedStyles<T>,
     prepare: <V>(style: V) => V = style => style,

@@ -1,6 +1,6 @@
 import { Platform, type TextProps, Text as ToolkitText } from 'react-native';
 
-/** On Android every text uses the system font; the makers' own fonts cut off its last character. */
+/** Some Android phones have fonts of their own that cut off the last character. An empty name avoids them. */
 const font = Platform.OS === 'android' ? { fontFamily: '' } : undefined;
 
 export function Text({ style, ...props }: TextProps) {

@@ -7,7 +7,7 @@ test.each<[failures: unknown[], attempts: number, heard: string[]]>([
   [[undefined, ''], 3, ['answer']],
   [[undefined, null, 0, ''], 3, []],
   [[[]], 1, []],
-])('after failures for %j it has asked %s times and heard %j', async (failures, attempts, heard) => {
+])('after failures with %j, sends %s requests and calls back with %j', async (failures, attempts, heard) => {
   const start = jest.fn(async () => {
     if (failures.length) throw failures.shift();
     return 'answer';

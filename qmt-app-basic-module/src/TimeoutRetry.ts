@@ -5,8 +5,8 @@ const PAUSE = 3500;
 
 export const TimeoutRetry = {
   /**
-   * Starts a request, and again after a pause while it fails without a reason. The callback gets the answer, or nothing
-   * where there is none.
+   * Sends a request, and repeats it after a pause if it fails without a reason, as on a bad network. The callback gets
+   * the answer, or nothing if all attempts fail.
    */
   async handleRetry<Answer>(
     start: () => Promise<Answer>,

@@ -2,8 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
 /**
- * An iPhone deletes plain storage with the app, but not protected storage, which would log in the phone's next owner. Where
- * this mark is missing, the app is new.
+ * Marks in plain storage that the app has run before. An iPhone deletes plain storage with the app, but keeps protected
+ * storage. So without this mark the app is newly installed, and an old token must not log in the phone's next owner.
  */
 const INSTALLED_KEY = 'installed';
 

@@ -1,19 +1,19 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
-/** What a wheel offers. A choice is the position in each column, never its text. */
+/** A choice is the position in each column, not the text: two texts may be equal. */
 export interface Wheel {
   title: string;
   /** The texts of every column; a column may depend on what the columns before it show. */
   columns: (selected: number[]) => string[][];
   selected: number[];
-  /** Corrects a selection after the given column was turned; a notice tells the user why. */
+  /** Corrects a selection after the column `turned` has moved. `notice` tells the user why. */
   correct?: (selected: number[], turned: number) => { selected: number[]; notice?: string };
   /** Offers "长期" beside the columns. */
   onLongTerm?: () => void;
   onConfirm: (selected: number[]) => void;
 }
 
-/** The one wheel of the app. Every way out of it closes it. */
+/** The wheel at the bottom of the screen. There is only one at a time. */
 class WheelPickerService {
   wheel?: Wheel;
   selected: number[] = [];
@@ -26,7 +26,7 @@ class WheelPickerService {
     return this.wheel?.columns(this.selected) ?? [];
   }
 
-  /** Answers the function that closes this wheel, and no other one that was opened since. */
+  /** Answers a function that closes this wheel, but not a newer one. */
   open(wheel: Wheel) {
     this.wheel = wheel;
     this.select(wheel.selected);
@@ -39,7 +39,7 @@ class WheelPickerService {
     this.wheel = undefined;
   }
 
-  /** Answers the notice that the user should read about it. */
+  /** Answers the notice for the user, if the choice was corrected. */
   turn(column: number, position: number) {
     this.select(replaced(this.selected, column, position));
     const corrected = this.wheel?.correct?.(this.selected, column);
@@ -59,7 +59,7 @@ class WheelPickerService {
     wheel?.onLongTerm?.();
   }
 
-  /** Each position is cut to its column, from left to right, since a column may follow from those before it. */
+  /** Limits each position to its column. From left to right, as the days depend on the chosen month. */
   private select(selected: number[]) {
     this.selected = [...selected];
     for (let column = 0; column < this.columns.length; column++) {

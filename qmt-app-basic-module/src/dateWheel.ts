@@ -1,19 +1,19 @@
 import { WheelPicker } from './WheelPicker';
 
-/** How far down a date wheel goes: year, month, day, hour, minute, second. */
+/** The last column of a date wheel: year, month, day, hour, minute or second. */
 export type TimeType = 'y' | 'm' | 'd' | 'h' | 'mi' | 's';
 
 const TYPES: TimeType[] = ['y', 'm', 'd', 'h', 'mi', 's'];
 const UNITS = ['年', '月', '日', '时', '分', '秒'];
 
-/** The length of a month; months count from 1. */
+/** `month` counts from 1. */
 export const daysInMonth = (year: number, month: number) => new Date(year, month, 0).getDate();
 
-/** Times are lists of numbers from the year down, and may be shorter than the wheel. */
+/** Times are lists of numbers: year, month, day, hour, minute, second. The last ones may be missing. */
 export interface DateWheel {
   title: string;
   timeType: TimeType;
-  /** The time to start from; without one, now. */
+  /** The default is now. */
   selected?: number[];
   startTime?: number[];
   endTime?: number[];
@@ -23,10 +23,10 @@ export interface DateWheel {
   onConfirm: (time: number[]) => void;
 }
 
-/** Opens a wheel for a date or a time; answers the function that closes it. */
+/** Answers the function that closes the wheel. */
 export function openDateWheel(wheel: DateWheel) {
   const { title, timeType, selected = now(), startTime = [], endTime = [], onLongTerm, onConfirm } = wheel;
-  // Today can be chosen, however long the app lives.
+  // After 2030, the current year is the last one.
   const [firstYear, lastYear] = wheel.years ?? [1980, Math.max(2030, new Date().getFullYear())];
   const firsts = [firstYear, 1, 1, 0, 0, 0].slice(0, TYPES.indexOf(timeType) + 1);
   const toTime = (positions: number[]) => firsts.map((first, i) => first + (positions[i] ?? 0));
@@ -58,7 +58,7 @@ export function openDateWheel(wheel: DateWheel) {
   });
 }
 
-/** Moves a time to a bound wherever it lies beyond it and all higher numbers are those of the bound. */
+/** Limits a time to a bound. `choose` is `Math.max` for the earliest time and `Math.min` for the latest. */
 function kept(time: number[], bound: number[], choose: (value: number, limit: number) => number) {
   const result = [...time];
   for (let i = 0; i < Math.min(time.length, bound.length); i++) {

@@ -1,4 +1,4 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** Gives a table of required picture files their type; `require` itself has none. */
+/** Adds the type that `require` lacks for pictures. */
 export const pictureTable = <Name extends string>(files: Record<Name, ImageSourcePropType>) => files;
