@@ -94,6 +94,8 @@ test('everybody finds the money and the pages of records that the stories leave'
   expect(balances.map(({ balance }) => balance)).toEqual([128650.32, 36480.5, 502300, 1860.08, 88000, 0]);
 
   const call = as(3);
+  // Right after midnight the stories end on the evening before, which may be in the last month.
+  const month = sandbox.platform.world.moves.all().at(-1)!.time.slice(0, 7);
   const range = 'TimeStart=2020-01-01&Condition.TimeEnd=2099-01-01';
   const pages: [list: string, rows: number][] = [
     ['Bill/SourceOrder/GetSourceOrderList?Condition.TabStatus=underway', 21],
@@ -109,7 +111,7 @@ test('everybody finds the money and the pages of records that the stories leave'
     ['Bill/Abnormal/GetDriverExceptionList?Condition.ReplyerStatus=undisposed', 41],
     ['Auth/Car/GetAvailableCarList?', 41],
     ['Auth/Driver/GetAvailableDriverList?', 41],
-    ['PayCenter/Wallet/GetPaymentList?', 41],
+    [`PayCenter/Wallet/GetPaymentList?Condition.Date=${month}`, 41],
   ];
   for (const [list, rows] of pages) {
     const { items } = await call(`${list}&SkipCount=0&MaxResultCount=1000`);

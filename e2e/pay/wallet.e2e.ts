@@ -43,8 +43,19 @@ test('a withdrawal leaves once, is followed to the bank, and comes back when tha
   await press('完成');
   await expect(page.getByText('¥502300.00')).toBeVisible();
   await press('余额明细');
-  await expect(page.getByRole('button', { name: /^提现.*-4321.09 失败$/ })).toBeVisible();
+  const failed = page.getByRole('button', { name: /^提现.*-4321.09 失败$/ });
+  await expect(failed).toBeVisible();
   await expect(page.getByText(spent)).toBeVisible();
+
+  const choose = async (kind: string) => {
+    await press('筛选');
+    await page.getByRole('radio', { name: kind }).click();
+  };
+  await choose('充值');
+  await expect(failed).toBeHidden();
+  await choose('提现');
+  await failed.click();
+  await expect(page.getByText('提现失败')).toBeVisible();
 });
 
 test('money is put in and arrives when the bank has finished', async ({ page, login, door }) => {
@@ -107,10 +118,4 @@ test('of two months the one chosen last is shown, whichever answer comes last', 
   await expect(page.getByText(spent)).toBeVisible();
   await choose(now);
   await expect(page.getByText(spent)).toBeVisible();
-
-  await page.getByRole('button', { name: '筛选' }).click();
-  await page.getByRole('radio', { name: '提现' }).click();
-  await expect(page.getByRole('button', { name: /^充值/ })).toHaveCount(0);
-  await page.getByRole('button', { name: /^提现.*失败$/ }).click();
-  await expect(page.getByText('提现失败')).toBeVisible();
 });
