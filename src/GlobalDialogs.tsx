@@ -53,6 +53,7 @@ export const GlobalDialogs = observer(() => {
     AgreementConsentStore.handleLocalAgreementStatus();
     GlobalDataUtils.getJsVersionCodeFromStore();
     GlobalDataUtils.getAreaFromStore();
+    GlobalDataUtils.getEnumsFromStore();
     UpdateStore.checkUpdate();
     StartupData.loadMissing();
     dropLentFiles();

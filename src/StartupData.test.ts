@@ -7,7 +7,9 @@ import { SysConfigUtils } from './model/settings/SysConfigUtils';
 import { StorageKeys } from './model/storage/StorageKeys';
 import { StorageUtil } from './model/storage/StorageUtil';
 import { Router } from './platform/Router';
+import { Toast } from './platform/Toast';
 import { restoreSession } from './Session';
+import { StartupData } from './StartupData';
 import { GetUserAppLimitStore } from './store/account/GetUserAppLimitStore';
 import { LoginStore } from './store/account/LoginStore';
 import { AuthStore } from './store/auth/AuthStore';
@@ -88,3 +90,23 @@ test('a login that fails half-way is whole ten seconds later', async () => {
   await settled();
   expect(known()).toEqual(whole);
 });
+
+test.each([{ status: 500 }, { cut: true }])(
+  'nobody is told of what the app asks for by itself: %o',
+  async how => {
+    await fault({ path: '', times: 1000, ...how });
+    NetWorkStore.showTip = Toast.show;
+    Toast.hide();
+    for (const event of [
+      'Auth.EnterPrise.GetEnterpriseDetail',
+      'Pay',
+      'Auth.NewWebMessage',
+      'Bill.SettingItems.Modify',
+      'System.ClientConfig.Modify',
+    ])
+      StartupData.renew(event);
+    await settled();
+    expect(Toast.current).toBeUndefined();
+    await sandbox.door('reset');
+  },
+);

@@ -2,6 +2,7 @@ import { reaction } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { silently } from './api/silently';
 import { AccountSession } from './model/AccountSession';
 import { AuthFieldSettingStore } from './model/settings/AuthFieldSettingStore';
 import { BusinessSettings } from './model/settings/BusinessSettings';
@@ -12,6 +13,7 @@ import type { Setting } from './model/settings/Setting';
 import { SysConfigUtils } from './model/settings/SysConfigUtils';
 import { Events } from './platform/Events';
 import { LoginStore } from './store/account/LoginStore';
+import { PromoterSettingStore } from './store/account/PromoterSettingStore';
 import { AuthStore } from './store/auth/AuthStore';
 import { FeedbackStore } from './store/mine/FeedbackStore';
 import { MessageStore } from './store/mine/MessageStore';
@@ -45,6 +47,7 @@ const settingDatum = (
 /** What forms decide by. */
 const settings = [
   settingDatum(SysConfigUtils.setting, 'System.ClientConfig.Modify'),
+  settingDatum(PromoterSettingStore.setting, '', 'token'),
   settingDatum(AuthFieldSettingStore.setting, 'System.FieldsConfig.Modify', 'token'),
   ...[LogisticsSettingStore.setting, LogisticsSettingStore.steps, ...BusinessSettings.settings].map(setting =>
     settingDatum(setting, 'Bill.SettingItems.Modify', 'token'),
@@ -71,7 +74,7 @@ const first: Datum[] = [
       'Auth.UpdateDriverTeamStatus',
     ],
   },
-  { isThere: () => LoginStore.isPatternSetKnown, load: LoginStore.getPatternSet, needs: 'user' },
+  { isThere: () => LoginStore.isPatternSetNew, load: LoginStore.getPatternSet, needs: 'user' },
 ];
 
 const others: Datum[] = [
@@ -148,7 +151,7 @@ function ask(asked: Datum[]) {
 
 async function run(datum: Datum) {
   running.add(datum);
-  await datum.load().catch(BugsnagHelper.notify);
+  await silently(datum.load).catch(BugsnagHelper.notify);
   running.delete(datum);
   ask([]);
 }

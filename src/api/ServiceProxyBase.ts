@@ -2,6 +2,7 @@ import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { Router } from '../platform/Router';
 import { serviceConfig } from './ServiceConfig';
 import { isChange, ServiceHttpClient } from './ServiceHttpClient';
+import { isAskedSilently } from './silently';
 import { refuseUnreachable, transformResult } from './transformResult';
 
 type Kind = 'required' | 'nonNull' | 'optional' | 'list';
@@ -77,7 +78,12 @@ export abstract class ServiceProxyBase {
     };
     if (typeof body === 'string') headers['Content-Type'] = 'application/json-patch+json';
 
-    const asked = { url, token, isChange: isChange(url, verb), isAwaited: Router.here().isOpen };
+    const asked = {
+      url,
+      token,
+      isChange: isChange(url, verb),
+      isAwaited: isAskedSilently() ? () => false : Router.here().isOpen,
+    };
     const answer = await ServiceHttpClient.fetch(url, { method: verb, headers, body }).catch(() =>
       refuseUnreachable(asked),
     );

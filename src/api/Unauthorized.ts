@@ -7,9 +7,9 @@ export function onUnauthorized(next: () => void) {
   handler = next;
 }
 
-/** A 401 ends the session whose token it answered, not one that began since. */
+/** A 401 ends the session whose token it answered, not one that began since. A guest has none. */
 export function refuseToken(sentToken: string) {
-  if (sentToken !== ApiTokenService.getToken()) return;
-  if (sentToken) ApiTokenService.removeToken();
+  if (!sentToken || sentToken !== ApiTokenService.getToken()) return;
+  ApiTokenService.removeToken();
   handler();
 }

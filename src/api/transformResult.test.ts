@@ -166,6 +166,7 @@ test.each([
   ['the session that it answered', 'mine', 'mine', ''],
   ['no session that began since', 'old', 'new', 'new'],
   ['no session when the request had no token', '', 'new', 'new'],
+  ['nothing of a guest', '', '', ''],
 ])('a 401 ends %s', async (_name, sent, current, left) => {
   backToLogin.mockClear();
   ApiTokenService.setToken(sent);
@@ -174,7 +175,7 @@ test.each([
   ApiTokenService.setToken(current);
   await Promise.all(both);
   expect(ApiTokenService.getToken()).toBe(left);
-  expect(backToLogin).toHaveBeenCalledTimes(left ? 0 : 1);
+  expect(backToLogin).toHaveBeenCalledTimes(sent && !left ? 1 : 0);
 });
 
 test('a change is sent again only when it has ended, long after its time if need be', async () => {

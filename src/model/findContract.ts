@@ -1,6 +1,6 @@
 import { BillReview } from '../api/BillReview';
 
-/** The address of the electronic contract behind an order or a waybill, if there is one. */
+/** The address of the electronic contract behind an order or a waybill, empty where there is none; nothing when it could not be looked up. */
 export async function findContract(billCode?: string) {
   if (!billCode) return '';
   const agreements = BillReview.getAgreementInfoService();
@@ -9,6 +9,6 @@ export async function findContract(billCode?: string) {
     if (!answer?.hasAgreement) return '';
     return (await agreements.fileShowBySysCode(billCode, '')).urls?.[0] ?? '';
   } catch {
-    return '';
+    return undefined;
   }
 }

@@ -3,6 +3,9 @@ import { BillReview } from '../../api/BillReview';
 import { asText } from './asText';
 import { Setting } from './Setting';
 
+/** What the form of a truck starts with. */
+const prepayment = ['AdvancePayOpened', 'AdvancePayTransferNode'] as const;
+
 /** The platform's business settings: the value of each key, as text. */
 const keys = [
   'CarLoadUpper',
@@ -16,6 +19,7 @@ const keys = [
   'DriverScrambleAppointment',
   'DesensitizationData',
   'DriverExpired',
+  ...prepayment,
 ] as const;
 
 type Key = (typeof keys)[number];
@@ -28,7 +32,13 @@ class BusinessSettingStore {
     key =>
       new Setting(
         key,
-        () => BillReview.getSettingService().getSettingByTop('业务设置', key),
+        () => {
+          const service = BillReview.getSettingService();
+          const ask = (prepayment as readonly Key[]).includes(key)
+            ? service.getSetting
+            : service.getSettingByTop;
+          return ask('业务设置', key);
+        },
         value => {
           this.values[key] = asText(value);
         },
@@ -46,6 +56,11 @@ class BusinessSettingStore {
 
   text(key: Key) {
     return this.values[key] ?? '';
+  }
+
+  /** Asks for the newest value of one key. */
+  renew(key: Key) {
+    return this.settings[keys.indexOf(key)].load();
   }
 
   initSetting() {

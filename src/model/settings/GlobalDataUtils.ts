@@ -32,6 +32,12 @@ class GlobalData {
   setEnums(enums: EnumDictionary) {
     this.enums = enums;
   }
+  async getEnumsFromStore() {
+    const enums = await StorageUtil.getObjectData<EnumDictionary['enums']>(StorageKeys.all_enums);
+    runInAction(() => {
+      if (enums) this.enums ??= { enums };
+    });
+  }
   getEnums() {
     return this.enums;
   }

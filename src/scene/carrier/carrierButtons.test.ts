@@ -1,7 +1,14 @@
+import { playSandbox, settled } from '../../../jest/playSandbox';
 import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
 import { GetUserAppLimitStore } from '../../store/account/GetUserAppLimitStore';
 import { LoginStore } from '../../store/account/LoginStore';
 import { carrierButtons } from './carrierButtons';
+
+const sandbox = playSandbox();
+beforeAll(async () => {
+  sandbox.logIn('13800000002');
+  await LoginStore.getPatternSet();
+});
 
 const showInfo = jest.fn();
 const buttonsOf = (order: Partial<CarrierOrderRecord>, isDetail = false) =>
@@ -34,6 +41,17 @@ test('an order offers what its state, the platform and the role allow', () => {
   expect(shown({ status: 'accepted' })).toBe('[完结]');
   offer(false, true, []);
   expect(shown({ status: 'accepted' })).toBe('[调度]');
+});
+
+test('an order offers its buttons before the platform has said which, and a press asks', async () => {
+  LoginStore.cleanUserInfo();
+  sandbox.logIn('13800000002');
+  expect(shown({ status: 'accepted' })).toBe('完结 公开 [调度]');
+  Object.assign(GetUserAppLimitStore, { CarrierOrderLimitPublicOrder: true });
+  const publish = buttonsOf({ status: 'accepted' })[1];
+  expect(publish.isAllowed?.()).toBe(false);
+  await settled();
+  expect(publish.isAllowed?.()).toBe(true);
 });
 
 type Right = keyof typeof GetUserAppLimitStore;

@@ -2,7 +2,9 @@ import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy
 import type { OfferedButton } from '../../components/buttons/PressButton';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
 import { GetUserAppLimitStore } from '../../store/account/GetUserAppLimitStore';
+import { LoginStore } from '../../store/account/LoginStore';
 import {
   CarrierOrderStore,
   getFinishPermission,
@@ -45,6 +47,14 @@ export function carrierButtons(
     const isAllowed = !!GetUserAppLimitStore[right];
     if (!isAllowed) showInfo(refusal);
     return isAllowed;
+  };
+
+  /** Until the platform has said what it offers, a press asks for that. */
+  const isKnown = () => {
+    if (LoginStore.isPatternSetKnown) return true;
+    LoginStore.getPatternSet();
+    Toast.info('获取配置中，请刷新重试!');
+    return false;
   };
 
   const button = (
@@ -92,15 +102,16 @@ export function carrierButtons(
         type: 'auxiliary',
         onClick: () => Router.push('SubscribePool', { data: order, refreshData: () => onDone() }),
       },
-    getFinishPermission() && button('over', isScramble || isAssign ? 'auxiliary' : 'main'),
+    getFinishPermission() && button('over', isScramble || isAssign ? 'auxiliary' : 'main', isKnown),
     isScramble &&
       button(
         'public',
         isAssign ? 'auxiliary' : 'main',
         () =>
-          isPublished
+          isKnown() &&
+          (isPublished
             ? allow('CarrierOrderLimitClosePublicOrder', '你没有关闭订单权限')
-            : allow('CarrierOrderLimitPublicOrder', '你没有公开订单权限'),
+            : allow('CarrierOrderLimitPublicOrder', '你没有公开订单权限')),
         isPublished ? '取消公开' : '公开',
       ),
     isAssign &&
@@ -108,7 +119,7 @@ export function carrierButtons(
         text: '调度',
         type: 'main',
         onClick() {
-          if (allow('CarrierOrderLimitAssignConsignments', '你没有指派司机权限'))
+          if (isKnown() && allow('CarrierOrderLimitAssignConsignments', '你没有指派司机权限'))
             Router.push('Dispatch', { orderId: id, dispatchCallBack: () => onDone() });
         },
       },

@@ -125,6 +125,7 @@ export const GetUserAppLimitStore = makeAutoObservable(
     },
 
     apply(granted: PageRight[]) {
+      Object.assign(this, unknown);
       for (const { pageKey, isHad, limitPoints } of granted) {
         if (!isPage(pageKey)) continue;
         this[pageKey] = isHad;

@@ -1,6 +1,7 @@
 import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { getFinishPermission } from '../carrier/CarrierOrderStore';
 import { selectItem } from '../source/selectItem';
 import { GetUserAppLimitStore } from './GetUserAppLimitStore';
 import { LoginStore } from './LoginStore';
@@ -58,6 +59,16 @@ test('rights that load in the background leave the notice on view alone', async 
   expect(Toast.current?.text).toBe('请先进行资料认证');
 });
 
+test('another certification brings its rights at once', async () => {
+  await logIn('13800000005');
+  await LoginStore.getPatternSet();
+  expect(getFinishPermission()).toBe(false);
+  await sandbox.door('account', { phone: '13800000005', enterpriseId: 'enterprise-2' });
+  await LoginStore.getUserInfo();
+  await settled();
+  expect(getFinishPermission()).toBe(true);
+});
+
 test('a right counts inside its own page, whatever the page itself is granted', () => {
   const point = (key: string) => ({ key, isHad: true });
   GetUserAppLimitStore.apply([
@@ -83,6 +94,8 @@ test('a right counts inside its own page, whatever the page itself is granted', 
     ReceiptLimitUpdateStatusToCarrierConfirm,
     ReceiptLimitUpdateStatusToShipperConfirm,
   ]).toEqual([false, true, undefined]);
+  GetUserAppLimitStore.apply([{ pageKey: 'ReceiptIndexForOrder', isHad: true, limitPoints: [] }]);
+  expect(GetUserAppLimitStore.ReceiptLimitUpdateStatusToCarrierConfirm).toBeUndefined();
   GetUserAppLimitStore.clearData();
   expect(GetUserAppLimitStore.isHasHuiDanLimit).toBeUndefined();
 });

@@ -18,6 +18,7 @@ import type { DealData } from '../../model/actions/DealData';
 import { passes } from '../../model/checks/passes';
 import { Encrypt } from '../../model/Encrypt';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { Setting } from '../../model/settings/Setting';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { terminalName } from '../../platform/DeviceInfo';
@@ -38,6 +39,21 @@ const askForToken = (mobileNo: string, { password, smsCode }: { password?: strin
     ...(password === undefined ? { smsCode } : { password: Encrypt(password) }),
   });
 
+const patterns = new Setting(
+  'PatternSet',
+  () => BillReview.getPatternSetService().getPatternSet(),
+  answer => {
+    LoginStore.patternSet = answer ?? {};
+  },
+);
+const limits = new Setting(
+  'RoleLimit',
+  () => AuthApi.getRoleService().getCurrentRoleLimit(),
+  answer => {
+    LoginStore.roleLimit = answer ?? {};
+  },
+);
+
 /** The login session: who is logged in and in which role, and the actions that begin and end it. */
 class Login {
   userInfo: Partial<UserInfo> = {};
@@ -55,24 +71,17 @@ class Login {
 
   private userInfoLoad?: Promise<UserInfo | undefined>;
   private readonly logins = new LatestAnswer();
-  private readonly patterns = new LatestAnswer();
-  private readonly limits = new LatestAnswer();
   /** The token whose session has started. */
   private started = '';
   private readonly sessionStarts: (() => void)[] = [];
   private readonly userInfos: ((info: UserInfo) => void)[] = [];
 
   constructor() {
-    makeAutoObservable<
-      this,
-      'userInfoLoad' | 'logins' | 'patterns' | 'limits' | 'started' | 'sessionStarts' | 'userInfos'
-    >(
+    makeAutoObservable<this, 'userInfoLoad' | 'logins' | 'started' | 'sessionStarts' | 'userInfos'>(
       this,
       {
         userInfoLoad: false,
         logins: false,
-        patterns: false,
-        limits: false,
         started: false,
         sessionStarts: false,
         userInfos: false,
@@ -103,7 +112,10 @@ class Login {
     return this.isUserKnown && (!hasRole || GetUserAppLimitStore.isLoaded);
   }
   get isPatternSetKnown() {
-    return this.patterns.isAnswered && this.limits.isAnswered;
+    return patterns.isKnown && limits.isKnown;
+  }
+  get isPatternSetNew() {
+    return patterns.isAnswered && limits.isAnswered;
   }
 
   /** The role follows from what is audited; with nothing audited the last role stays. */
@@ -160,6 +172,8 @@ class Login {
     const isDriver = !!info.driverState && info.driverState !== 'none';
     GlobalDataUtils.setIsDriverAccount(isDriver);
     const role = this.getAuthType();
+    // With another certification the user may do other things.
+    if (this.isSettled && role !== GlobalDataUtils.getAudited()) limits.load();
     GlobalDataUtils.setAudited(role);
     const rights = isDriver || role === RoleEnum.None || GetUserAppLimitStore.getUserAppLimit();
 
@@ -173,21 +187,12 @@ class Login {
   }
 
   getPatternSet() {
-    return Promise.all([
-      this.patterns.take(BillReview.getPatternSetService().getPatternSet(), answer => {
-        this.patternSet = answer ?? {};
-      }),
-      this.limits.take(AuthApi.getRoleService().getCurrentRoleLimit(), answer => {
-        this.roleLimit = answer ?? {};
-      }),
-    ]);
+    return Promise.all([patterns.load(), limits.load()]);
   }
 
   private forgetUser() {
     this.userInfoLoad = undefined;
     this.started = '';
-    this.patterns.forget();
-    this.limits.forget();
     this.isSettled = false;
     this.userInfo = {};
     this.headUrl = '';

@@ -1,23 +1,25 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
+import { Setting } from '../../model/settings/Setting';
 
 /** Whether the platform takes promoter codes. */
 class PromoterSetting {
   open = false;
 
+  readonly setting = new Setting(
+    'Promoter',
+    () => AuthApi.getPromoterService().getPromoterSetting(),
+    open => {
+      this.open = !!open;
+    },
+  );
+
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable(this, { setting: false }, { autoBind: true });
   }
 
-  async getPromoterSetting() {
-    try {
-      const open = await AuthApi.getPromoterService().getPromoterSetting();
-      runInAction(() => {
-        this.open = !!open;
-      });
-    } catch {
-      // A failed request leaves the last answer.
-    }
+  getPromoterSetting() {
+    return this.setting.load();
   }
 }
 

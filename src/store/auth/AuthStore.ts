@@ -94,7 +94,8 @@ class Auth {
   async getAuthInfo() {
     if (!LoginStore.isUserKnown) return;
     const isCurrent = AccountSession.current();
-    await this.setEnterpriseId(LoginStore.userInfo.enterpriseId || this.enterpriseId);
+    const id = LoginStore.userInfo.enterpriseId || this.enterpriseId;
+    if (!id || id !== this.enterpriseId) await this.setEnterpriseId(id);
     if (!isCurrent()) return;
     await this.loads.take(this.askForDetail(), detail => {
       this.authData = detail?.enterpriseDetail ? detail : undefined;

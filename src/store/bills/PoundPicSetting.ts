@@ -1,5 +1,6 @@
 import { BillReview } from '../../api/BillReview';
 import type { PoundPicRequireSetting, ProcessSettingItem } from '../../api/bill/ConsignmentServiceProxy';
+import { silently } from '../../api/silently';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import type { TransportNode, TransportStep } from './TransportNode';
 
@@ -28,7 +29,7 @@ export class PoundPicSetting {
   static async getPicConfig(): Promise<PictureRules> {
     const [answer] = await Promise.all([
       BillReview.getConsignmentService().getPoundPicRequireSetting(),
-      LogisticsSettingStore.getProcessSetting(),
+      silently(LogisticsSettingStore.getProcessSetting),
     ]);
     const isRequired = (key: keyof PoundPicRequireSetting) => answer?.[key] === 1;
     return {

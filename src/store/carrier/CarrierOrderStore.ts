@@ -19,14 +19,15 @@ const done: Record<OrderAction, string> = {
   public: '操作成功',
 };
 
-/** Whether the platform lets carriers offer orders to drivers, and send drivers of their own. */
+/** Whether the platform lets carriers offer orders to drivers, and send drivers of their own. Until it has said so, a press asks. */
 export function getPatternSet(): [isScramble: boolean, isAssign: boolean] {
+  if (!LoginStore.isPatternSetKnown) return [true, true];
   const { driverScramble, assignDriver } = LoginStore.patternSet.carrierOrderSet ?? {};
   return [!!driverScramble, !!assignDriver];
 }
 
 export const getFinishPermission = () =>
-  !!LoginStore.roleLimit.limitPoints?.includes('CarrierOrderLimit.ToEnd');
+  !LoginStore.isPatternSetKnown || !!LoginStore.roleLimit.limitPoints?.includes('CarrierOrderLimit.ToEnd');
 
 /** What a carrier does with an order, and what he fills in for it. */
 class CarrierOrders {

@@ -6,6 +6,7 @@ import { BillReview } from '../../api/BillReview';
 import type { DispatchAnswer, PrePayInfo } from '../../api/bill/Dispatch';
 import { given } from '../../api/given';
 import { PayCenter } from '../../api/PayCenter';
+import { silently } from '../../api/silently';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import type { ContainerLine } from '../../components/forms/CommonRow/ContainerItem';
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
@@ -13,6 +14,7 @@ import { AccountSession } from '../../model/AccountSession';
 import type { DealData, Once } from '../../model/actions/DealData';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { withUnit } from '../../model/format/UnitTexts';
+import { BusinessSettings } from '../../model/settings/BusinessSettings';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -177,16 +179,20 @@ class Dispath implements DispatchForm {
     this.getSettings('AdvancePayTransferNode');
   }
 
+  /** Takes the setting as it is known, and its newest value unless the user has chosen by then. */
   getSettings(key: 'AdvancePayOpened' | 'AdvancePayTransferNode') {
-    const setting = BillReview.getSettingService().getSetting('业务设置', key);
-    if (key === 'AdvancePayOpened')
-      return this.answers.isPrePay.take(setting, value => {
-        this.isPrePay = value === '2';
-      });
-    return this.answers.arrivalNode.take(setting, value => {
-      const node = GlobalDataUtils.getPreArrivalNodeEnum().find(item => item.value === value);
-      if (node) this.arrivalNode = node;
-    });
+    const preset = () => {
+      const value = BusinessSettings.text(key);
+      if (key === 'AdvancePayOpened') this.isPrePay = value === '2';
+      else
+        this.arrivalNode = GlobalDataUtils.getPreArrivalNodeEnum().find(item => item.value === value) ?? {};
+    };
+    preset();
+    const answers = key === 'AdvancePayOpened' ? this.answers.isPrePay : this.answers.arrivalNode;
+    return answers.take(
+      silently(() => BusinessSettings.renew(key)),
+      preset,
+    );
   }
 
   private meet(driver: DispatchDriver) {

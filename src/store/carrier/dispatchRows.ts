@@ -2,6 +2,7 @@ import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { showUnitNameText } from '../../model/format/UnitTexts';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { CommonRequest } from '../../model/settings/CommonRequest';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { PayStore } from '../pay/PayStore';
 import { DispathStore, payNames } from './DispathStore';
@@ -129,7 +130,11 @@ export function dispatchRows({ priceLength = 7 } = {}): RowConfig[] {
       name: 'arrivalNode',
       label: '到账时间',
       placeholder: '请选择到账时间',
-      selectItem: GlobalDataUtils.getPreArrivalNodeEnum(),
+      selectItem: GlobalDataUtils.getEnums() && GlobalDataUtils.getPreArrivalNodeEnum(),
+      loadItems: async () => {
+        await CommonRequest.getEnums();
+        return GlobalDataUtils.getPreArrivalNodeEnum();
+      },
       select: arrivalNode.label ?? '',
       hideRow: !isPrepaid,
     },

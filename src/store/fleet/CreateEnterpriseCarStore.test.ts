@@ -253,6 +253,22 @@ test('what is refused goes out empty if nobody sees it, and is left to the user 
   expect(saved).toHaveBeenCalledTimes(1);
 });
 
+test('what the form does not ask for goes back as it is stored', async () => {
+  const { fields } = sandbox.platform.settings;
+  for (const name of ['VehicleRoadTransportCertificatePhoto', 'TransportationlicenseNo'])
+    Object.assign(fields.车辆认证字段必填配置[name], { isRequired: false });
+  await AuthFieldSettingStore.getServerConfig();
+  const form = await opened();
+  const { roadTransportCertificateURL, transportationlicenseNo } = form.values;
+  const stored = { roadTransportCertificateURL, transportationlicenseNo };
+  expect(Object.values(stored).every(Boolean)).toBe(true);
+  // A picture that was read may have changed it unseen.
+  Object.assign(form.values, { transportationlicenseNo: '370811321188' });
+  await form.submit()?.requestPromise();
+  const [{ body }] = await sandbox.door('requests', { path: 'UpdateCarData' });
+  expect(body).toMatchObject(stored);
+});
+
 test('the pictures of another enterprise are masked, and all of them where the platform says so', async () => {
   const { data } = await opened();
   const tips = (isBelongLogin: boolean) =>

@@ -209,12 +209,12 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     const [transport, values] = takeOut(this.values, transportFields);
     const { roadCertificatePhotoForCar, transportationlicenseNo } = AuthFieldSettingStore;
     const isNumberAsked = transportationlicenseNo.isRequired && !this.isWithoutTransportCertificate;
+    const picture = roadCertificatePhotoForCar.isRequired ? values : this.stored;
+    const number = isNumberAsked ? values : this.stored;
     return {
       ...values,
-      roadTransportCertificateURL: roadCertificatePhotoForCar.isRequired
-        ? values.roadTransportCertificateURL
-        : '',
-      transportationlicenseNo: isNumberAsked ? values.transportationlicenseNo : '',
+      roadTransportCertificateURL: picture.roadTransportCertificateURL,
+      transportationlicenseNo: number.transportationlicenseNo,
       createChannel: CarCreateChannel.EnterpriseAPP,
       ascriptionType: this.data?.ascriptionType ?? AscriptionType.Enterprise,
       isHead: !this.isTrailer,

@@ -101,6 +101,11 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     return this.papers.filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
   }
 
+  /** What is stored: fields that no row shows go back as they are. */
+  protected get stored() {
+    return this.valuesOf(this.known);
+  }
+
   /** Some picture is asked for, if only with the other kind of certificate. */
   get isShowLable() {
     return this.demandedPapers.length > 0;

@@ -173,6 +173,14 @@ test('an oil card that is the first way of paying is there from the start', asyn
   await waitFor(() => expect([form.payType, form.oilData?.status]).toEqual(['电子油卡支付', 'valid']));
 });
 
+test('a rate that the platform does not name is no rate of 0', async () => {
+  await sandbox.door('fault', { path: 'GetTaxRate', body: { success: true, result: {} } });
+  await TaxStore.getTaxRateByPlatform('O1E000');
+  const [open] = await toPay();
+  formOf({ ...open, isDirectAssign: true }).checkTax(true);
+  expect(Toast.current?.text).toBe('平台未设置服务费比例，不允许选中含服务费！');
+});
+
 test('who is not certified is told so, and pays nobody', async () => {
   AccountSession.end();
   sandbox.logIn('13800000005');

@@ -26,7 +26,7 @@ import { ConsignmentPayStore, payWays } from './ConsignmentPayStore';
 import { NoTaxFeeCalculator, paidOf, TaxFeeCalculator } from './freightCalculators';
 import { OilCardStore } from './OilCardStore';
 import { receiversOf } from './receiversOf';
-import { TaxStore } from './TaxStore';
+import { NO_TAX_RATE, TaxStore } from './TaxStore';
 
 /** What changes when a freight is paid or corrected. */
 const termsOf = (item: WaitPayConsignment) => {
@@ -214,7 +214,7 @@ export class ConsignmentPayForm {
     const { haveTax, noTax, taxRateByPlatform } = TaxStore;
     if (!withFee) return noTax ? '' : '平台未开启不含服务费功能！';
     if (!haveTax) return '平台未开启含服务费功能！';
-    return taxRateByPlatform >= 0 ? '' : '平台未设置服务费比例，不允许选中含服务费！';
+    return taxRateByPlatform >= 0 ? '' : NO_TAX_RATE;
   }
 
   checkTax(withFee: boolean) {

@@ -7,6 +7,8 @@ import { asText } from '../../model/settings/asText';
 import { Toast } from '../../platform/Toast';
 import { may } from '../auth/may';
 
+export const NO_TAX_RATE = '平台未设置服务费比例，不允许选中含服务费！';
+
 /** By which formula the platform's service fee is worked out. */
 export const TaxCalculationEnum = { ServiceFeesandTaxFees: 0, TaxFees: 1 } as const;
 type TaxCalculation = keyof typeof TaxCalculationEnum;
@@ -61,7 +63,7 @@ class Tax {
     endLoading();
     if (isNewest())
       runInAction(() => {
-        this.taxRateByPlatform = answer?.taxRate || 0;
+        this.taxRateByPlatform = answer?.taxRate ?? -1;
       });
     return isNewest();
   }

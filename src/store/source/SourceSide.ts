@@ -107,25 +107,23 @@ export class SourceSide {
     this.addresses = this.addressesOf(unit.id);
     if (this.type === 'receivor' && LogisticsSettingStore.isShowIdCardNo && !unit.idCardNo)
       this.demand('idCardNo');
-    if (this.unit) this.chooseDefaults();
+    if (this.unit) this.chooseDefaults().catch(() => {});
   }
 
-  private chooseDefaults() {
+  /** Until the persons and addresses of the unit have come, none is missing. */
+  async chooseDefaults() {
     const { persons, addresses } = this;
-    persons
-      .load()
-      .then(list => {
+    if (!this.unit || (this.person && this.address)) return;
+    await Promise.all([
+      persons.get().then(list => {
         if (persons === this.persons) this.setPerson(this.person ?? defaultOf(list));
-      })
-      .catch(() => {});
-    addresses
-      .load()
-      .then(list => {
-        if (addresses !== this.addresses) return;
-        this.setAddress(this.address ?? defaultOf(list));
+      }),
+      addresses.get().then(list => {
+        if (addresses !== this.addresses || this.address) return;
+        this.setAddress(defaultOf(list));
         if (this.isUnnamed) this.demand('addressAbbreviation');
-      })
-      .catch(() => {});
+      }),
+    ]);
   }
 
   setPerson(person?: SidePerson) {

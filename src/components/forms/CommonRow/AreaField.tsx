@@ -14,7 +14,7 @@ interface Node {
 
 interface Props<Area extends Node> extends AreaFieldProps {
   /** The tree is asked for when the wheel opens. */
-  getAreas: () => Area[] | Promise<Area[]>;
+  getAreas: () => Promise<Area[]>;
   levels: 2 | 3;
   /** The names chosen when the row has none yet. */
   home: string[];
@@ -37,6 +37,7 @@ export function AreaField<Area extends Node>({
 
   const open = async () => {
     const areas = await getAreas();
+    if (!areas.length) return;
     const pathOf = (selected: number[]) => {
       const province = areas[selected[0]];
       const city = province?.childrens?.[selected[1]];

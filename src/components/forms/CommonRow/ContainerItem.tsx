@@ -3,9 +3,11 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import type { ContainerKind } from '../../../api/auth/ContainerServiceServiceProxy';
+import { tellFailure } from '../../../api/tellFailure';
 import { Validator } from '../../../model/checks/Validator';
 import { Images } from '../../../model/Images';
 import { AuthFieldSettingStore } from '../../../model/settings/AuthFieldSettingStore';
+import { Toast } from '../../../platform/Toast';
 import { Styles } from '../../Styles';
 import { Text } from '../../Text';
 import { ThemeColors } from '../../ThemeColors';
@@ -22,16 +24,18 @@ export interface ContainerLine {
 interface Props {
   line: ContainerLine;
   kinds: ContainerKind[];
+  /** For the touch before they have come. */
+  loadKinds: () => Promise<ContainerKind[]>;
   onEdit: (change: Partial<ContainerLine>) => void;
   onAdd: () => void;
   onRemove: () => void;
 }
 
 /** One kind of container and how many of it. */
-export const ContainerItem = observer(({ line, kinds, onEdit, onAdd, onRemove }: Props) => {
+export const ContainerItem = observer(({ line, kinds, loadKinds, onEdit, onAdd, onRemove }: Props) => {
   const openWheel = useWheel();
-  const chooseKind = () =>
-    kinds.length > 0 &&
+  const chooseFrom = (kinds: ContainerKind[]) => {
+    if (!kinds.length) return Toast.fail('暂无数据');
     openWheel({
       title: '请选择类型',
       columns: () => [kinds.map(kind => kind.containerType)],
@@ -41,6 +45,12 @@ export const ContainerItem = observer(({ line, kinds, onEdit, onAdd, onRemove }:
         onEdit({ containerType, containerId: id });
       },
     });
+  };
+  const chooseKind = () => {
+    if (kinds.length) return chooseFrom(kinds);
+    const endLoading = Toast.loading('加载中...');
+    loadKinds().then(chooseFrom).catch(tellFailure).finally(endLoading);
+  };
 
   return (
     <View style={styles.line}>

@@ -41,14 +41,16 @@ export function ContainerList({ selectItem = [], onClear, onChange }: Props) {
   const edit = (at: number, change: Partial<ContainerLine>) =>
     report(lines.map((line, index) => (index === at ? { ...line, ...change } : line)));
 
-  const atStart = useRef(() => onClear?.(() => report([empty])));
-  useEffect(() => {
-    atStart.current();
-    AuthApi.getContainerServiceServiceProxy()
-      .getDropDownBoxList('')
-      .then(answer => setKinds(answer ?? []))
-      .catch(() => {});
-  }, []);
+  const loadKinds = async () => {
+    const answer = (await AuthApi.getContainerServiceServiceProxy().getDropDownBoxList('')) ?? [];
+    setKinds(answer);
+    return answer;
+  };
+  const atStart = useRef(() => {
+    onClear?.(() => report([empty]));
+    loadKinds().catch(() => {});
+  });
+  useEffect(() => atStart.current(), []);
 
   return (
     <View style={styles.list}>
@@ -59,6 +61,7 @@ export function ContainerList({ selectItem = [], onClear, onChange }: Props) {
           key={index}
           line={line}
           kinds={kinds}
+          loadKinds={loadKinds}
           onEdit={change => edit(index, change)}
           onAdd={() => setLines([...lines, empty])}
           onRemove={() => lines.length > 1 && report(lines.filter((_, at) => at !== index))}

@@ -1,4 +1,4 @@
-import { when } from 'mobx';
+import { reaction } from 'mobx';
 import { ScrollView, View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { ConsignmentDetail } from '../../../api/bill/ConsignmentServiceProxy';
@@ -24,25 +24,25 @@ interface Props {
 }
 
 interface State {
-  /** The address of the electronic contract. */
-  url: string;
+  /** The address of the electronic contract, once it was looked up. */
+  url?: string;
 }
 
 /** One waybill. */
 export class WayBillDetail extends BaseScreen<Props, State> {
-  state: State = { url: '' };
+  state: State = {};
   private waybill = new PageRecord(() =>
     BillReview.getConsignmentService().getDetail(this.props.consignmentId ?? ''),
   );
 
   fetchData() {
     this.waybill.load();
-    this.endWhenLeft(when(() => !!this.waybill.value, this.findContract));
+    this.endWhenLeft(reaction(() => this.waybill.value, this.findContract));
   }
 
   private findContract = async () => {
-    const url = await findContract(this.waybill.value?.billCode);
-    if (url) this.setState({ url });
+    if (this.state.url === undefined)
+      this.setState({ url: await findContract(this.waybill.value?.billCode) });
   };
 
   private openTrack = () =>

@@ -33,7 +33,7 @@ interface Props {
 interface State {
   order?: CarrierOrderRecord;
   /** The address of the electronic contract. */
-  contract: string;
+  contract?: string;
   hasWaybills: boolean;
 }
 
@@ -42,7 +42,7 @@ const isLast = (deed?: OrderAction) => deed === 'refuse' || deed === 'over';
 
 /** A carrier order with the trucks that were sent for it. */
 export class CarrierDetail extends BaseScreen<Props, State> {
-  state: State = { contract: '', hasWaybills: false };
+  state: State = { hasWaybills: false };
   private list = createRef<CommonList<ConsignmentRow>>();
 
   private load = async (query: ListQuery) => {
@@ -56,7 +56,8 @@ export class CarrierDetail extends BaseScreen<Props, State> {
     const record = await given(BillReview.getCarrierOrderService().getDetail(orderId));
     const order = { ...record, agreementStatus: agreementStatus ?? record.agreementStatus };
     this.setState({ order });
-    if (!this.state.contract) findContract(order.billCode).then(contract => this.setState({ contract }));
+    if (this.state.contract === undefined)
+      findContract(order.billCode).then(contract => this.setState({ contract }));
   };
 
   private onDone = (deed?: OrderAction) => {

@@ -16,7 +16,7 @@ interface Props {
   /** On which side of it the user stands. */
   orderIdentity?: OrderIdentityEnum;
   /** The address of its electronic contract. */
-  contract: string;
+  contract?: string;
   hasWaybills: boolean;
 }
 

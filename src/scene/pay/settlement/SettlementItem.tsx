@@ -12,7 +12,7 @@ import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { paidOf } from '../../../store/pay/freightCalculators';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
-import { TaxStore } from '../../../store/pay/TaxStore';
+import { NO_TAX_RATE, TaxStore } from '../../../store/pay/TaxStore';
 
 interface Props {
   item: WaitPayConsignment;
@@ -29,7 +29,11 @@ async function openPayment({ item, update }: Props) {
   if (!item.belong) return Toast.info('该运费未注明运营机构，请联系客服处理');
   const here = Router.here();
   const isKnown = await TaxStore.getTaxRateByPlatform(item.belong, item.shipperId);
-  if (isKnown && here.isOnTop()) Router.push('AccountAdjustment', { itemData: item, update });
+  if (!isKnown || !here.isOnTop()) return;
+  // A price that contains the fee can only be paid by its rate.
+  const needsRate = item.isDirectAssign && item.taxValueMode === 'haveTax';
+  if (needsRate && TaxStore.taxRateByPlatform < 0) Toast.info(NO_TAX_RATE);
+  else Router.push('AccountAdjustment', { itemData: item, update });
 }
 
 /** A waybill with what its driver is still due. */

@@ -25,7 +25,9 @@ export function sideRows(side: SourceSide): RowConfig<CreateSourceStore>[] {
     onAdd: () => Router.push('AddCompany', { side, addType }),
   });
   const people = persons.value?.map(({ name, mobileNo: contactPhone }) => ({ name, contactPhone }));
-  const lacksPhone = !!PhoneNumber.isRequired && !person?.mobileNo;
+  // What has not come is asked for once more before anything is sent.
+  const arePeopleKnown = !!person || !!persons.value;
+  const lacksPhone = arePeopleKnown && !!PhoneNumber.isRequired && !person?.mobileNo;
   return [
     { rowType: 'createGoodsHeader', label: `${party}信息` },
     {
@@ -45,6 +47,7 @@ export function sideRows(side: SourceSide): RowConfig<CreateSourceStore>[] {
     },
     {
       ...needed,
+      isRequired: arePeopleKnown,
       rowType: 'picker',
       ...(side.mayAdd('person') && add('Contacts', 1)),
       label: '联系人',
@@ -65,6 +68,7 @@ export function sideRows(side: SourceSide): RowConfig<CreateSourceStore>[] {
     },
     {
       ...needed,
+      isRequired: !!address || !!addresses.value,
       rowType: 'picker',
       ...(side.mayAdd('address') && add('Addr', 2)),
       label: '地址',
