@@ -101,3 +101,39 @@ test('drivers ask for an order, are chosen at once, and one is sent', async ({ p
   await expect(page.getByText('已派车')).toBeVisible();
   await expect(button(page, '派车')).toHaveCount(1);
 });
+
+test('a truck whose answer was lost with the app is not sent again without a question', async ({
+  page,
+  door,
+  login,
+}) => {
+  await door('settings', { business: { AdvancePayOpened: '1' } });
+  await login('13800000002');
+  const sent = async () => (await door<unknown[]>('requests', { path: 'AssignTurck' })).length;
+  const fillIn = async () => {
+    await openOrders(page, '调度中');
+    await button(page, '调度').first().click();
+    await chooseTruck(page, '鲁AE9524', '马守信');
+    await page.getByPlaceholder('请分配数量').fill('31');
+    await page.getByPlaceholder('运费单价').fill('70');
+    await button(page, '提交').click();
+  };
+  await door('fault', { path: 'AssignTurck', isDone: true, delay: 60_000 });
+  await fillIn();
+  await expect.poll(sent).toBe(1);
+  await page.reload();
+
+  await fillIn();
+  const question = page.getByText(
+    '上一次派出马守信（鲁AE9524）结果未知，平台最近一笔为马守信（鲁AE9524）31吨，是否再派出马守信（鲁AE9524）？',
+  );
+  await expect(question).toBeVisible();
+  await button(page, '取消').click();
+  await expect(question).toBeHidden();
+  expect(await sent()).toBe(1);
+
+  await button(page, '提交').click();
+  await button(page, '确定').click();
+  await expect(page.getByText('提交成功')).toBeVisible();
+  expect(await sent()).toBe(2);
+});

@@ -5,7 +5,7 @@ import { Router } from '../../platform/Router';
 import type { DispatchInterface } from '../carrier/DispatchInterface';
 import { checkDispatch } from '../carrier/dispatchFaults';
 import type { DispatchedOrder, DispatchForm } from '../carrier/dispatchForm';
-import { waybillsOf } from '../carrier/waybillsOf';
+import { parentOf, waybillsOf } from '../carrier/waybillsOf';
 
 /** Sends another truck for the load of one that is in trouble. */
 export class ExceptionDispatchInterface implements DispatchInterface {
@@ -19,10 +19,7 @@ export class ExceptionDispatchInterface implements DispatchInterface {
   };
 
   /** The truck in trouble was sent for a carrier order, or by the shipper himself for a goods source. */
-  getWaybills = async () => {
-    const { id, runStatus } = await given(this.order ?? this.getDetail());
-    return waybillsOf(runStatus ? { sourceId: id } : { orderId: id });
-  };
+  getWaybills = async () => waybillsOf(parentOf(await given(this.order ?? this.getDetail())));
 
   assginTurck =
     ({ id: carrierId, truckList }: DispatchInput) =>

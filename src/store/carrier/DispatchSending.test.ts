@@ -3,6 +3,7 @@ import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import { stillStands } from '../../model/actions/Seen';
 import { Toast } from '../../platform/Toast';
+import { Departures } from './Departures';
 import { DispathStore } from './DispathStore';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';
 
@@ -61,4 +62,11 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
     answer,
     weight,
   ]);
+});
+
+test('a truck that is on its way was not sent just now, though the first look at the waybills was lost', async () => {
+  const departures = new Departures();
+  departures.begin(() => Promise.reject([]));
+  const read = async () => ({ items: [again, own] });
+  expect(await departures.newsOf({ plateNumber: own.carNo }, read)).toMatchObject([{ id: again.id }]);
 });

@@ -1,14 +1,12 @@
 import { compareStructural } from 'mobx';
-import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
-import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import type { DispatchAnswer, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
 import { given } from '../../api/given';
 import { ActionLocks } from '../../model/actions/ActionLocks';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
-import { showUnitNameText } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { askAgain, Departures, type Trip, tripText } from './Departures';
 import type { DispatchInterface } from './DispatchInterface';
 import { dispatchBody } from './dispatchBody';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';
@@ -30,7 +28,7 @@ interface Standing {
   /** Those in which quantity and price count. */
   units: unknown[];
   /** What has left since then with the same driver or the same car. */
-  trips: Pick<ConsignmentRow, 'id' | 'driverName' | 'carNo' | 'planQty'>[];
+  trips: Trip[];
 }
 
 const unitsOf = ({ unitType, unitName, priceUnit, freightUnit }: DispatchedOrder) => [
@@ -44,34 +42,14 @@ const unitsOf = ({ unitType, unitName, priceUnit, freightUnit }: DispatchedOrder
  * gone, or filled in for another truck.
  */
 export class DispatchSending {
-  /** The waybills of which the user knows. */
-  private readonly known = new Set<string>();
-  private asked: Standing['trips'] = [];
-  /** The trucks that he has sent since the waybills were read last. */
-  private told: TruckListItem[] = [];
-  private readonly answers = new LatestAnswer();
+  private readonly departures = new Departures();
+  private asked: Trip[] = [];
 
   constructor(private readonly form: OpenForm) {}
 
   /** The form begins with an order, or anew for its next truck. */
   begin(flow: DispatchInterface) {
-    return this.answers.take(given(flow.getWaybills()), ({ items }) => {
-      for (const { id } of items) this.known.add(id);
-      this.told = [];
-    });
-  }
-
-  /** The waybills that have come since, but for the user's own. */
-  private newsIn(waybills: ConsignmentRow[]) {
-    const news = waybills.filter(({ id }) => !this.known.has(id));
-    this.told = this.told.filter(truck => {
-      const own = news.findIndex(
-        ({ driverName, carNo }) => driverName === truck.driverName && carNo === truck.plateNumber,
-      );
-      if (own >= 0) this.known.add(news.splice(own, 1)[0].id);
-      return own < 0;
-    });
-    return news;
+    this.departures.begin(flow.getWaybills);
   }
 
   seen(): Seen<Standing> | undefined {
@@ -82,14 +60,12 @@ export class DispatchSending {
     return {
       record: { units, trips: [] },
       read: async () => {
-        const [order, { items }] = await Promise.all([given(flow.getDetail()), given(flow.getWaybills())]);
+        const truck = { driverName: selectDriver.driverName, plateNumber: selectCar.plateNumber };
+        const [order, trips] = await Promise.all([
+          given(flow.getDetail()),
+          this.departures.newsOf(truck, flow.getWaybills),
+        ]);
         latest = order;
-        const trips = this.newsIn(items)
-          .filter(
-            ({ driverName, carNo }) =>
-              driverName === selectDriver.driverName || carNo === selectCar.plateNumber,
-          )
-          .map(({ id, driverName, carNo, planQty }) => ({ id, driverName, carNo, planQty }));
         this.asked = trips;
         return { units: unitsOf(order), trips };
       },
@@ -100,12 +76,17 @@ export class DispatchSending {
           Toast.info('单位已变更，请重新填写');
           return;
         }
-        const [{ driverName, carNo, planQty }] = now.trips;
-        const quantity = `${planQty}${showUnitNameText(dataSource, dataSource.unitType_Text)}`;
-        return { content: `${driverName}（${carNo}）刚刚已派出${quantity}，是否再派一车？` };
+        return askAgain(now.trips, latest);
       },
     };
   }
+
+  /** The truck that was sent last for this order. */
+  newest = async () => {
+    const { dispathInterface: flow, dataSource } = this.form;
+    const [trip] = (await flow?.getWaybills())?.items ?? [];
+    return trip && tripText(trip, dataSource);
+  };
 
   /** `isPop` keeps the form open for the next truck. */
   submit(
@@ -170,7 +151,7 @@ export class DispatchSending {
     return {
       truck,
       requestPromise: () => {
-        for (const { id } of this.asked) this.known.add(id);
+        this.departures.learn(this.asked);
         return send();
       },
     };
@@ -183,7 +164,7 @@ export class DispatchSending {
     dispatchCallBack: (() => void) | undefined,
     done: () => void,
   ) {
-    this.told.push(truck);
+    this.departures.add(truck);
     if (flow !== this.form.dispathInterface) {
       // Who has left the form meanwhile wants to see the truck where he is.
       dispatchCallBack?.();

@@ -287,7 +287,10 @@ class Dispath implements DispatchForm {
   once(): Once {
     const { selectDriver, selectCar, isPrepaid, preMoney } = this;
     const payment = isPrepaid ? `预付${preMoney}元并` : '';
-    return { name: `${payment}派出${selectDriver.driverName}（${selectCar.plateNumber}）` };
+    return {
+      name: `${payment}派出${selectDriver.driverName}（${selectCar.plateNumber}）`,
+      newest: this.sending.newest,
+    };
   }
 
   /** What the user answers when he sends the truck. */

@@ -1,14 +1,18 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { OrderFields } from '../../api/bill/OrderFields';
-import type { DriverScrambleRecord } from '../../api/bill/ScrambleServiceProxy';
+import type { DriverScrambleRecord, SubmitScrambleInput } from '../../api/bill/ScrambleServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { StoredPicture } from '../../components/pictures/PictureUploader';
-import type { DealData } from '../../model/actions/DealData';
+import type { DealData, Once } from '../../model/actions/DealData';
+import type { Seen } from '../../model/actions/Seen';
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { askAgain, Departures, type Trip } from './Departures';
+import type { DispatchedOrder } from './dispatchForm';
+import { parentOf, waybillsOf } from './waybillsOf';
 
 /** A driver's reservation, laid over the load that it is for. */
 export type ReservedLoad = Omit<OrderFields, 'id'> &
@@ -20,8 +24,55 @@ export class SendCarStore {
   comment = '';
   imageList: StoredPicture[] = [];
 
-  constructor(readonly data: ReservedLoad) {
-    makeAutoObservable(this, { data: false, imageList: observableRef }, { autoBind: true });
+  private readonly departures = new Departures();
+
+  constructor(
+    readonly data: ReservedLoad,
+    private readonly order: DispatchedOrder,
+  ) {
+    makeAutoObservable<this, 'departures' | 'order'>(
+      this,
+      { data: false, imageList: observableRef, departures: false, order: false },
+      { autoBind: true },
+    );
+    this.departures.begin(this.getWaybills);
+  }
+
+  private getWaybills() {
+    return waybillsOf(parentOf(this.order));
+  }
+
+  get subject() {
+    return `reservation/${this.data.id}`;
+  }
+
+  once(): Once {
+    const { driverName, plateNumber } = this.data;
+    return { name: `派出${driverName}（${plateNumber}）` };
+  }
+
+  /** A colleague may have sent the driver meanwhile, from here or with a form of his own. */
+  seen(): Seen<Trip[]> {
+    return {
+      record: [],
+      read: () => this.departures.newsOf(this.data, this.getWaybills),
+      differs: trips => askAgain(trips, this.order),
+    };
+  }
+
+  /** What is sent. */
+  get input(): SubmitScrambleInput {
+    const { data, sendWeight, comment, imageList } = this;
+    return {
+      carId: data.carId,
+      plateNumber: data.plateNumber,
+      qty: Number(sendWeight),
+      scrambleId: data.scrambleInfoId ?? '',
+      driverScrambleId: data.id,
+      scramblePicStr: imageList[0]?.uri ?? '',
+      carType: data.carType,
+      comment,
+    };
   }
 
   setImageList(images: StoredPicture[]) {
@@ -57,37 +108,15 @@ export class SendCarStore {
   }
 
   sendCar(callback: () => void): DealData<boolean> {
-    const { data, sendWeight, comment, imageList } = this;
+    const { input } = this;
     Toast.loading('请稍后···');
     return {
-      requestPromise: () =>
-        BillReview.getScrambleService().submitScramble({
-          carId: data.carId,
-          plateNumber: data.plateNumber,
-          qty: Number(sendWeight),
-          scrambleId: data.scrambleInfoId ?? '',
-          driverScrambleId: data.id,
-          scramblePicStr: imageList[0]?.uri ?? '',
-          carType: data.carType,
-          comment,
-        }),
+      requestPromise: () => BillReview.getScrambleService().submitScramble(input),
       dealResponse() {
         Toast.info('派车成功!');
         callback();
       },
       leadOn: Router.pop,
-      lookUp: () => this.hasLeft(),
     };
-  }
-
-  /** A reservation is answered with one truck. */
-  private async hasLeft() {
-    const reservations = await BillReview.getScrambleService().getDriverScrambleListByBillId({
-      condition: { scrambleInfoId: this.data.scrambleInfoId ?? '' },
-      skipCount: 0,
-      maxResultCount: 1000,
-    });
-    const { status } = reservations.items.find(({ id }) => id === this.data.id) ?? {};
-    return status === 'assginTurcked' || undefined;
   }
 }

@@ -1,15 +1,27 @@
+import dayjs from 'dayjs';
 import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../api/BillReview';
+import type { DispatchedOrder } from './dispatchForm';
 
 interface Parent {
   orderId?: string;
   sourceId?: string;
 }
 
+/** Shippers send their own trucks for a goods source. */
+export const parentOf = ({ id, runStatus }: DispatchedOrder): Parent =>
+  runStatus ? { sourceId: id } : { orderId: id };
+
 type Query = Omit<ListQuery, 'search'>;
 
-const newest = (): Query => ({ ...ListDateUtils.getDetaultDate('三个月'), skip: 0, take: 20 });
+/** The platform may have begun a new day that the phone has not. */
+const newest = (): Query => ({
+  startTime: ListDateUtils.getDetaultDate('三个月').startTime,
+  endTime: dayjs().add(1, 'day').format('YYYY-MM-DD'),
+  skip: 0,
+  take: 20,
+});
 
 /** The trucks that were sent for a carrier order or a goods source; the last ones, unless asked otherwise. */
 export const waybillsOf = (

@@ -12,17 +12,20 @@ import { PictureUploader } from '../../../components/pictures/PictureUploader';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import type { DispatchedOrder } from '../../../store/carrier/dispatchForm';
 import { type ReservedLoad, SendCarStore } from '../../../store/carrier/SendCarStore';
 import { DriverScrambleCard } from './DriverScrambleCard';
 
 interface Props {
   data: ReservedLoad;
+  /** The goods source or the carrier order that the driver has reserved. */
+  order: DispatchedOrder;
   refreshList: () => void;
 }
 
 /** Sends a driver whose reservation was confirmed. */
 export class SendCar extends BaseScreen<Props> {
-  private store = new SendCarStore(this.props.data);
+  private store = new SendCarStore(this.props.data, this.props.order);
   private form = createRef<CommonRow>();
 
   renderView() {
@@ -46,7 +49,10 @@ export class SendCar extends BaseScreen<Props> {
             type="main"
             text="派车"
             form={this.form}
-            input={() => this.store}
+            subject={this.store.subject}
+            input={() => this.store.input}
+            once={this.store.once}
+            seen={this.store.seen}
             action={() => sendCar(this.props.refreshList)}
           />
         </BottomBar>

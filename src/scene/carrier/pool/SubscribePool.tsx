@@ -52,7 +52,9 @@ export function SubscribePool({ data, refreshData }: Props) {
             <CardButton
               text="派车"
               type="main"
-              onClick={() => Router.push('SendCar', { data: item, refreshList: () => onSent(refresh) })}
+              onClick={() =>
+                Router.push('SendCar', { data: item, order: data, refreshList: () => onSent(refresh) })
+              }
             />
           )}
         </CardButtons>
