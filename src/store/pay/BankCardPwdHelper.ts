@@ -44,7 +44,15 @@ function newPassword(
 ): DealData<boolean> {
   return {
     requestPromise: () => ask(request, `${deed}失败!`),
-    lookUp: async () => (await isRight(newPayPassword, belong)) || undefined,
+    // Where there is no password yet, the platform refuses to compare one.
+    lookUp: () =>
+      isRight(newPayPassword, belong).then(
+        isSet => isSet || undefined,
+        (reason: Refusal) => {
+          if (!reason.isAnswer) throw reason;
+          return undefined;
+        },
+      ),
     dealResponse: isDone => Toast.info(`${deed}${isDone ? '成功' : '失败'}!`),
     leadOn: isDone => isDone && leadOn(),
   };
@@ -94,7 +102,13 @@ export const BankCardPwdHelper = {
     requestPromise: () => ask(() => send(card), '银行卡添加失败!'),
     async lookUp() {
       const { items } = await wallet().getBankCardList(undefined, 0, 1000);
-      const isBound = items.some(({ cardNumber }) => cardNumber === card.cardNumber);
+      const isBound = items.some(
+        ({ cardNumber, bankName, pubCardType, auditStatus }) =>
+          cardNumber === card.cardNumber &&
+          bankName === card.bankName &&
+          (pubCardType ?? undefined) === card.pubCardType &&
+          auditStatus !== 'auditFailed',
+      );
       return isBound ? { isSuccess: true, needSetPassword: false } : undefined;
     },
     dealResponse({ isSuccess, needSetPassword }) {

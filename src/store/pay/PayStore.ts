@@ -99,10 +99,8 @@ class Pay {
 
   /** Opens a wallet with the form of its channel, which closes then. `onOpened` renews what the opener shows. */
   openWallet(input: OpenWalletInput, text = '开户成功！', onOpened?: () => void): DealData<WalletAnswer> {
-    const hadNone = this.walletOpenSuccess === false;
     return {
       requestPromise: () => PayCenter.getWalletService().open(input),
-      lookUp: async () => ((await this.isOpened(input, hadNone)) ? { isOK: true } : undefined),
       dealResponse: ({ isOK, message }) => {
         this.getHasWallet();
         if (!isOK) return Toast.fail(message || '开户失败，请稍后再试');
@@ -111,16 +109,6 @@ class Pay {
       },
       leadOn: ({ isOK }) => isOK && Router.pop(),
     };
-  }
-
-  /** Whether a request whose answer was lost has opened the wallet after all: a colleague's may have another card. */
-  private async isOpened({ belong, bankAccount }: OpenWalletInput, hadNone: boolean) {
-    const wallet = PayCenter.getWalletService();
-    const cards = await wallet.getBankCardList(undefined, 0, 1000);
-    if (cards.items.every(({ cardNumber }) => cardNumber !== bankAccount)) return false;
-    if (!belong) return hadNone && (await wallet.hasWallet(LoginStore.userInfo.enterpriseId));
-    const { items } = await wallet.getMyWalletList(undefined, 0, 1000);
-    return items.some(each => each.belong === belong && each.walletNo);
   }
 
   /** Forgets the wallet of the last user, and what is still being asked about it. */

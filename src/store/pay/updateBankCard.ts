@@ -30,14 +30,16 @@ const termsOf = (card?: BankCard) =>
     card.bankCode,
   ];
 
-/** The card as its form was filled with it: a colleague may have corrected it since. */
-export const seenCard = (card: BankCard): Seen<ReturnType<typeof termsOf>> => ({
+/** The card as its form was filled with it: a colleague may have corrected it since, or the user without an answer. */
+export const seenCard = (card: BankCard, isDoubtful: boolean): Seen<ReturnType<typeof termsOf>> => ({
   record: termsOf(card),
   async read() {
     const { items } = await PayCenter.getWalletService().getBankCardList(undefined, 0, 1000);
     return termsOf(items.find(({ id }) => id === card.id));
   },
   differs: now => ({
-    content: now ? '该银行卡资料已有变动，是否以本页内容为准？' : '该银行卡已解绑，是否继续？',
+    content: now
+      ? `该银行卡资料已有变动${isDoubtful ? '（可能是您上一次的修改）' : ''}，是否以本页内容为准？`
+      : '该银行卡已解绑，是否继续？',
   }),
 });

@@ -10,6 +10,8 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { LoginStore } from '../../../store/account/LoginStore';
+import { PayStore } from '../../../store/pay/PayStore';
 import { seenCard } from '../../../store/pay/updateBankCard';
 
 interface Props<Values> {
@@ -43,10 +45,12 @@ export function WalletForm<Values>(props: Props<Values>) {
             ref={button}
             text={buttonText}
             form={isTested ? undefined : form}
-            subject={card ? `card/${card.id}` : `wallet/open/${belong}`}
+            subject={card ? `card/${card.id}` : `wallet/${LoginStore.userInfo.enterpriseId}/open/${belong}`}
             input={() => values}
-            seen={card && (() => seenCard(card))}
+            once={card ? undefined : () => ({ name: title })}
+            seen={card && (isDoubtful => seenCard(card, isDoubtful))}
             action={action}
+            dealCatch={PayStore.getHasWallet}
           />
         </View>
         <Text style={styles.provider}>本项资金收付服务由{provider}提供</Text>

@@ -94,6 +94,17 @@ test('while an oil card pays, its own password counts', async () => {
   await waitFor(() => expect(checkPwdSuccess).toHaveBeenCalled());
 });
 
+test('a first password whose request was lost can be sent again', async () => {
+  sandbox.logIn('13800000004');
+  await sandbox.door('fault', { path: 'SetPayPassword', cut: true });
+  open({ pwdType: 3, screen: 'MineWallet', pwd: () => '908172' });
+  type('908172');
+  await told('没有收到操作结果');
+  await free();
+  press('完成');
+  await told('密码设置成功!');
+});
+
 test('a new password is typed twice, and its digits stand in no parameter, address, body or report', async () => {
   const report = jest.spyOn(BugsnagHelper, 'notify').mockImplementation(() => {});
   const { unmount } = open({ pwdType: 2, screen: 'MineWallet', oldPwd: () => '123456' });
