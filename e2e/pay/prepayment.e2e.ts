@@ -1,27 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
 import { typePassword } from './keypad';
+import { fillTruck, openOrder } from './prepaidTruck';
 import { waitForBank } from './waitForBank';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-/** Fills in a truck with a prepayment of 500 and goes on to pay it. */
-async function sendTruck(page: Page, plate: string, press: string) {
-  await button(page, '车辆').click();
-  await page.getByRole('button', { name: plate }).click();
-  await expect(button(page, '司机')).not.toHaveText('请选择司机');
-  await page.getByPlaceholder('请分配数量').fill('20');
-  await page.getByPlaceholder('运费单价').fill('70');
-  await page.getByPlaceholder('预付金额').fill('500');
-  await button(page, press).click();
-  await expect(page.getByText('￥500.00')).toBeVisible();
-}
-
-async function openOrder(page: Page) {
-  await page.getByRole('tab', { name: '单据' }).click();
-  await page.getByRole('button', { name: /^调度中/ }).click();
-  await button(page, '调度').first().click();
-}
 
 test('two trucks are prepaid one after the other, from the balance and offline', async ({
   page,
@@ -32,7 +15,7 @@ test('two trucks are prepaid one after the other, from the balance and offline',
   const sent = () => door<object[]>('requests', { path: 'AssignTurck' });
   await login('13800000002');
   await openOrder(page);
-  await sendTruck(page, '鲁AE9524', '提交并再派一单');
+  await fillTruck(page, '鲁AE9524', '提交并再派一单');
   // Who leaves while the driver's account is looked up has not paid.
   await door('fault', { path: 'GetWalletInfo', delay: 60_000 });
   await button(page, '支付').click();
@@ -51,7 +34,7 @@ test('two trucks are prepaid one after the other, from the balance and offline',
   await button(page, '付款方式').click();
   await page.getByRole('option', { name: '线下支付' }).click();
   await button(page, '确定').click();
-  await sendTruck(page, '鲁AZ5853', '提交');
+  await fillTruck(page, '鲁AZ5853', '提交');
   await button(page, '确定').click();
   await expect(page.getByText('请选择付款方式!')).toBeVisible();
   await button(page, '付款方式').click();
@@ -83,7 +66,7 @@ test('a prepayment is broken off on the page of the bank, and made there at the 
   await button(page, '返回').click();
 
   await openOrder(page);
-  await sendTruck(page, '鲁AE9524', '提交');
+  await fillTruck(page, '鲁AE9524', '提交');
   const pay = async () => {
     await button(page, '支付').click();
     await typePassword(page, '123456');
