@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
-import { playSandbox } from '../../../jest/playSandbox';
+import { holdAnswers, playSandbox } from '../../../jest/playSandbox';
 import { balanceOf } from '../../../sandbox/world/money';
-import { walletOf } from '../../../sandbox/world/wallet';
+import { failTrade, recharge as rechargeAtBank, walletOf, withdraw } from '../../../sandbox/world/wallet';
 import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
 import { NOT_KNOWN, unknown } from '../../api/Refusal';
@@ -116,6 +116,10 @@ test.each([withdrawal, recharge])(
       await send(transfer, right).catch(() => {});
     };
     await press('300');
+    // A colleague's, which the bank refuses.
+    const input = { cardNo: cards[0].cardNumber, money: 20, password: right } as never;
+    const order = tradeType === 'withdraw' ? withdraw : rechargeAtBank;
+    failTrade(world(), order(world(), 'enterprise-3', input));
     lost.mockRejectedValueOnce(unknown(NOT_KNOWN));
     // Somebody may type another amount now, on a screen that was opened anew.
     for (const money of ['40', '40', '50']) await press(money);
@@ -125,8 +129,22 @@ test.each([withdrawal, recharge])(
       ),
       expect.stringMatching(`上一次${name}40元结果未知，平台最近一笔为.*${name}300元.*，是否再${name}40元？`),
     ]);
-    expect(trades()).toHaveLength(before + 3);
+    expect(trades()).toHaveLength(before + 4);
     lost.mockRestore();
+  },
+);
+
+test.each([withdrawal, recharge])(
+  '$name: a late success names what was sent, and leaves alone what is typed by then',
+  async direction => {
+    const letThrough = holdAnswers(direction.tradeType === 'withdraw' ? 'Withdraw' : 'Recharge');
+    const transfer = openWith(direction, '50');
+    const sent = send(transfer, right);
+    transfer.setMoney('7');
+    letThrough();
+    await sent;
+    expect(Toast.current?.text).toBe(`${direction.name}50元已提交`);
+    expect(push).not.toHaveBeenCalled();
   },
 );
 

@@ -32,8 +32,8 @@ export interface Direction {
   failure: string;
   faultOf: (money?: string) => string;
   request: (transfer: Transfer, password: string) => Promise<TransferAnswer>;
-  /** Says that it was taken: on its screen, or to who has left that. */
-  say: (transfer: Transfer, answer: TransferAnswer, isLeft: boolean) => void;
+  /** Said on its screen when it was taken; empty where the next screen says so. */
+  success: (answer: TransferAnswer) => string;
   /** Shows what becomes of it. */
   open: (transfer: Transfer, answer: TransferAnswer) => void;
 }
@@ -41,11 +41,12 @@ export interface Direction {
 /** How many months are looked through, as the phone's month need not be the platform's. */
 const MONTHS = [1, 0, -1];
 
-/** The newest order of the ledger, in words. */
+/** The newest order of the ledger that the bank has not refused, in words. */
 async function newestOf({ tradeType, name }: Direction) {
   for (const distance of MONTHS) {
     const month = dayjs().startOf('month').add(distance, 'month').format('YYYY-M');
-    const [order] = (await PayCenter.getWalletService().getPaymentList(month, tradeType, 0, 1)).items ?? [];
+    const { items } = await PayCenter.getWalletService().getPaymentList(month, tradeType, 0, 20);
+    const order = items?.find(({ transactionStatus }) => transactionStatus !== '失败');
     if (order)
       return `${order.createTime_str}${name}${Math.abs(Number(order.tradeMoney))}元（${order.transactionStatus_Text}）`;
   }
@@ -108,20 +109,21 @@ export class BankTransfer {
   /** Sends the transfer with the digest of the pay password. */
   submit(password: string): DealData<TransferAnswer> | undefined {
     const { card, money = '' } = this;
-    const { loading, failure, request, say, open } = this.direction;
+    const { name, loading, failure, request, success, open } = this.direction;
     if (!card) return;
     const here = Router.here();
     const transfer = { card, money };
+    const isUnchanged = () => card === this.card && money === this.money;
     Toast.loading(loading);
     return {
       requestPromise: () => request(transfer, password),
       dealResponse(answer) {
         Toast.hideLoading();
         PayStore.getBalance();
-        if (answer.isOK) say(transfer, answer, !here.isOnTop());
-        else Toast.info(answer.message || failure);
+        if (!answer.isOK) Toast.info(answer.message || failure);
+        else Toast.info(here.isOnTop() && isUnchanged() ? success(answer) : `${name}${money}元已提交`);
       },
-      leadOn: answer => answer.isOK && open(transfer, answer),
+      leadOn: answer => answer.isOK && isUnchanged() && open(transfer, answer),
     };
   }
 }

@@ -181,6 +181,42 @@ test('a rate that the platform does not name is no rate of 0', async () => {
   expect(Toast.current?.text).toBe('平台未设置服务费比例，不允许选中含服务费！');
 });
 
+test('a payment begins once the account that it goes to has come', async () => {
+  const letThrough = holdAnswers('GetPayData');
+  const form = formOf((await toPay())[0]);
+  const loading = form.load();
+  expect([form.isReady(), Toast.current?.text]).toEqual([false, '请等待数据获取完成']);
+  letThrough();
+  await loading;
+  expect(form.isReady()).toBe(true);
+});
+
+test.each([true, false])('a driver is offered an oil card where the company has one: %s', async hasOwn => {
+  const { world } = sandbox.platform;
+  const [open] = await toPay();
+  for (const owner of [open.driverId, ...(hasOwn ? [] : ['enterprise-3'])])
+    for (const card of world.oilCards.of('ownerId', owner)) world.oilCards.delete(card);
+  const offer = jest.fn();
+  const form = new ConsignmentPayForm(open, offer);
+  form.choosePayWay('电子油卡支付');
+  await settled();
+  expect(offer).toHaveBeenCalledTimes(hasOwn ? 1 : 0);
+  if (!hasOwn) expect(Toast.current?.text).toBe('您还未开通油卡功能，请开卡后使用');
+});
+
+test('a late success names what was paid, and leaves alone what is typed by then', async () => {
+  const form = formOf((await toPay())[0]);
+  await form.load();
+  form.actualPayment = '100';
+  const letThrough = holdAnswers('SubmitConsignmentPay');
+  const sent = ActionLocks.send(form.subject, form.pay(), { onLateFailure: () => {} });
+  form.actualPayment = '20';
+  letThrough();
+  await sent;
+  expect(Toast.current?.text).toMatch(/的运费100元支付成功!$/);
+  expect(leadBack).not.toHaveBeenCalled();
+});
+
 test('who is not certified is told so, and pays nobody', async () => {
   AccountSession.end();
   sandbox.logIn('13800000005');

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { PayType } from '../../api/bill/BankCardServiceProxy';
@@ -22,7 +22,7 @@ import { whole } from '../../model/format/UnitTexts';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { ConsignmentPayStore, payWays } from './ConsignmentPayStore';
+import { ConsignmentPayStore, NO_OIL_CARD, payWays } from './ConsignmentPayStore';
 import { NoTaxFeeCalculator, paidOf, TaxFeeCalculator } from './freightCalculators';
 import { OilCardStore } from './OilCardStore';
 import { receiversOf } from './receiversOf';
@@ -40,6 +40,7 @@ const CHANGED = '该运费已有变动，请核对后再支付';
 export const balanceTypes: BalanceTypeEnum[] = ['load', 'sign', 'pricing'];
 
 const NO_PAY_WAY = '无支付方式';
+const WAIT = '请等待数据获取完成';
 
 const { formatMoneyNumber: money } = NumberFormatRules;
 
@@ -160,15 +161,22 @@ export class ConsignmentPayForm {
   /** Loads what the chosen way of paying needs. */
   async load() {
     const { payType } = this;
+    this.answers.receiver.forget();
     this.setReceiver(undefined);
     if (payType === '线下支付') {
-      this.answers.receiver.forget();
       if (!ConsignmentPayStore.offlineTypes.length) await ConsignmentPayStore.getOfflineTypes();
     } else if (payWays[payType]) {
       const endLoading = Toast.loading('加载中...');
       await this.loadAccounts();
       endLoading();
     }
+  }
+
+  /** The account that is paid unless the user chooses another one has not come yet. */
+  private get isWaiting() {
+    const { isAnswered, failure } = this.answers.receiver;
+    const isOnline = !!payWays[this.payType] && this.payType !== '线下支付';
+    return isOnline && !this.receiver && !isAnswered && !failure;
   }
 
   /** Whom the money goes to was asked without a line: asks again. */
@@ -248,12 +256,12 @@ export class ConsignmentPayForm {
 
   private async loadAccounts() {
     const { driverId, belong } = this.itemData;
-    this.getOilData();
+    const ownCard = this.getOilData();
     const isTaken = await this.answers.receiver.take(
       receiversOf(this.getPayWay(), driverId, belong),
       accounts => this.setReceiver(accounts.find(({ isDefaultReceiver }) => isDefaultReceiver)),
     );
-    if (isTaken) this.checkOilCard();
+    if (isTaken) ownCard.then(this.checkOilCard);
   }
 
   private getOilData() {
@@ -276,9 +284,10 @@ export class ConsignmentPayForm {
     });
   }
 
-  /** Offers an oil card to a driver who would be paid with one and has none. */
+  /** An oil card pays from that of the company to that of the driver, who is offered one where he has none. */
   checkOilCard() {
-    if (this.payType !== '电子油卡支付') return;
+    if (this.isLeft || this.payType !== '电子油卡支付' || !this.oilData) return;
+    if (this.oilData.status !== 'valid') return Toast.info(NO_OIL_CARD);
     const { driverId, belong } = this.itemData;
     const ownerId = this.receiver?.receiverId ?? driverId;
     const wallet = PayCenter.getWalletService().getWalletInfo(ownerId, 'oilcard', belong, 'driverSettle');
@@ -290,6 +299,13 @@ export class ConsignmentPayForm {
           }),
         );
     });
+  }
+
+  /** Tells whether all has come of which the payment is made, and says what is missing. */
+  isReady() {
+    if (this.isWaiting) Toast.info(WAIT);
+    else this.checkOilCard();
+    return !this.isWaiting;
   }
 
   /** Tells whether the payment may be made, and says why not. */
@@ -308,8 +324,8 @@ export class ConsignmentPayForm {
       [isOffline && !this.financeNumber, '请输入财务记账号'],
       [!isOffline && !isOilCard && !receiver?.bankId, '请选择收款账户'],
       [payType === '银行卡支付' && !this.isCheckAgree, '银行卡支付必须为平台付款'],
-      [isOilCard && oilData === undefined, '请等待数据获取完成'],
-      [isOilCard && oilData?.status !== 'valid', '您还未开通油卡功能，请开卡后使用'],
+      [isOilCard && oilData === undefined, WAIT],
+      [isOilCard && oilData?.status !== 'valid', NO_OIL_CARD],
       [isOilCard && !this.payName, '请选择收款银行卡'],
     ]);
   }
@@ -358,16 +374,20 @@ export class ConsignmentPayForm {
 
   pay(): DealData<{ redirectUrl?: string }> {
     const input = this.getParame();
+    /** Another payment may stand in the form by the time an answer comes. */
+    const isShown = () => !this.isLeft && compareStructural(input, this.getParame());
+    const tellUnpaid = () => Toast.info(`${this.whose}尚未支付，请重新支付`);
     Toast.loading('加载中...');
     return {
       requestPromise: () => BillReview.getSettleAccountService().submitConsignmentPay(input),
       dealResponse: answer => {
-        if (!answer?.redirectUrl) return this.notePaid(input);
+        if (!answer?.redirectUrl) return this.notePaid(input, isShown());
         Toast.hideLoading();
-        if (this.isLeft) Toast.info(`${this.whose}尚未支付，请重新支付`);
+        if (this.isLeft) tellUnpaid();
       },
-      goesOn: answer => !!answer?.redirectUrl && !this.isLeft,
+      goesOn: answer => !!answer?.redirectUrl && isShown(),
       leadOn: answer => {
+        if (!isShown()) return answer?.redirectUrl ? tellUnpaid() : undefined;
         const leave = () => Router.popTo('SettlementTab');
         if (!answer?.redirectUrl) return leave();
         Router.push('CommonWebPage', {
@@ -375,7 +395,7 @@ export class ConsignmentPayForm {
           title: '单车结算',
           callBack: () => {
             ActionLocks.settle(this.subject);
-            this.notePaid(input);
+            this.notePaid(input, true);
             leave();
           },
         });
@@ -410,10 +430,10 @@ export class ConsignmentPayForm {
     return `${driverName}（${plateNumber}）的运费`;
   }
 
-  private notePaid({ payWay }: ConsignmentPayInput) {
+  private notePaid({ payWay, payMoney }: ConsignmentPayInput, isShown: boolean) {
     if (payWay === 'oilcard') OilCardStore.refreshOilCard();
     this.onPaid?.();
-    Toast.success(this.isLeft ? `${this.whose}支付成功!` : '支付成功!');
+    Toast.success(isShown ? '支付成功!' : `${this.whose}${payMoney}元支付成功!`);
   }
 
   /** Late answers reach nobody any more, and the next password is that of a wallet again. */

@@ -19,6 +19,8 @@ export const payWays: Record<string, SettleAccountPayWayEnum> = {
   线下支付: 'offonline',
 };
 
+export const NO_OIL_CARD = '您还未开通油卡功能，请开卡后使用';
+
 /** Asks whether to open an oil card for a driver who would be paid with one and has none. */
 export const oilCardOffer = (open: () => Promise<void>): ModalConfig => ({
   type: 'confirm',

@@ -1,6 +1,5 @@
 import { PayCenter } from '../../api/PayCenter';
 import { Router } from '../../platform/Router';
-import { Toast } from '../../platform/Toast';
 import { type Direction, isAmount } from './BankTransfer';
 
 /** From a bank card to the wallet. */
@@ -22,7 +21,7 @@ export const recharge: Direction = {
       holderName: card.holderName,
     }),
 
-  say: (_, { message }) => Toast.info(message || '充值成功'),
+  success: ({ message }) => message || '充值成功',
 
   open: ({ card, money }, { transactionStatus = '待处理' }) =>
     Router.push('BalanceChargeResult', {

@@ -1,7 +1,6 @@
 import { PayCenter } from '../../api/PayCenter';
 import { Validator } from '../../model/checks/Validator';
 import { Router } from '../../platform/Router';
-import { Toast } from '../../platform/Toast';
 import { type Direction, isAmount } from './BankTransfer';
 import { PayStore } from './PayStore';
 
@@ -30,9 +29,7 @@ export const withdrawal: Direction = {
       password,
     }),
 
-  say({ money }, { message, belongId }, isLeft) {
-    if (isLeft || !belongId) Toast.info(message || `提现${money}元已提交`);
-  },
+  success: ({ message, belongId }) => (belongId ? '' : message || '提现已提交'),
 
   open: (_, { message, belongId }) =>
     belongId && Router.push('BalanceCashDetail', { orderNumber: belongId, fromCash: true, notice: message }),

@@ -69,7 +69,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
       Toast.info('暂时无法确认支付渠道，请稍后再试');
       return false;
     }
-    const isFree = PayCenterRouter.isCheckPassword() === false && !isPlatformSharing();
+    const isFree = !PayCenterRouter.isCheckPassword() && !isPlatformSharing();
     return isFree || askPayPassword(itemData.belong);
   }
 
@@ -135,10 +135,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
           form={this.rows}
           input={form.getParame}
           once={() => ({ name: `支付${form.actualPayment}元` })}
-          isAllowed={() => {
-            form.checkOilCard();
-            return true;
-          }}
+          isAllowed={form.isReady}
           isCanRequest={this.mayPay}
           seen={form.seen}
           action={form.pay}
