@@ -14,7 +14,7 @@ async function send(phone: string, scope: QMTScope, report?: (isSent: boolean) =
     Toast.hide();
     report?.(code === 0);
     if (code === 0) Toast.success(answers[code]);
-    else Toast.fail(answers[code]);
+    else Toast.fail(answers[code] ?? '验证码发送失败，请稍后再试');
   };
   Toast.loading('发送中...');
   try {

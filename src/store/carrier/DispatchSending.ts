@@ -119,6 +119,7 @@ export class DispatchSending {
   ): DealData<DispatchAnswer> {
     const { subject } = this.form;
     const { truck, ...dispatch } = this.send(flow, prePayInfo);
+    const here = Router.here();
     const tellPaid = () =>
       this.finish(flow, truck, dispatchCallBack, () => {
         this.form.submitActionHandlerAgainCB();
@@ -129,8 +130,10 @@ export class DispatchSending {
       dealResponse: answer => {
         if (!answer?.redirectUrl) return tellPaid();
         Toast.hideLoading();
+        if (here.isOpen()) return;
+        Toast.info(`${truck.driverName}（${truck.plateNumber}）的预付款尚未支付，请核对后再派车`);
       },
-      goesOn: answer => !!answer?.redirectUrl,
+      goesOn: answer => !!answer?.redirectUrl && here.isOpen(),
       leadOn: answer => {
         if (!answer?.redirectUrl) return onPaid();
         const callBack = () => {

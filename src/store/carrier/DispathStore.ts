@@ -16,9 +16,10 @@ import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { withUnit } from '../../model/format/UnitTexts';
 import { BusinessSettings } from '../../model/settings/BusinessSettings';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { ConsignmentPayStore, oilCardOffer, payWays } from '../pay/ConsignmentPayStore';
+import { ConsignmentPayStore, NO_OIL_CARD, oilCardOffer, payWays } from '../pay/ConsignmentPayStore';
 import { PayStore } from '../pay/PayStore';
 import { certificateExpired } from './certificateExpired';
 import type { DispatchInterface } from './DispatchInterface';
@@ -132,9 +133,15 @@ class Dispath implements DispatchForm {
     this.showQuestion = showModal;
   }
 
-  private oilModal() {
+  /** The company needs an oil card of its own first, unless the platform pays with its one. */
+  private async oilModal() {
     const { driverId = '' } = this.selectDriver;
     const { belong = '' } = this.dataSource;
+    if (!LogisticsSettingStore.paymentSetting.includes('4')) {
+      const own = await BillReview.getOilCardService().getMyOilCard(belong);
+      if (own?.status !== 'valid') return Toast.info(NO_OIL_CARD);
+    }
+    if (driverId !== this.selectDriver.driverId) return;
     this.showQuestion(oilCardOffer(() => ConsignmentPayStore.createDriverOilCard(driverId, belong)));
   }
 
@@ -225,13 +232,13 @@ class Dispath implements DispatchForm {
     const { driverId } = this.selectDriver;
     if (!this.isPrepaid || this.payName !== '电子油卡支付' || !driverId) return;
     const wallet = await this.findWallet('oilcard').catch(() => undefined);
-    if (wallet === null && driverId === this.selectDriver.driverId) this.oilModal();
+    if (wallet === null && driverId === this.selectDriver.driverId) await this.oilModal().catch(() => {});
   }
 
   /** Tells whether the driver can be paid in this way, and says why not. */
   async getWalletInfo(payWay: SettleAccountPayWayEnum) {
     if (payWay === 'offonline' || (await this.findWallet(payWay))) return true;
-    if (payWay === 'oilcard') this.oilModal();
+    if (payWay === 'oilcard') await this.oilModal();
     else Toast.info('所选司机该支付方式未开户!');
     return false;
   }

@@ -53,10 +53,10 @@ test('each way to prepay asks for what it needs, and says what is missing', asyn
     }),
   ]);
 
-  // The next password is that of a wallet again.
+  // Back on the form the choice still stands, but the next password is that of a wallet again.
   choose('电子油卡支付');
   PrePayStore.clearData();
-  expect([DispathStore.payName, ConsignmentPayStore.payType]).toEqual(['余额支付', '']);
+  expect([DispathStore.payName, ConsignmentPayStore.payType]).toEqual(['电子油卡支付', '']);
 });
 
 test('a driver who would be paid with an oil card and has none is offered one', async () => {

@@ -175,7 +175,6 @@ class PrePay {
     this.finance = '';
     this.remarks = '';
     this.isCheckAgree = false;
-    DispathStore.payName = payNames[0];
     ConsignmentPayStore.setPayType('');
   }
 }

@@ -96,16 +96,19 @@ test.each<[EWalletChannel, offered: string]>([
   expect(given.join(' ')).toBe(offered);
 });
 
-test('a wallet that is opened on computers alone sends the user there, but for who publishes for others', async () => {
+test('a wallet that is opened on computers alone sends the user there, and refuses an operator', async () => {
   sandbox.logIn('13800000003');
   await LoginStore.getUserInfo();
   sandbox.platform.world.settings.wallet.channel = '宝付';
   await PayCenterRouter.jump2Wallet();
   expect(push).not.toHaveBeenCalled();
   expect(PayCenterRouter.mustOpenOnComputer).toBe(true);
+
+  PayCenterRouter.setNextNodeInfo('none', '', 'default');
   runInAction(() => {
     LoginStore.userInfo = { ...LoginStore.userInfo, isBusiness: true };
   });
+  expect(await take(PayCenterRouter.jump2Wallet)).toBe('当前账号不支持开户!');
   expect(PayCenterRouter.mustOpenOnComputer).toBe(false);
 });
 

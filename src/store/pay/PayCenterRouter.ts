@@ -119,7 +119,7 @@ class PayCenterRoutes {
     this.nextNodeInfo = { walletChannel, node, trigger: trigger || this.nextNodeInfo.trigger };
   }
 
-  /** The channel sends the user to a computer; who publishes for others opens no wallet. */
+  /** The channel sends the user to a computer; an operator, who publishes for others, opens no wallet. */
   get mustOpenOnComputer() {
     return this.nextNodeInfo.trigger === OPEN_ON_COMPUTER && LoginStore.userInfo.isBusiness === false;
   }
@@ -212,6 +212,7 @@ class PayCenterRoutes {
       if (isHome) return this.openAppWallet(here);
       if (node === EPayCenterViewNode.支付) return wish.pay?.();
       if (scenes[node]) return refuse();
+      if (LoginStore.userInfo.isBusiness) return Toast.info('当前账号不支持开户!');
       return this.setNextNodeInfo(walletChannel, EPayCenterViewNode.开通, OPEN_ON_COMPUTER);
     }
     if (!this.channel) return refuse();
