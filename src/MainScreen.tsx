@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { DataChanges, InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { type ComponentType, useContext, useState } from 'react';
+import { type ComponentType, useContext, useLayoutEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import { FrameImages } from './components/frame/FrameImages';
 import { WaitingScene } from './components/frame/WaitingScene';
@@ -14,7 +14,7 @@ import { Images } from './model/Images';
 import { Events } from './platform/Events';
 import { outOfSight } from './platform/outOfSight';
 import { Router } from './platform/Router';
-import { sceneComponent } from './platform/SceneTable';
+import { sceneComponent, showTab } from './platform/SceneTable';
 import { Screen } from './platform/Screen';
 import { billsScenes } from './scene/bills/scenes';
 import { mineScenes } from './scene/mine/scenes';
@@ -108,6 +108,11 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
   if (selected !== chosen) choose(selected);
   // A tab loads when it is first seen, and stays.
   if (shown[selected] && !opened.has(selected)) setOpened(new Set([...opened, selected]));
+
+  // The rights may take a tab away below another scene, whose answers lead on there all the same.
+  useLayoutEffect(() => {
+    if (isOnTop) showTab(selected);
+  }, [isOnTop, selected]);
 
   // Each keeps its object, or every scene that opens above would draw the tabs anew.
   const params = NetWorkStore.isConnected ? online : offline;

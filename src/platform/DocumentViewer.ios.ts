@@ -4,7 +4,7 @@ import type { ViewedDocument } from './DocumentViewer';
 import { lentFile } from './lentFiles';
 
 /** The system's sheet for a file previews it and offers the apps that can open it. */
-export async function viewDocument({ url, fileName }: ViewedDocument) {
+export async function viewDocument({ url, fileName, isWanted }: ViewedDocument) {
   const file = await File.downloadFileAsync(url, lentFile(fileName), { idempotent: true });
-  await Share.share({ url: file.uri });
+  if (isWanted()) await Share.share({ url: file.uri });
 }

@@ -8,13 +8,16 @@ export interface ViewedDocument {
   /** With its extension. */
   fileName: string;
   mimeType: string;
+  /** Asked once the document has been downloaded. */
+  isWanted: () => boolean;
 }
 
 const GRANT_READING = 1;
 
 /** Shows the document in the app that the phone has for its kind. */
-export async function viewDocument({ url, fileName, mimeType }: ViewedDocument) {
+export async function viewDocument({ url, fileName, mimeType, isWanted }: ViewedDocument) {
   const file = await File.downloadFileAsync(url, lentFile(fileName), { idempotent: true });
+  if (!isWanted()) return;
   const view = { data: file.contentUri, type: mimeType, flags: GRANT_READING };
   await startActivityAsync('android.intent.action.VIEW', view).catch(() =>
     Toast.show('手机上没有可以打开该文档的应用'),

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { createSceneStack, Router } from './Router';
 import { createSceneStack as createWebStack, Router as WebRouter } from './Router.web';
-import type { Place } from './SceneTable';
+import { type Place, showTab } from './SceneTable';
 
 const drawing =
   (name: string) =>
@@ -81,6 +81,8 @@ test.each<[string, Step[], Step[], string[]]>([
   ['at once', [], [], ['main 3']],
   ['not over the next scene', [login], [], ['main 3', 'text a', 'login']],
   ['when the user is back', [login], [pop], ['main 3']],
+  ['not in another tab', [() => showTab(1)], [], ['main 3', 'text a']],
+  ['when the user is back in its tab', [() => showTab(1)], [() => showTab(0)], ['main 3']],
   ['never once the scene is gone', [pop], [], ['main 3']],
   ['never in its like', [pop, later, read('b')], [], ['main 3', 'text b']],
   ['never after a new start', [login, main], [read('b')], ['main 3', 'text b']],
@@ -90,7 +92,7 @@ test.each<[string, Step[], Step[], string[]]>([
     here = router.here();
   };
   const answer: Step = router => here.lead(router.pop);
-  walk([main, later, read('a'), ask, ...before, answer, ...after], expected);
+  walk([() => showTab(0), main, later, read('a'), ask, ...before, answer, ...after], expected);
 });
 
 test('misspelt scenes, and parameters that are missing or wrong, do not compile', () => {

@@ -40,6 +40,15 @@ export function isSecondPush(scene: string, sceneOnTop: string) {
   return false;
 }
 
+let tab = 0;
+const tabListeners = new Set<() => void>();
+
+/** The scene with tabs tells which one is in sight: what was begun in one tab does not lead on in another. */
+export function showTab(index: number) {
+  tab = index;
+  for (const listener of [...tabListeners]) listener();
+}
+
 /** An open scene, for what leads on from it after an answer. */
 export interface Place {
   isOpen: () => boolean;
@@ -54,7 +63,8 @@ export function placeOnTop(
   onChange: (listener: () => void) => () => void,
 ): Place {
   const own = entries().at(-1);
-  const isOnTop = () => entries().at(-1) === own;
+  const ownTab = tab;
+  const isOnTop = () => entries().at(-1) === own && tab === ownTab;
   // Before there is a stack, there is nothing to leave.
   const isOpen = () => own === undefined || entries().includes(own);
   return {
@@ -63,11 +73,14 @@ export function placeOnTop(
     lead(on) {
       if (isOnTop()) return on();
       if (!isOpen()) return;
-      const end = onChange(() => {
+      const follow = () => {
         if (isOpen() && !isOnTop()) return;
         end();
+        tabListeners.delete(follow);
         if (isOnTop()) on();
-      });
+      };
+      const end = onChange(follow);
+      tabListeners.add(follow);
     },
   };
 }

@@ -1,5 +1,6 @@
 import { serviceConfig } from '../../api/ServiceConfig';
 import { viewDocument } from '../../platform/DocumentViewer';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 
 /** A name may hold several of the extensions; the first one found here counts. */
@@ -20,17 +21,19 @@ export class DocViewer {
   ) {
     if (!fileId) return Toast.show('文件id不能为空！');
     const url = serviceConfig.fileUrlSource + fileId;
-    Toast.loading('加载中...', seconds);
+    const here = Router.here();
+    const endLoading = Toast.loading('加载中...', seconds);
     try {
       const answer = await fetch(url, { headers: { isapp: 'true' } });
       const storedAs = (answer.headers.get('content-disposition') ?? '').toLowerCase();
       const kind = Object.entries(mimeTypes).find(([extension]) => storedAs.includes(`.${extension}`));
       if (!kind) return Toast.fail('不支持的文档类型！');
       const [extension, mimeType] = kind;
-      await viewDocument({ url, fileName: `${fileName}.${extension}`, mimeType });
-      Toast.hideLoading();
+      await viewDocument({ url, fileName: `${fileName}.${extension}`, mimeType, isWanted: here.isOnTop });
+      endLoading();
     } catch {
-      Toast.show(failure);
+      if (here.isOnTop()) Toast.show(failure);
+      else endLoading();
     }
   }
 }

@@ -101,7 +101,8 @@ export class HomeScene extends BaseScreen {
       });
       return false;
     }
-    if (!(await AuthStore.learn())) return false;
+    const here = Router.here();
+    if (!(await AuthStore.learn()) || !here.isOnTop()) return false;
     const isUncertified = GlobalDataUtils.getAudited() === 'none';
     const isDriver = GlobalDataUtils.getIsDriver();
     if (isUncertified || isDriver) {
@@ -110,7 +111,7 @@ export class HomeScene extends BaseScreen {
       );
       return false;
     }
-    if (!(await GetUserAppLimitStore.learn())) return false;
+    if (!(await GetUserAppLimitStore.learn()) || !here.isOnTop()) return false;
     const isAllowed = !!GetUserAppLimitStore[right];
     if (!isAllowed) this.showInfo('你没有权限访问该模块');
     return isAllowed;
