@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { observable, runInAction } from 'mobx';
 import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { Toast } from '../../platform/Toast';
+import { CommonRow } from '../forms/CommonRow/CommonRow';
 import { AppFrame } from '../frame/AppFrame';
 import { SubmitButton, type SubmitButtonProps } from './SubmitButton';
 
@@ -218,4 +220,40 @@ test('a press counts only as long as the form stands as it was pressed', async (
   await press();
   await act(async () => mayStart(true));
   expect(request).toHaveBeenCalled();
+});
+
+test.each([
+  ['what comes by itself goes out with it', false, ['寒亭粮库 2']],
+  ['what is typed meanwhile stops it', true, []],
+])('a press waits for the defaults of its form: %s', async (_name, isTyping, sent) => {
+  const form = observable({ text: '', party: '' });
+  let fill = () => {};
+  const defaults = () =>
+    new Promise<void>(resolve => {
+      fill = () => resolve(runInAction(() => void Object.assign(form, { party: '寒亭粮库' })));
+    });
+  const request = jest.fn(async (_text: string) => {});
+  render(
+    <AppFrame>
+      <CommonRow values={form} array={[{ rowType: 'input', name: 'text', label: '数量' }]} />
+      <SubmitButton
+        buttonText="提交"
+        input={() => form}
+        defaults={defaults}
+        action={() => ({
+          requestPromise: () => request(`${form.party} ${form.text}`),
+          dealResponse: () => {},
+        })}
+      />
+    </AppFrame>,
+  );
+  fireEvent.changeText(screen.getByLabelText('数量'), '2');
+  fireEvent.press(screen.getByText('提交'));
+  await waitFor(() => expect(Toast.current?.text).toBe('请稍后···'));
+  expect(request).not.toHaveBeenCalled();
+  if (isTyping) fireEvent.changeText(screen.getByLabelText('数量'), '20');
+  fill();
+  await waitFor(() => expect(screen.getByText('提交')).toBeEnabled());
+  expect(request.mock.calls.flat()).toEqual(sent);
+  if (isTyping) expect(Toast.current?.text).toBe('内容已有变动，请核对后再提交');
 });

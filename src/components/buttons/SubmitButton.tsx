@@ -18,6 +18,7 @@ import { tellFailure } from '../../api/tellFailure';
 import { ActionLocks } from '../../model/actions/ActionLocks';
 import { contentsOf } from '../../model/actions/contentsOf';
 import type { DealData, Once } from '../../model/actions/DealData';
+import { Edits } from '../../model/actions/Edits';
 import { type Question, type Seen, stillStands } from '../../model/actions/Seen';
 import { endTyping, keepFocus } from '../../platform/Focus';
 import { Router } from '../../platform/Router';
@@ -54,6 +55,8 @@ interface Button {
 interface Waits {
   /** The form that is sent: its rows are tested first, and marked where the server refuses them. */
   form?: RefObject<CommonRow | null>;
+  /** What the form still fills in by itself, such as the address of a party that was just chosen: it stands there first. */
+  defaults?: () => Promise<unknown>;
   /** Tells whether the action may start, once its own question or request has ended. */
   isCanRequest?: () => boolean | Promise<boolean>;
   /**
@@ -137,22 +140,21 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     // A row of a list may be drawn for another record meanwhile: what counts is what was pressed.
     let pressed = props;
     const here = Router.here();
-    const seen = props.seen?.(ActionLocks.isDoubtful(subject));
+    let seen = props.seen?.(ActionLocks.isDoubtful(subject));
     let sent: unknown;
+    const isAsSent = (files?: ReadonlySet<string>) =>
+      compareStructural(contentsOf(pressed.input?.(), files), contentsOf(sent, files));
     const isWanted = (files?: ReadonlySet<string>) => {
       if (!here.isOpen()) return false;
-      const now = pressed.input?.();
-      const isSame = compareStructural(contentsOf(now, files), contentsOf(sent, files));
-      if (isSame) sent = contentsOf(now);
+      const isSame = isAsSent(files);
+      if (isSame) sent = contentsOf(pressed.input?.());
       else Toast.info(CHANGED_SINCE);
       return isSame;
     };
-    let isAsked = false;
     /** What the news has changed in the form is part of the question. */
     const ask = (question: Question) => {
       sent = contentsOf(pressed.input?.());
       if (question.content === '') return Promise.resolve(true);
-      isAsked = true;
       return confirmed(question);
     };
     const tell = (reason: unknown) => {
@@ -166,6 +168,14 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (pressed.form) await endTyping();
       sent = contentsOf(pressed.input?.());
       if (pressed.isAllowed?.() === false) return;
+      if (pressed.defaults) {
+        const known = Edits.count;
+        await pressed.defaults().finally(Toast.loading('请稍后···'));
+        if (!here.isOpen()) return;
+        if (Edits.count !== known) return Toast.info(CHANGED_SINCE);
+        sent = contentsOf(pressed.input?.());
+        seen = pressed.seen?.(ActionLocks.isDoubtful(subject));
+      }
       if (uploads.isRunning) {
         Toast.loading('正在上传...');
         const files = await uploads.stored();
@@ -179,11 +189,11 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (seen && !(await stillStands(seen, ask, isWanted))) return;
       const once = pressed.once?.();
       const note = once && new (await import('../../model/actions/Doubt')).Doubt(subject, once);
-      // The question about the news has covered what may have come of the last press.
-      if (note && !isAsked && !(await note.mayBegin(confirmed))) return;
+      if (note && !(await note.mayBegin(confirmed))) return;
       if (!isWanted()) return;
       const data = await pressed.action();
-      if (data) await ActionLocks.send(subject, data, { onLateFailure: tell, here, isWanted, note });
+      if (data)
+        await ActionLocks.send(subject, data, { onLateFailure: tell, here, isWanted, isAsSent, note });
     } catch (reason) {
       tell(reason);
     } finally {

@@ -98,8 +98,13 @@ test('a fault in a field marks its row', async () => {
   expect(Toast.current).toBeUndefined();
 });
 
-test('a late answer is followed, and until it comes nothing is sent again', async () => {
-  render(<SubmitButton buttonText="提交" action={send} />);
+test.each([
+  ['closes its form', '磅单', 1],
+  ['leaves alone what was typed since', '磅单2', 0],
+])('a late answer is followed and %s; until it comes nothing is sent again', async (_name, typed, closed) => {
+  const leadOn = jest.fn();
+  let text = '磅单';
+  render(<SubmitButton buttonText="提交" input={() => text} action={() => ({ ...send(), leadOn })} />);
   const letThrough = holdAnswers(path);
   jest.spyOn(ServiceHttpClient, 'handleTimeout').mockReturnValueOnce(100);
   await press();
@@ -107,9 +112,11 @@ test('a late answer is followed, and until it comes nothing is sent again', asyn
   await free();
   await press();
   await told('上一次操作仍在处理中，请稍候');
+  text = typed;
   letThrough();
   await told('提交成功');
   expect(stored()).toHaveLength(1);
+  expect(leadOn).toHaveBeenCalledTimes(closed);
 });
 
 test('after a lost answer the next attempt first asks whether the first was carried out', async () => {
@@ -165,4 +172,35 @@ test('a change that must not be made twice is asked about, also when its form wa
   expect(stored()).toHaveLength(2);
   await press();
   await told('提交成功');
+});
+
+test('other news of the record do not answer the question whether the last attempt has arrived', async () => {
+  let weight = 32;
+  const seen = () => ({ record: 32, read: async () => weight, differs: () => ({ content: '已改为33吨' }) });
+  const once = () => ({ name: '反馈磅单' });
+  render(
+    <AppFrame>
+      <SubmitButton
+        buttonText="提交"
+        subject="feedback/1"
+        input={() => 0}
+        {...{ seen, once, action: send }}
+      />
+    </AppFrame>,
+  );
+  await sandbox.door('fault', { path, isDone: true, cut: true });
+  await press();
+  await told(NOT_KNOWN);
+  await free();
+  weight = 33;
+  await act(press);
+  for (const [question, answer] of [
+    ['已改为33吨', '确定'],
+    ['上一次反馈磅单结果未知，可能仍在处理，是否再反馈磅单？', '取消'],
+  ]) {
+    expect(await screen.findByText(question)).toBeOnTheScreen();
+    await act(async () => fireEvent.press(screen.getByText(answer)));
+  }
+  await free();
+  expect(stored()).toHaveLength(1);
 });

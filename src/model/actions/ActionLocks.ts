@@ -17,6 +17,8 @@ interface Sending {
   here?: ReturnType<typeof Router.here>;
   /** Asked right before the request leaves: until then the user may have thought better of it. */
   isWanted?: () => boolean;
+  /** Tells whether the form still says what was sent: a late answer does not close what the user has typed since. */
+  isAsSent?: () => boolean;
   /** Keeps a change that must not be made twice until its end is known. */
   note?: Note;
 }
@@ -72,7 +74,7 @@ class Locks {
   async send(
     subject: string,
     data: DealData,
-    { onLateFailure, here = Router.here(), isWanted = () => true, note }: Sending,
+    { onLateFailure, here = Router.here(), isWanted = () => true, isAsSent = () => true, note }: Sending,
   ) {
     const earlier = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
     // The action has begun to say that it is sent.
@@ -87,13 +89,13 @@ class Locks {
       this.doubtful.delete(subject);
       note?.end();
     };
-    const handle = async (answer: unknown) => {
+    const handle = async (answer: unknown, mayLead = () => true) => {
       if (data.goesOn?.(answer)) this.doubtful.set(subject, note);
       else end();
       await data.dealResponse(answer);
       // The user is on another screen, which may show what has changed.
       if (!here.isOnTop()) DataChanges.announce();
-      if (data.leadOn) here.lead(() => data.leadOn?.(answer));
+      if (data.leadOn) here.lead(() => mayLead() && data.leadOn?.(answer));
     };
     const fail = (reason: Refusal) => {
       if (reason?.isUnknown) this.doubtful.set(subject, note);
@@ -105,7 +107,7 @@ class Locks {
         this.overdue.add(subject);
         reason.late
           // Another user's screens have nothing to do with it.
-          .then(late => (isSameSession() ? handle(late) : undefined), fail)
+          .then(late => (isSameSession() ? handle(late, isAsSent) : undefined), fail)
           .catch(onLateFailure)
           .finally(() => this.overdue.delete(subject));
       }
