@@ -168,6 +168,17 @@ export class Phone {
     return record;
   }
 
+  /** The names of the texts, numbers and marks in the server's last answers. */
+  async toldFields() {
+    const names = new Set<string>();
+    for (const answer of this.answers.values())
+      JSON.parse((await answer.clone().text()) || '{}', (name, value) => {
+        if (typeof value !== 'object') names.add(name);
+        return value;
+      });
+    return [...names];
+  }
+
   switchOff() {
     this.isOn = false;
     for (const socket of this.sockets.values()) socket.terminate();

@@ -47,6 +47,7 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
       return platform.settings;
     },
     fault: (fault: Fault) => faults.add(fault),
+    clearFaults: () => faults.clear(),
     letThrough: ({ path }: Partial<Fault>) => faults.letThrough(path),
     requests: ({ path = '' }: { path?: string }) => seen.filter(request => request.path.includes(path)),
     /** Changes whatever is known of an account: its score, its right to publish, the enterprise it belongs to. */

@@ -172,7 +172,10 @@ for (const system of ['android', 'ios'] as const) {
     }
   });
 
-  test(`on ${system} every scene opens, and stands when the server fails`, async ({ sandboxUrl, door }) => {
+  test(`on ${system} every scene opens, and stands when records have gaps or the server fails`, async ({
+    sandboxUrl,
+    door,
+  }) => {
     const opened: [name: string, params: object][] = [];
     const phone = new Phone(system, sandboxUrl, BUNDLES);
     await phone.press(consent);
@@ -190,12 +193,18 @@ for (const system of ['android', 'ios'] as const) {
       });
     }
 
-    await door('fault', { path: '', times: 10_000, ...badDay });
-    for (const [name, params] of opened) {
-      await phone.open(name, params);
-      expect(phone.crashes, name).toEqual([]);
-      expect(phone.text, name).not.toContain('开了个小差');
-      phone.goHome();
+    const fields = (await phone.toldFields()).filter(name => !/^(success|result|id|\d+)$/.test(name)).sort();
+    // Each phone lacks every other field: without all of them there would be little left to draw.
+    const nulls = fields.filter((_, at) => at % 2 === Number(system === 'ios'));
+    for (const fault of [{ nulls }, badDay]) {
+      await door('clearFaults');
+      await door('fault', { path: '', times: 10_000, ...fault });
+      for (const [name, params] of opened) {
+        await phone.open(name, params);
+        expect(phone.crashes, name).toEqual([]);
+        expect(phone.text, name).not.toMatch(/开了个小差|null|undefined|NaN/);
+        phone.goHome();
+      }
     }
     phone.switchOff();
   });
