@@ -4,6 +4,7 @@ import { getImageUrl, ImageFileType } from '../../api/Files';
 import { UploadImageCell } from '../../components/pictures/UploadImageCell';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import type { QMTScope } from '../../enums/SharedEnums';
 import { FleetImages } from './FleetImages';
 
@@ -54,9 +55,17 @@ export function MultiImageUploader({ title, fileIds, imagesUpdate, maxLength, ..
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  block: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: '#fff' },
-  title: { paddingVertical: 14, color: '#333', fontSize: 15, lineHeight: 20, fontWeight: 'bold' },
+  block: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: color.white_color },
+  title: {
+    paddingVertical: 14,
+    color: color.text_routine_color,
+    fontSize: 15,
+    lineHeight: 20,
+    fontWeight: 'bold',
+  },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
-  picture: { width: 150, height: 94, borderRadius: 4, backgroundColor: '#f5f5f5' },
+  picture: { width: 150, height: 94, borderRadius: 4, backgroundColor: color.bg_line_color },
 });

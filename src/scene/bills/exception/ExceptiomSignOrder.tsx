@@ -10,6 +10,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { PageRecord } from '../../../components/frame/PageRecord';
 import { RecordPage } from '../../../components/frame/RecordPage';
 import { Styles } from '../../../components/Styles';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { DateUtil } from '../../../model/format/DateUtil';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { SigningForm } from '../../../store/bills/SigningForm';
@@ -112,8 +113,10 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   scene: { flex: 1 },
   stop: { marginTop: 8, backgroundColor: 'white' },
-  line: { height: 1, marginLeft: 16, backgroundColor: '#F2F2F2' },
+  line: { height: 1, marginLeft: 16, backgroundColor: color.row_line },
 });

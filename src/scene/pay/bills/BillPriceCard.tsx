@@ -23,7 +23,7 @@ export function BillPriceCard({ item, isRecorded, isOwnPayment }: Props) {
   const open = money(item.nonPayMoney);
   const [label, amount, amountColor, rest] = isRecorded
     ? [bill.payWayStr, bill.price, bill.color, whole`· 待收款：${open}`]
-    : ['待收款', open, '#FFA632', whole`· 已收款：${money(item.alreadyPayMoney)}`];
+    : ['待收款', open, color.main_color, whole`· 已收款：${money(item.alreadyPayMoney)}`];
   return (
     <View style={styles.block}>
       <View style={styles.line}>

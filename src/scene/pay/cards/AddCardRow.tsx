@@ -28,7 +28,7 @@ const styles = Styles.create({
     justifyContent: 'center',
     borderBottomWidth: 2,
     borderColor: color.bg_line_color,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
   },
   text: { color: color.text_routine_color, fontSize: 13 },
 });

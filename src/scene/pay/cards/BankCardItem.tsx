@@ -45,7 +45,7 @@ export function BankCardItem({ card, onPress, onEditPress }: Props) {
   );
 }
 
-const white = '#fff';
+const { color } = ThemeColors;
 
 const styles = Styles.create({
   card: {
@@ -57,30 +57,30 @@ const styles = Styles.create({
     borderRadius: 8,
     backgroundColor: '#5083F0',
   },
-  notAudited: { backgroundColor: '#CCCCCC' },
+  notAudited: { backgroundColor: color.hint },
   circle: {
     width: 40,
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: white,
+    backgroundColor: color.white_color,
   },
   icon: { width: 28, height: 28 },
   texts: { flex: 1, marginLeft: 12 },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
-  name: { flexShrink: 1, color: white, fontSize: 17, fontWeight: 'bold' },
+  name: { flexShrink: 1, color: color.white_color, fontSize: 17, fontWeight: 'bold' },
   edit: { margin: -12, marginLeft: 0, padding: 12 },
   pencil: { width: 20, height: 20 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 4 },
-  kind: { flexShrink: 1, color: white, fontSize: 13 },
+  kind: { flexShrink: 1, color: color.white_color, fontSize: 13 },
   trouble: {
     paddingVertical: 2,
     paddingHorizontal: 8,
     borderRadius: 4,
-    backgroundColor: white,
-    color: ThemeColors.color.text_second_auxiliary_color,
+    backgroundColor: color.white_color,
+    color: color.text_second_auxiliary_color,
     fontSize: 11,
   },
-  number: { marginTop: 16, color: white, fontSize: 17, fontWeight: 'bold', letterSpacing: 1 },
+  number: { marginTop: 16, color: color.white_color, fontSize: 17, fontWeight: 'bold', letterSpacing: 1 },
 });

@@ -58,7 +58,7 @@ export class BankCardOcr extends BaseScreen<Props> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: '#fff' },
+  scene: { flex: 1, backgroundColor: color.white_color },
   picture: { width: 325, height: 179, marginLeft: 9, borderRadius: 4, backgroundColor: color.bg_line_color },
   reading: { alignItems: 'center', padding: 16 },
   number: { minHeight: 32, color: color.text_routine_color, fontSize: 20, fontWeight: 'bold' },

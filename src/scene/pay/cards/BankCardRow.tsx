@@ -50,7 +50,7 @@ const styles = Styles.create({
     minHeight: 62,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
   },
   bank: { width: 36, height: 36 },
   texts: { flex: 1, gap: 4 },

@@ -72,7 +72,7 @@ const styles = Styles.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginTop: 16,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
   },
   unbindText: { color: color.warn_color, fontSize: 15 },
 });

@@ -70,7 +70,7 @@ export function BankListSelect({ listener }: { listener?: (bank: Bank) => void }
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: '#fff' },
+  scene: { flex: 1, backgroundColor: color.white_color },
   header: {
     height: HEADER,
     justifyContent: 'center',

@@ -26,7 +26,7 @@ export const CardExaminingPage = () => (
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: '#fff' },
+  scene: { flex: 1, backgroundColor: color.white_color },
   content: { alignItems: 'center', paddingTop: 64, paddingBottom: 48 },
   picture: { width: 64, height: 64, resizeMode: 'contain' },
   title: {

@@ -90,7 +90,7 @@ const styles = Styles.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 47, paddingLeft: 16, paddingRight: 8 },
   head: { flex: 1, color: color.text_routine_color, fontSize: 13, fontWeight: 'bold' },
   column: { width: 44, textAlign: 'center', color: color.text_second_auxiliary_color, fontSize: 13 },
-  account: { borderBottomWidth: 1, borderColor: color.row_line, backgroundColor: '#fff' },
+  account: { borderBottomWidth: 1, borderColor: color.row_line, backgroundColor: color.white_color },
   name: { flex: 1, color: color.text_routine_color, fontSize: 13 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.3 },

@@ -3,6 +3,7 @@ import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { ImageBackground } from 'react-native';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { PayStore } from '../../../store/pay/PayStore';
 import { PayImages } from '../PayImages';
@@ -27,6 +28,8 @@ export const WalletBalanceHeader = observer(() => {
   );
 });
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   card: {
     height: 146,
@@ -39,7 +42,7 @@ const styles = Styles.create({
     backgroundColor: '#3F434A',
   },
   picture: { width: '100%' },
-  label: { color: '#fff', fontSize: 13 },
+  label: { color: color.white_color, fontSize: 13 },
   retry: { height: 44, justifyContent: 'center' },
-  balance: { marginTop: 8, color: '#fff', fontSize: 32, fontWeight: 'bold' },
+  balance: { marginTop: 8, color: color.white_color, fontSize: 32, fontWeight: 'bold' },
 });

@@ -49,7 +49,7 @@ export const LedgerRow = (props: Props) => {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  row: { flexDirection: 'row', gap: 12, paddingLeft: 16, backgroundColor: '#fff' },
+  row: { flexDirection: 'row', gap: 12, paddingLeft: 16, backgroundColor: color.white_color },
   icon: { width: 36, height: 36, marginTop: 12 },
   content: {
     flex: 1,

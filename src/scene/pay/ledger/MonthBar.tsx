@@ -63,7 +63,7 @@ const styles = Styles.create({
     paddingHorizontal: 16,
     borderBottomWidth: 1,
     borderColor: color.row_line,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
   },
   month: { color: color.text_routine_color, fontSize: 15, fontWeight: 'bold' },
   arrow: { width: 10, height: 10, marginLeft: 8, resizeMode: 'contain' },

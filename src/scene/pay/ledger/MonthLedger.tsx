@@ -6,6 +6,7 @@ import { Backdrop } from '../../../components/dialogs/Backdrop';
 import { FadeModal } from '../../../components/dialogs/FadeModal';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
+import { ThemeColors } from '../../../components/ThemeColors';
 import { OptionChips } from '../OptionChips';
 import { type Month, MonthBar, thisMonth } from './MonthBar';
 
@@ -77,7 +78,9 @@ export function MonthLedger<Entry, Extra>({
   );
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
-  page: { flex: 1, backgroundColor: '#fff' },
-  types: { paddingVertical: 12, backgroundColor: '#fff' },
+  page: { flex: 1, backgroundColor: color.white_color },
+  types: { paddingVertical: 12, backgroundColor: color.white_color },
 });

@@ -33,6 +33,8 @@ export const OilCardItem = ({ card }: { card: OwnOilCard }) => (
   </OnceTouch>
 );
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   card: {
     gap: 16,
@@ -41,14 +43,14 @@ const styles = Styles.create({
     padding: 16,
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: '#333333',
+    backgroundColor: '#333',
   },
   picture: { position: 'absolute', top: 0, right: 0 },
   // The drop of the picture stands at its right.
-  agent: { marginRight: 56, color: '#fff', fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
+  agent: { marginRight: 56, color: color.white_color, fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24 },
-  balance: { flexShrink: 1, color: '#fff', fontSize: 20, fontWeight: 'bold' },
+  balance: { flexShrink: 1, color: color.white_color, fontSize: 20, fontWeight: 'bold' },
   number: { flex: 1, color: ThemeColors.color.hint, fontSize: 13 },
   detail: { color: ThemeColors.color.main_color, fontSize: 13, fontWeight: 'bold' },
 });

@@ -2,6 +2,7 @@ import { daysInMonth } from 'qmt-app-basic-module/src/dateWheel';
 import type { ImageSourcePropType } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { OilCardOrder } from '../../../api/bill/OilCardServiceProxy';
+import { ThemeColors } from '../../../components/ThemeColors';
 import type { OilCardDepositWay, OilCardTransferStatus } from '../../../enums/SharedEnums';
 import { sum } from '../../../model/format/arithmetic';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
@@ -9,6 +10,8 @@ import { whole } from '../../../model/format/UnitTexts';
 import { LedgerRow } from '../ledger/LedgerRow';
 import { MonthLedger } from '../ledger/MonthLedger';
 import { PayImages } from '../PayImages';
+
+const { color } = ThemeColors;
 
 const { formatMoneyNumber: money } = NumberFormatRules;
 
@@ -18,10 +21,10 @@ const kinds: [title: string, way: OilCardDepositWay, total: string][] = [
 ];
 
 const stateColors: Partial<Record<OilCardTransferStatus, string>> = {
-  planning: '#FFA632',
-  transfering: '#FFA632',
-  paymentFailed: '#FF6461',
-  transferFailed: '#FF6461',
+  planning: color.main_color,
+  transfering: color.main_color,
+  paymentFailed: color.notice,
+  transferFailed: color.notice,
 };
 
 /** How an entry of each kind looks; the platform calls them all "操作成功". */
@@ -40,9 +43,9 @@ function renderOrder({ depositWay, transferAmount, transactionStatus, ...order }
       order={whole`流水号:${order.transferSerialNum}`}
       time={order.tradeTime}
       amount={transferAmount == null ? '' : `${isIn ? '+' : '-'}${money(transferAmount)}`}
-      amountColor={isIn ? '#FFA632' : '#333333'}
+      amountColor={isIn ? color.main_color : color.text_routine_color}
       state={look && (order.status_Text === '操作成功' ? look.done : order.status_Text)}
-      stateColor={stateColors[transactionStatus] ?? '#999999'}
+      stateColor={stateColors[transactionStatus] ?? color.text_four_auxiliary_color}
     />
   );
 }

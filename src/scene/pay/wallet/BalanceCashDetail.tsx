@@ -80,7 +80,13 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   scene: { flex: 1, backgroundColor: color.bg_line_color },
-  head: { alignItems: 'center', marginVertical: 8, padding: 16, paddingTop: 24, backgroundColor: '#fff' },
+  head: {
+    alignItems: 'center',
+    marginVertical: 8,
+    padding: 16,
+    paddingTop: 24,
+    backgroundColor: color.white_color,
+  },
   bank: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   icon: { width: 24, height: 24 },
   name: { flexShrink: 1, textAlign: 'center', color: color.text_routine_color, fontSize: 15 },

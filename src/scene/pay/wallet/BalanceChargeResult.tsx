@@ -62,7 +62,7 @@ const styles = Styles.create({
     marginTop: 8,
     paddingTop: 32,
     paddingBottom: 16,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
   },
   picture: { width: 64, height: 64 },
   text: { color: color.text_routine_color, fontSize: 15, fontWeight: 'bold' },

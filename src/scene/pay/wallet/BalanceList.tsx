@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PayCenter } from '../../../api/PayCenter';
 import type { Ledger, LedgerEntry } from '../../../api/payCenter/WalletServiceProxy';
+import { ThemeColors } from '../../../components/ThemeColors';
 import type { BalanceTradeTypeEnum, ETransactionStatus } from '../../../enums/SharedEnums';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { whole, withUnit } from '../../../model/format/UnitTexts';
@@ -9,6 +10,8 @@ import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
 import { LedgerRow } from '../ledger/LedgerRow';
 import { MonthLedger } from '../ledger/MonthLedger';
 import { PayImages } from '../PayImages';
+
+const { color } = ThemeColors;
 
 const { formatMoneyNumber: money } = NumberFormatRules;
 
@@ -20,7 +23,10 @@ const types: [title: string, type: BalanceTradeTypeEnum][] = [
   ['余额付款', 'moneyOut'],
 ];
 
-const stateColors: Partial<Record<ETransactionStatus, string>> = { 成功: '#FFA632', 失败: '#FF6461' };
+const stateColors: Partial<Record<ETransactionStatus, string>> = {
+  成功: color.main_color,
+  失败: color.notice,
+};
 
 /** How an entry looks, and what it opens. */
 function kindOf(entry: LedgerEntry) {
@@ -62,7 +68,7 @@ function renderEntry(entry: LedgerEntry) {
       {...kind}
       time={entry.createTime}
       amount={withUnit(entry.tradeMoney, '') && `${sign}${entry.tradeMoney}`}
-      stateColor={stateColors[entry.transactionStatus] ?? '#999999'}
+      stateColor={stateColors[entry.transactionStatus] ?? color.text_four_auxiliary_color}
     />
   );
 }

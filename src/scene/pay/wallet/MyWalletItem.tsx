@@ -43,7 +43,7 @@ const styles = Styles.create({
     marginTop: 12,
     padding: 16,
     borderRadius: 8,
-    backgroundColor: '#fff',
+    backgroundColor: color.white_color,
   },
   line: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   balance: { color: color.text_routine_color, fontSize: 17, fontWeight: 'bold' },

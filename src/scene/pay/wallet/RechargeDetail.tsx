@@ -61,7 +61,7 @@ export class RechargeDetail extends BaseScreen<{ title: string; id: string }> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: '#fff' },
+  scene: { flex: 1, backgroundColor: color.white_color },
   head: {
     alignItems: 'center',
     marginBottom: 8,

@@ -96,7 +96,13 @@ const { color } = ThemeColors;
 const styles = Styles.create({
   scene: { flex: 1, backgroundColor: color.bg_line_color },
   card: { marginTop: 8 },
-  block: { marginTop: 8, marginBottom: 24, paddingTop: 16, paddingHorizontal: 16, backgroundColor: '#fff' },
+  block: {
+    marginTop: 8,
+    marginBottom: 24,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    backgroundColor: color.white_color,
+  },
   name: { color: color.text_routine_color, fontSize: 13 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
   sign: { color: color.text_routine_color, fontSize: 20, fontWeight: 'bold' },

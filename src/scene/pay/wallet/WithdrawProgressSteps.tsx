@@ -18,7 +18,7 @@ export function WithdrawProgressSteps({ step }: { step: ETransactionStatus }) {
     <View style={styles.row}>
       {steps.map((text, index) => {
         const isAhead = index >= (taken[step] ?? 1);
-        const colour = isAhead ? '#cccccc' : isFailed ? '#FF4340' : '#FB8C16';
+        const colour = isAhead ? color.hint : isFailed ? color.warn_color : '#FB8C16';
         const picture = isAhead
           ? PayImages.default_cash_charge_process
           : isFailed && index === 2
@@ -39,6 +39,8 @@ export function WithdrawProgressSteps({ step }: { step: ETransactionStatus }) {
     </View>
   );
 }
+
+const { color } = ThemeColors;
 
 const styles = Styles.create({
   row: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 24 },

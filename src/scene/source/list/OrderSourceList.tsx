@@ -10,6 +10,7 @@ import { DropdownMenu } from '../../../components/lists/DropdownMenu';
 import { TabSwitchBar } from '../../../components/lists/TabSwitchBar';
 import { Styles } from '../../../components/Styles';
 import { TestIds } from '../../../components/TestIds';
+import { ThemeColors } from '../../../components/ThemeColors';
 import type { SourceOrderImplementWay, SourceOrderTabs } from '../../../enums/SharedEnums';
 import { AccountSession } from '../../../model/AccountSession';
 import { GlobalDataUtils } from '../../../model/settings/GlobalDataUtils';
@@ -147,6 +148,8 @@ export class OrderSourceList extends BaseScreen<object, State> {
   }
 }
 
+const { color } = ThemeColors;
+
 const styles = Styles.create({
   scene: { flex: 1 },
   floating: {
@@ -163,7 +166,7 @@ const styles = Styles.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 22,
-    backgroundColor: '#FFA632',
+    backgroundColor: color.main_color,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },
   createText: { color: 'white', fontSize: 15, fontWeight: 'bold' },
