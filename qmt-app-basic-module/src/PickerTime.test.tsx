@@ -45,7 +45,12 @@ test.each<[string, Partial<PickerTimeProps>, string[], [value: string | number[]
     ['0时'],
     [[2024, 1, 31, 10], EARLY],
   ],
-  ['not after the end', { ...minutes, endTime: [2024, 1, 31, 10, 30] }, ['59分'], ['2024-01-31 10:30', LATE]],
+  [
+    'not after the end',
+    { ...minutes, endTime: () => [2024, 1, 31, 10, 30] },
+    ['59分'],
+    ['2024-01-31 10:30', LATE],
+  ],
   [
     'with an end before the start, the end counts',
     { startTime: [2024, 6], endTime: [2024, 3, 1] },

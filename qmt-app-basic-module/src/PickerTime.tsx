@@ -22,7 +22,8 @@ export interface PickerTimeProps {
   futureTime?: number;
   timeType?: TimeType;
   startTime?: number[];
-  endTime?: number[];
+  /** The last moment that can be chosen; a function tells it when the wheel opens, as the page may stay open long. */
+  endTime?: number[] | (() => number[]);
   /** "comTime": how many years follow the first one. */
   length?: number;
   /** "comTime": reports a text such as "YY-MM-DD HH:mm:SS" in place of the numbers. */
@@ -39,7 +40,10 @@ const inHundredYears = () => {
 };
 
 /** The first and the last year of the wheel, if the props set them. */
-function yearsOf({ rowType, futureTime, startTime, endTime, length }: PickerTimeProps): DateWheel['years'] {
+function yearsOf(
+  { rowType, futureTime, startTime, length }: PickerTimeProps,
+  endTime?: number[],
+): DateWheel['years'] {
   const thisYear = new Date().getFullYear();
   if (rowType === 'date') return futureTime ? [thisYear, thisYear + futureTime] : [thisYear - 200, thisYear];
 
@@ -60,9 +64,10 @@ export class PickerTime extends Component<PickerTimeProps> {
 
   /** Opens the wheel. */
   pickerType = () => {
-    const { rowType, select, label = '选择时间', timeType = 'd', startTime, endTime } = this.props;
+    const { rowType, select, label = '选择时间', timeType = 'd', startTime } = this.props;
+    const endTime = typeof this.props.endTime === 'function' ? this.props.endTime() : this.props.endTime;
     const wheel = {
-      years: yearsOf(this.props),
+      years: yearsOf(this.props, endTime),
       onLongTerm: this.props.showLongTerm ? this.toggleLongTerm : undefined,
       onConfirm: this.report,
     };

@@ -37,6 +37,7 @@ export function seenTransport<Record>(
     differs(now) {
       const before = recorded.lines;
       recorded.follow(now);
+      if (compareStructural(before, recorded.lines)) return { content: '' };
       return { hideTitle: false, title, content: <Lines now={recorded.lines} before={before} /> };
     },
   };

@@ -3,7 +3,9 @@ import { BillReview } from '../../api/BillReview';
 import type { DealData } from '../../model/actions/DealData';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { findEvaluation } from './evaluations';
+
+/** The stars with which each item begins. */
+const FAIR = 3;
 
 interface Item {
   id: string | number;
@@ -25,14 +27,24 @@ export class EvaluationForm {
       (configured ?? []).map(({ evaluateConfig }) => ({
         id: evaluateConfig?.id ?? 0,
         title: evaluateConfig?.name ?? '',
-        star: 3,
+        star: FAIR,
       })),
     );
   }
 
-  /** Fewer than three stars for every item make a complaint. */
+  /** Less than fair for every item makes a complaint. */
   get isComplaint() {
-    return this.items.length > 0 && this.items.every(({ star }) => star < 3);
+    return this.items.length > 0 && this.items.every(({ star }) => star < FAIR);
+  }
+
+  /** There is something that the user would have to fill in again. */
+  get isFilledIn() {
+    return !!this.otherOpinions || this.items.some(({ star }) => star !== FAIR);
+  }
+
+  clear() {
+    this.otherOpinions = '';
+    for (const item of this.items) item.star = FAIR;
   }
 
   rate(item: number, star: number) {
@@ -61,10 +73,6 @@ export class EvaluationForm {
         onDone();
       },
       leadOn: Router.pop,
-      async lookUp() {
-        const { evaluateStatus } = await findEvaluation(consignmentId, 'shipper');
-        return evaluateStatus && true;
-      },
     };
   }
 }

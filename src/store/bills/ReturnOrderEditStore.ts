@@ -93,7 +93,7 @@ export class ReturnOrderEditStore {
     const { loadable, onRoad, arrived, acceptance } = info;
     const { signCode } = acceptance;
     if (!info.checkTimes()) return false;
-    if (signCode && !Validator.signCode(signCode)) return false;
+    if (signCode && acceptance.isSignCodeTyped && !Validator.signCode(signCode)) return false;
     const fault =
       (!signCode && AuthFieldSettingStore.signNumIsRequire && '请输入签收单号') ||
       (this.lacks(onRoad) && `请上传${rules.onRoad.limitText}张装车图片`) ||

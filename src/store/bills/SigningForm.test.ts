@@ -45,6 +45,7 @@ test('the track is asked for with what a plate and a time hold', async () => {
   form.setTime('acceptance', '2026-12-22 16:00');
   form.previewTrack('鲁A&1');
   const { url } = push.mock.calls[0][1] as { url: string };
+  expect(url).toContain('2026-12-22%2008%3A00');
   expect(Object.fromEntries(new URL(url).searchParams)).toMatchObject({
     plateNumber: '鲁A&1',
     startTime: '2026-12-22 08:00',
@@ -84,4 +85,22 @@ test('the first fault of a signature is told, and what the driver recorded stays
   const carrier = callerOf(world.enterprises.get('enterprise-2'));
   const [newest] = returnBillsOf(world, carrier, { status: 'unconfirmed' });
   expect(newest.waybillId).toBe(waybill.id);
+});
+
+test('a signature without an answer counts as made where the platform has it as it stands in the form', async () => {
+  const { poundPictures } = sandbox.platform.settings;
+  Object.assign(poundPictures, { requireGoingLoadPoundPic: 0, requireArrivedPoundPic: 0 });
+  const { waybill, form } = await open();
+  const { onRoad, arrived, acceptance } = form.info;
+  Object.assign(acceptance, { quantity: '31.5', images: picture });
+  form.setTime('acceptance', onRoad.transportTime);
+  arrived.transportTime = onRoad.transportTime;
+  const { lookUp } = form.submit()!;
+  for (let node = 0; node < 2; node++) await sandbox.door('driver', { do: 'next', waybill: waybill.id });
+  expect(await lookUp!()).toBeUndefined();
+  // The question about the driver's signature shows this.
+  form.info.follow(await form.info.read());
+  expect(await lookUp!()).toBe(true);
+  onRoad.quantity = '30.9';
+  expect(await lookUp!()).toBeUndefined();
 });

@@ -79,6 +79,7 @@ export class SigningForm {
     if (!startTime || !endTime) return Toast.fail('请选择卸车时间和装车时间');
     if (DateUtil.getCurrentTimeStamp(startTime) > DateUtil.getCurrentTimeStamp(endTime))
       return Toast.fail('卸车时间不能小于装车时间');
+    // Not every server reads a "+" as the blank in a time.
     const query = new URLSearchParams({
       token: ApiTokenService.getToken(),
       plateNumber,
@@ -87,7 +88,7 @@ export class SigningForm {
     });
     Router.push('WaybillTrack', {
       title: '预览北斗轨迹',
-      url: `${ApiUrlConfig.WEB_API}/Html/vehicleTrajectory?${query}`,
+      url: `${ApiUrlConfig.WEB_API}/Html/vehicleTrajectory?${String(query).replaceAll('+', '%20')}`,
     });
   }
 
@@ -111,7 +112,7 @@ export class SigningForm {
       leadOn: () => Router.popTo('ExceptionTabs'),
       async lookUp() {
         const { status } = await BillReview.getConsignmentService().getDetail(consignmentId);
-        return status === 'acceptance' || undefined;
+        return (status === 'acceptance' && info.isRecorded) || undefined;
       },
     };
   }

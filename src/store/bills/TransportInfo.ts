@@ -72,6 +72,11 @@ export class TransportInfo {
     return [this.acceptance, this.onRoad, this.loadable, this.arrived];
   }
 
+  /** The platform has all of it as it stands here. */
+  get isRecorded() {
+    return this.nodes.every(({ isRecorded }) => isRecorded);
+  }
+
   get transportList() {
     return this.nodes.map(({ input }) => input);
   }

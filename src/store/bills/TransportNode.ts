@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
 import type { TransportNodeRecord } from '../../api/bill/ConsignmentServiceProxy';
 import type { TransportGoods } from '../../api/bill/OrderFields';
 import type { TransportNodeInput } from '../../api/bill/ReceiptServiceProxy';
@@ -69,6 +69,19 @@ export class TransportNode {
       images.length > 0 && `${images.length}张图片`,
       remark && `备注：${remark}`,
     ].filter(fact => !!fact) as string[];
+  }
+
+  /** A number that the platform has taken is not for this form to refuse. */
+  get isSignCodeTyped() {
+    return this.signCode !== this.recorded.signCode;
+  }
+
+  get isRecorded() {
+    const stored = new TransportNode(this.node, this.goods, this.record);
+    return compareStructural(
+      [stored.facts, stored.images, stored.signCode],
+      [this.facts, this.images, this.signCode],
+    );
   }
 
   /** Goods are weighed when they are loaded and when they are unloaded. */

@@ -21,8 +21,8 @@ export async function findEvaluation(
   }
 }
 
-/** Says the user's part to a driver's complaint about a waybill. */
-export function appeal(waybillId: string, evaluateId: string, text: string): DealData | undefined {
+/** Says the user's part to a driver's complaint. */
+export function appeal(evaluateId: string, text: string): DealData | undefined {
   const fault = (!text && '请填写申述理由') || (!evaluateId && '评价id不存在，请返回后重试');
   if (fault) {
     Toast.show(fault);
@@ -36,9 +36,5 @@ export function appeal(waybillId: string, evaluateId: string, text: string): Dea
       Toast.success('申述成功');
     },
     leadOn: Router.pop,
-    async lookUp() {
-      const { statement } = await findEvaluation(waybillId, 'driverToShipper');
-      return statement === text || undefined;
-    },
   };
 }

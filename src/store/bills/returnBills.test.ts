@@ -67,10 +67,10 @@ test('a correction keeps what nobody touched, and deletes the pictures that it n
   waybill.containerList = containers;
   const bill = returnBillOf(sandbox.platform.world, waybill);
   bill.remark = '已核对';
-  Object.assign(waybill.nodes.find(({ node }) => node === 'onRoad')!, {
-    remark: '雨天',
-    attachs: 'f1,f2,f3',
-  });
+  const nodeOf = (step: string) => waybill.nodes.find(({ node }) => node === step)!;
+  Object.assign(nodeOf('onRoad'), { remark: '雨天', attachs: 'f1,f2,f3' });
+  // Longer than a form of today would take.
+  nodeOf('acceptance').transportCode = '济南 2026 第 0012 号，随车第二联';
   const before = structuredClone(waybill.nodes);
   const again = await ReturnOrderEditStore.load(waybill.id, 'carrier');
   const { onRoad, loadable } = again.info;

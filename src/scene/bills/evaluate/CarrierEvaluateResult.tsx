@@ -5,6 +5,7 @@ import { RecordPage } from '../../../components/frame/RecordPage';
 import { InfoBlock } from '../../../components/order/InfoBlock';
 import { InfoLine } from '../../../components/order/InfoLine';
 import { Styles } from '../../../components/Styles';
+import { EvaluationForm } from '../../../store/bills/EvaluationForm';
 import { type Evaluation, findEvaluation } from '../../../store/bills/evaluations';
 import { ComplaintOutcome } from './ComplaintOutcome';
 import { Evaluate, type EvaluationContext } from './Evaluate';
@@ -13,6 +14,7 @@ import { GivenRating } from './GivenRating';
 /** What the user has said of the driver, or the form in which he says it. */
 export class CarrierEvaluateResult extends BaseScreen<EvaluationContext> {
   private evaluation = new PageRecord(() => findEvaluation(this.props.ConsignmentId, 'shipper'));
+  private form = new PageRecord(EvaluationForm.load);
 
   fetchData() {
     this.evaluation.load();
@@ -20,7 +22,8 @@ export class CarrierEvaluateResult extends BaseScreen<EvaluationContext> {
 
   private renderEvaluation = (evaluation: Evaluation) => {
     const { evaluateStatus, handleStatus, handleResult_Text, examineReason, statement } = evaluation;
-    if (!evaluateStatus) return <Evaluate {...this.props} />;
+    if (!evaluateStatus || this.form.value?.isFilledIn)
+      return <Evaluate {...this.props} form={this.form} isRated={!!evaluateStatus} />;
     return (
       <ScrollView contentContainerStyle={styles.content}>
         {evaluateStatus === 'complaint' && (

@@ -6,6 +6,7 @@ import { PageRecord } from '../../../components/frame/PageRecord';
 import { RecordPage } from '../../../components/frame/RecordPage';
 import { InfoBlock } from '../../../components/order/InfoBlock';
 import { InfoLine } from '../../../components/order/InfoLine';
+import { Toast } from '../../../platform/Toast';
 import { appeal, type Evaluation, findEvaluation } from '../../../store/bills/evaluations';
 import { ComplaintOutcome } from './ComplaintOutcome';
 import type { EvaluationContext } from './Evaluate';
@@ -30,11 +31,21 @@ export class DriverEvaluateResult extends BaseScreen<Props, State> {
 
   private setStatement = (statement: string) => this.setState({ statement });
 
+  /** A colleague may have answered it, or the platform decided, while this one was typed. */
+  private isOpen = ({ statement, evaluateStatus, handleStatus }: Evaluation) =>
+    !statement && evaluateStatus === 'complaint' && handleStatus === 'pendingDisposal';
+
+  private mayAppeal = (evaluation: Evaluation) => {
+    if (this.isOpen(evaluation)) return true;
+    Toast.info('该投诉已申述或已处理');
+    this.setStatement('');
+    return false;
+  };
+
   private renderEvaluation = (evaluation: Evaluation) => {
-    const { id = '', evaluateStatus, handleStatus, handleStatus_Text, examineReason } = evaluation;
+    const { id = '', handleStatus_Text, examineReason } = evaluation;
     const { statement } = this.state;
-    const mayAppeal =
-      !evaluation.statement && evaluateStatus === 'complaint' && handleStatus === 'pendingDisposal';
+    const isAppealing = !!statement || this.isOpen(evaluation);
     return (
       <>
         <FormScroll>
@@ -47,15 +58,16 @@ export class DriverEvaluateResult extends BaseScreen<Props, State> {
             </>
           )}
           <GivenRating title="司机评价" evaluation={evaluation} />
-          {mayAppeal && <OpinionField text={statement} onChangeText={this.setStatement} />}
+          {isAppealing && <OpinionField text={statement} onChangeText={this.setStatement} />}
         </FormScroll>
-        {mayAppeal && (
+        {isAppealing && (
           <BottomBar>
             <ActionButton
               text="提交申述"
               type="main"
               subject={`evaluation/${id}`}
-              action={() => appeal(this.props.ConsignmentId, id, statement)}
+              isAllowed={() => this.mayAppeal(evaluation)}
+              action={() => appeal(id, statement)}
             />
           </BottomBar>
         )}

@@ -11,6 +11,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { DateUtil } from '../../../model/format/DateUtil';
+import { Toast } from '../../../platform/Toast';
 import { EvaluationForm } from '../../../store/bills/EvaluationForm';
 import { OpinionField } from './OpinionField';
 import { StarRow } from './StarRow';
@@ -23,13 +24,26 @@ export interface EvaluationContext {
   evaluateOver?: (waybillId: string) => void;
 }
 
+interface Props extends EvaluationContext {
+  form?: PageRecord<EvaluationForm>;
+  /** A colleague has rated the driver while the form was filled in. */
+  isRated?: boolean;
+}
+
 /** Rates the driver of a waybill. */
-export class Evaluate extends BaseScreen<EvaluationContext> {
-  private form = new PageRecord(EvaluationForm.load);
+export class Evaluate extends BaseScreen<Props> {
+  private form = this.props.form ?? new PageRecord(EvaluationForm.load);
 
   fetchData() {
     this.form.load();
   }
+
+  private mayRate = (form: EvaluationForm) => {
+    if (!this.props.isRated) return true;
+    Toast.info('该运单已评价');
+    form.clear();
+    return false;
+  };
 
   private submit = (form: EvaluationForm) => {
     const { ConsignmentId, evaluateOver } = this.props;
@@ -61,6 +75,7 @@ export class Evaluate extends BaseScreen<EvaluationContext> {
             text={isComplaint ? '投诉并提交' : '提交'}
             type="main"
             subject={`evaluation/${ConsignmentId}`}
+            isAllowed={() => this.mayRate(form)}
             action={() => this.submit(form)}
           />
         </BottomBar>

@@ -42,7 +42,7 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
       placeholder: `请选择${label}`,
       select: DateUtil.serviceTimeConvertTimeWithoutSecond(transportTime),
       timeType: 'mi',
-      endTime: DateUtil.getNowTimeForArr(),
+      endTime: DateUtil.getNowTimeForArr,
       format: 'YY-MM-DD HH:mm',
       onChange: value => form.setTime(node, value),
     });

@@ -20,6 +20,8 @@ const granted = {
   ReceiptLimitUpdateStatusToShipperRefusing: true,
 };
 
+const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
+
 const REASONS = '请选择打回原因';
 
 test.each<[string, ReturnBillSide, Partial<typeof granted>, SourceOrderPattern, string, string]>([
@@ -81,7 +83,6 @@ test.each<[string, ReturnBillSide, Partial<typeof granted>, SourceOrderPattern, 
         />
       </AppFrame>,
     );
-    const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
     await press(button);
     if (button !== '编辑') await press('确定');
     const said = screen.queryByText(REASONS) ? REASONS : (answer.mock.calls[0]?.[0] ?? Toast.current?.text);
@@ -109,7 +110,6 @@ test('what somebody has corrected meanwhile is shown before it is answered', asy
       />
     </AppFrame>,
   );
-  const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
   weighed(30.9);
   await press('确认');
   await press('确定');
@@ -129,4 +129,27 @@ test('what somebody has corrected meanwhile is shown before it is answered', asy
   await press('数据有误');
   await press('确定');
   expect(refused).toHaveBeenCalledTimes(1);
+});
+
+test('a refusal goes out though what was recorded comes while its reason is chosen', async () => {
+  runInAction(() => Object.assign(GetUserAppLimitStore, granted));
+  const review = new ReturnBillReview('w2');
+  Object.assign(review, { detail: { orderPattern: 'normal' } });
+  const refused = jest.spyOn(BillReview.getReceiptService(), 'updateStatusToShipperRefusing');
+  refused.mockClear().mockResolvedValue(true);
+  render(
+    <AppFrame>
+      <ReturnBillButtons
+        {...{ review, side: 'shipper', subject: 'w2', showInfo() {}, onEdit() {}, onDone() {} }}
+      />
+    </AppFrame>,
+  );
+  await press('拒绝');
+  await press('确定');
+  await press('数据有误');
+  runInAction(() => {
+    review.info = new TransportInfo();
+  });
+  await press('确定');
+  expect(refused).toHaveBeenCalledWith({ consignmentId: 'w2', refusedReason: '数据有误' });
 });

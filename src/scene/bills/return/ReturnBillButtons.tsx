@@ -46,7 +46,8 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
         showLine
         subject={subject}
         confirmModalConfig={{ content: '是否进行回单拒绝？' }}
-        input={() => review.info?.lines}
+        // The reason is asked for while the press runs, and what was recorded may still come.
+        input={() => side}
         isCanRequest={() =>
           mayDo(mayRefuse() ? '' : '你没有权限拒绝回单') &&
           mayDo(review.refusalOf(side, 'refusal')) &&
