@@ -50,11 +50,16 @@ const speaksHttp =
   !!build.editorPhone ||
   [build.appApi, build.webApi, build.auto_update_url].some(address => !address.startsWith('https:'));
 
-/** The stores and the phones take a build only if this is higher than before; "1.2.3" becomes 1002003. */
-const buildNumber = Number(
-  env.BUILD_NUMBER ??
-    build.currentVersion.split('.').reduce((sum: number, part: string) => sum * 1000 + Number(part), 0),
-);
+/** Makes 1002003 of "1.2.3", and 1002000 of "1.2". */
+function numberOf(version: string) {
+  const places = /^(\d{1,3})(?:\.(\d{1,3}))?(?:\.(\d{1,3}))?$/.exec(version);
+  if (!places) throw new Error(`APP_VERSION is "${version}": write it like 1.2.3, or set BUILD_NUMBER too.`);
+  return places.slice(1).reduce((sum, place = '0') => sum * 1000 + Number(place), 0);
+}
+
+/** The stores and the phones take a build only if this is higher than before. */
+const buildNumber = Number(env.BUILD_NUMBER || numberOf(build.currentVersion));
+if (!Number.isInteger(buildNumber)) throw new Error(`BUILD_NUMBER is "${env.BUILD_NUMBER}", and no number.`);
 
 if (env.SCRIPT_UPDATE_URL && !(env.SCRIPT_UPDATE_URL.startsWith('https:') && env.SCRIPT_UPDATE_CERTIFICATE)) {
   throw new Error('SCRIPT_UPDATE_URL needs an https address and SCRIPT_UPDATE_CERTIFICATE.');
@@ -111,9 +116,13 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   runtimeVersion: build.currentVersion,
   updates: scriptUpdates,
   plugins: [
+    // Without scenes iOS 27 ends the app at its start.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/withReleaseKey',
     './plugins/withSingleSending',
+    './plugins/withFilePaths',
     ['./plugins/withPush', { appKey: build.jpushKey }],
+    ['./plugins/withWeChat', { appId: build.wechatAppId }],
     [
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
@@ -131,8 +140,5 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-contacts', { contactsPermission: '选择联系人时需要读取通讯录' }],
     ...(speaksHttp ? ['./plugins/withCleartext'] : []),
-    ...(build.wechatAppId
-      ? [['./plugins/withWeChat', { appId: build.wechatAppId }] as [string, object]]
-      : []),
   ],
 });

@@ -5,7 +5,9 @@ const {
   withAndroidManifest,
   withDangerousMod,
   withInfoPlist,
+  withMainApplication,
 } = require('expo/config-plugins');
+const putBefore = require('./putBefore');
 
 /** WeChat returns to an activity of this name in the app's own package, and to no other. */
 const ACTIVITY = '.wxapi.WXEntryActivity';
@@ -80,5 +82,30 @@ const withUrlScheme = (config, appId) =>
     return mod;
   });
 
-/** Prepares the native projects for the way back from WeChat. */
-module.exports = (config, { appId }) => withUrlScheme(withActivityDeclared(withEntryActivity(config)), appId);
+const registerReceiver = (parameter, argument) => `
+  override fun registerReceiver(
+    receiver: android.content.BroadcastReceiver?,
+    filter: android.content.IntentFilter${parameter}
+  ): android.content.Intent? =
+    if (filter.hasAction("com.hector.nativewechat.ACTION_REDIRECT_INTENT")) null
+    else super.registerReceiver(receiver, filter${argument})
+`;
+
+/**
+ * From the app's start on, the client takes broadcasts of any other app, and an unexpected one ends the process. It needs
+ * none: the entry activity hands it WeChat's answers.
+ */
+const withoutBroadcasts = config =>
+  withMainApplication(config, mod =>
+    putBefore(
+      '\n  override fun onConfigurationChanged(',
+      registerReceiver('', '') + registerReceiver(',\n    flags: Int', ', flags'),
+      mod,
+    ),
+  );
+
+/** Prepares the native projects for the way back from WeChat. Without an id the client is there, but never used. */
+module.exports = (config, { appId }) => {
+  const guarded = withoutBroadcasts(config);
+  return appId ? withUrlScheme(withActivityDeclared(withEntryActivity(guarded)), appId) : guarded;
+};
