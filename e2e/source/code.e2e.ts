@@ -16,10 +16,11 @@ test('drivers scan the way to a published load, from the screen and from the sav
   await page.getByRole('button', { name: '订单二维码' }).click();
   await expect(page.getByText(`货源单号：${billCode}`)).toBeVisible();
 
+  await expect(page.getByText('登录成功')).toBeHidden();
+  const shown = await page.screenshot();
   const saved = page.waitForEvent('download');
   await page.getByRole('button', { name: '保存到手机' }).click();
-  const pictures = [await page.screenshot(), await (await saved).path()];
-  for (const picture of pictures) {
+  for (const picture of [shown, await (await saved).path()]) {
     const { data, info } = await sharp(picture).removeAlpha().raw().toBuffer({ resolveWithObject: true });
     expect(decodeQR({ data, width: info.width, height: info.height })).toBe(
       `${baseURL}/scan_code/scan_code.html?orderId=${billCode}&packageName=com.kestrovan.driver`,
