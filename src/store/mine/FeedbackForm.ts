@@ -2,10 +2,12 @@ import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import { FeedBackFrom } from '../../enums/AuthEnums';
-import type { DealData } from '../../model/actions/DealData';
+import type { DealData, Once } from '../../model/actions/DealData';
+import { getContent } from '../../model/format/getContent';
 import { decodeHtml, encodeHtml } from '../../model/format/HtmlText';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../account/LoginStore';
 
 const SHORTEST = 6;
 
@@ -42,8 +44,6 @@ export class FeedbackForm {
           feedBackFrom: FeedBackFrom.FromEnterprise,
           picID: this.images.map(({ uri }) => uri),
         }),
-      lookUp: async () =>
-        (await this.latest()).some(said => decodeHtml(said) === decodeHtml(contents)) || undefined,
       dealResponse: () => {
         onDone?.();
         Toast.success('反馈成功', 1);
@@ -52,15 +52,27 @@ export class FeedbackForm {
     };
   }
 
-  /** What the user has said last in the thread, or in new feedbacks of today. */
+  get subject() {
+    return `feedback/${this.feedBackID || LoginStore.userInfo.accountId}/new`;
+  }
+
+  once(): Once {
+    return { name: '提交反馈', newest: this.latest };
+  }
+
+  /** The last words in the thread that are not the platform's, or the newest feedback. */
   private async latest() {
     const service = AuthApi.getFeedBackService();
     if (this.feedBackID) {
       const entries = await service.getFeedBackDetail(this.feedBackID);
-      const own = entries.filter(({ feedBackFrom }) => feedBackFrom !== FeedBackFrom.FromPlate);
-      return own.slice(-1).map(({ contetns }) => contetns);
+      return quoted(
+        entries.findLast(({ feedBackFrom }) => feedBackFrom !== FeedBackFrom.FromPlate)?.contetns,
+      );
     }
-    const today = dayjs().format('YYYY-MM-DD');
-    return (await service.getList(today, today, '', 0, 10)).items.map(({ contents }) => contents);
+    // The platform's day may be another than the phone's.
+    const [from, to] = [-1, 1].map(days => dayjs().add(days, 'day').format('YYYY-MM-DD'));
+    return quoted((await service.getList(from, to, '', 0, 1)).items[0]?.contents);
   }
 }
+
+const quoted = (said?: string) => said && `“${getContent(decodeHtml(said), 20)}”`;

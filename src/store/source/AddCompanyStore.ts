@@ -2,13 +2,14 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { PickedAddress } from '../../components/map/AddressMapPage';
 import { NO_ID } from '../../enums/NO_ID';
-import type { DealData } from '../../model/actions/DealData';
+import type { DealData, Once } from '../../model/actions/DealData';
 import type { Area } from '../../model/addressAreas';
 import { Validator } from '../../model/checks/Validator';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import type { PhoneContact } from '../../platform/Contacts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { LoginStore } from '../account/LoginStore';
 import type { Loaded } from './Loaded';
 import { type SourceSide, tellToAskPlatform } from './SourceSide';
 
@@ -126,6 +127,19 @@ export class AddCompanyStore {
     return { provinceID, cityID, districtID, areaName: this.areaNames.join('-') };
   }
 
+  /** The address book of the enterprise, or what it says of one party. */
+  get subject() {
+    return `addressBook/${LoginStore.userInfo.enterpriseId}/${this.addType ? this.side.unit?.id : 'new'}`;
+  }
+
+  /** A colleague may add the like: what is listed now is shown to the user, and can be chosen after a step back. */
+  once(): Once {
+    const { side, addType, hasPerson, companyName, companyConect, address } = this;
+    if (!addType) return onceIn(side.units, companyName, ({ name }) => name);
+    if (!hasPerson) return onceIn(side.persons, companyConect, ({ name }) => name);
+    return onceIn(side.addresses, address, each => each.address);
+  }
+
   /** Sends the next part that is missing. `onDone` is told whether it was the last one. */
   add(onDone: (isComplete: boolean) => void): DealData<string> | undefined {
     if (!this.addType) return this.commitContactUnit(onDone);
@@ -166,7 +180,6 @@ export class AddCompanyStore {
           ...place,
           isEnable: true,
         }),
-      lookUp: () => findAdded(side.units, unit => unit.name === name && unit.idCardNo === idCardNo),
       dealResponse() {
         // Who is still there sees it chosen.
         if (here.isOnTop()) Toast.hideLoading();
@@ -188,7 +201,6 @@ export class AddCompanyStore {
     return {
       requestPromise: () =>
         AuthApi.getContactPersonService().addContactPerson({ contactUnitID, name, mobileNo }),
-      lookUp: () => findAdded(side.persons, each => each.name === name && each.mobileNo === mobileNo),
       dealResponse() {
         Toast.success('添加成功！');
         side.reload();
@@ -218,7 +230,6 @@ export class AddCompanyStore {
           ...taken,
           shortArea: addressAbbreviation,
         }),
-      lookUp: () => findAdded(side.addresses, each => each.address === address),
       dealResponse() {
         Toast.success('添加成功！');
         side.reload();
@@ -236,11 +247,10 @@ export class AddCompanyStore {
   }
 }
 
-/** Finds what was stored though no answer came: only a record that was not listed before proves it. */
-async function findAdded<Item extends { id: string }>(list: Loaded<Item[]>, isLike: (item: Item) => boolean) {
-  const known = list.value ?? [];
-  return (await list.load()).find(item => isLike(item) && !known.some(({ id }) => id === item.id))?.id;
-}
+const onceIn = <Item>(list: Loaded<Item[]>, name: string, nameOf: (item: Item) => string): Once => ({
+  name: `添加${name}`,
+  newest: async () => (await list.load()).map(nameOf).find(listed => listed === name),
+});
 
 /** Runs the checks in order, up to the first that fails. A check without a text tells the user itself. */
 function pass(checks: Check[]) {

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { GoodsCategory } from '../../api/auth/CategoryServiceProxy';
-import type { DealData } from '../../model/actions/DealData';
+import type { DealData, Once } from '../../model/actions/DealData';
 import { Toast } from '../../platform/Toast';
 import type { PickedGoods } from './CreateSourceStore';
 import { Loaded } from './Loaded';
@@ -40,6 +40,17 @@ export class AddGoodsForm {
     this.lossRate = formatLoss(this.lossRate, this.lossUnit);
   }
 
+  once(): Once {
+    const { goodsName } = this;
+    return {
+      name: `添加${goodsName}`,
+      async newest() {
+        const { items } = await AuthApi.getGoodsServiceService().getCombox(goodsName, 0, 20);
+        return items?.find(({ name }) => name === goodsName)?.name;
+      },
+    };
+  }
+
   add(onAdded: () => void, onDone: (goods: PickedGoods) => void): DealData<string> | undefined {
     const { category, goodsName, lossRate, lossUnit } = this;
     if (!goodsName || !category) return void Toast.show('请完善填写信息');
@@ -55,12 +66,6 @@ export class AddGoodsForm {
           lossUnit: lossUnit === 'kg' ? 'kg' : 'milli',
           typeCode,
         }),
-      /** Goods of the same name and category are the same, whoever has added them. */
-      async lookUp() {
-        const { items } = await AuthApi.getGoodsServiceService().getCombox(goodsName, 0, 20);
-        return items?.find(goods => goods.name === goodsName && goods.goodsCategoryId === goodsCategoryId)
-          ?.id;
-      },
       dealResponse() {
         Toast.success('添加成功！');
         onAdded();

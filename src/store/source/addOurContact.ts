@@ -1,9 +1,22 @@
 import { AuthApi } from '../../api/AuthApi';
 import type { AddOurContactInput } from '../../api/auth/OurContactServiceServiceProxy';
 import { TROUBLE } from '../../api/Refusal';
-import type { DealData } from '../../model/actions/DealData';
+import type { DealData, Once } from '../../model/actions/DealData';
 import { Validator } from '../../model/checks/Validator';
 import { Toast } from '../../platform/Toast';
+
+/** A colleague may add the same person: who is listed now is shown to the user. */
+export const onceContact = (
+  enterpriseId: string,
+  { name, phone }: { name: string; phone: string },
+): Once => ({
+  name: `添加联系人${name}`,
+  async newest() {
+    const service = AuthApi.getOurContactServiceProxy();
+    const [listed] = (await service.getList(enterpriseId, name, phone, 0, 1)).items ?? [];
+    return listed && listed.contacts + listed.mobileNo;
+  },
+});
 
 /** Adds a contact person to a carrier. */
 export function addOurContact(
@@ -26,16 +39,6 @@ export function addOurContact(
   Toast.loading('添加中...');
   return {
     requestPromise: () => AuthApi.getOurContactServiceProxy().addOurContact(input),
-    async lookUp() {
-      const { items } = await AuthApi.getOurContactServiceProxy().getList(
-        enterpriseId,
-        contacts,
-        mobileNo,
-        0,
-        20,
-      );
-      return items?.some(each => each.contacts === contacts && each.mobileNo === mobileNo) || undefined;
-    },
     dealResponse(isAdded) {
       if (!isAdded) return Toast.fail(TROUBLE);
       Toast.info('添加成功');

@@ -36,7 +36,7 @@ export class Feedback extends BaseScreen<Props> {
   };
 
   renderView() {
-    const { content, images, setText, setImages } = this.form;
+    const { content, images, subject, once, setText, setImages } = this.form;
     const isNew = !this.props.feedBackID;
     return (
       <View style={styles.scene}>
@@ -62,7 +62,14 @@ export class Feedback extends BaseScreen<Props> {
             </Text>
             <PictureUploader images={images} onChangeImages={setImages} />
           </View>
-          <SubmitButton buttonText="提交反馈" style={styles.button} action={this.submit} />
+          <SubmitButton
+            buttonText="提交反馈"
+            style={styles.button}
+            subject={subject}
+            input={() => [this.form.content, this.form.images]}
+            once={once}
+            action={this.submit}
+          />
         </FormScroll>
       </View>
     );

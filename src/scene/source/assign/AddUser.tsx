@@ -13,7 +13,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Validator } from '../../../model/checks/Validator';
 import { Router } from '../../../platform/Router';
-import { addOurContact } from '../../../store/source/addOurContact';
+import { addOurContact, onceContact } from '../../../store/source/addOurContact';
 
 interface Props {
   /** The carrier that gets the contact. */
@@ -70,6 +70,7 @@ export class AddUser extends BaseScreen<Props> {
   };
 
   renderView() {
+    const { carrierInfo, addCallBack } = this.props;
     return (
       <View style={styles.scene}>
         <NavigationBar title={this.props.title ?? '添加联系人'} />
@@ -82,8 +83,12 @@ export class AddUser extends BaseScreen<Props> {
             type="main"
             text="添加"
             form={this.fields}
+            subject={`contacts/${carrierInfo.id}`}
             input={() => this.person}
+            once={() => onceContact(carrierInfo.id, this.person)}
             action={this.add}
+            // It may have arrived all the same, and is offered then.
+            dealCatch={() => addCallBack?.()}
           />
         </BottomBar>
       </View>

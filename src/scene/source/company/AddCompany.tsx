@@ -169,7 +169,9 @@ export class AddCompany extends BaseScreen<Props, State> {
             type="main"
             text="添加"
             form={this.rows}
+            subject={form.subject}
             input={() => form}
+            once={form.once}
             action={() => form.add(isComplete => isComplete && Router.pop())}
           />
         </BottomBar>

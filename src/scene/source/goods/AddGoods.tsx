@@ -9,6 +9,7 @@ import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Router } from '../../../platform/Router';
+import { LoginStore } from '../../../store/account/LoginStore';
 import { AddGoodsForm } from '../../../store/source/AddGoodsForm';
 import type { PickedGoods } from '../../../store/source/CreateSourceStore';
 import { lossFilter } from '../../../store/source/lossRate';
@@ -87,7 +88,15 @@ export class AddGoods extends BaseScreen<Props> {
           <CommonRow ref={this.rows} values={this.form} array={this.array} />
         </FormScroll>
         <BottomBar>
-          <ActionButton type="main" text="添加" form={this.rows} input={() => this.form} action={this.add} />
+          <ActionButton
+            type="main"
+            text="添加"
+            form={this.rows}
+            subject={`goods/${LoginStore.userInfo.enterpriseId}`}
+            input={() => this.form}
+            once={this.form.once}
+            action={this.add}
+          />
         </BottomBar>
       </View>
     );
