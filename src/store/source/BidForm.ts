@@ -58,12 +58,23 @@ export class BidForm {
     return contactsList;
   }
 
+  /** Waits for the contact that comes by itself. */
+  async chooseDefaults() {
+    if (!this.contactsList) await this.getContacts();
+  }
+
   get input() {
     return [this.price, this.contacts?.id, this.cement, this.agreenMent];
   }
 
   seen(): Seen | undefined {
-    return this.fault() ? undefined : seenSource(this.item, this.renew);
+    return this.fault() ? undefined : seenSource(this.item, this.renew, this.isAsSent);
+  }
+
+  /** The last attempt has arrived, though no answer came: to send it again changes nothing. */
+  private isAsSent(now: SourceOrderRecord) {
+    const unit = showPriceUnitText(now, now.priceUnit_Text);
+    return now.bddingPrice === Number(this.price) && unit === this.priceUnit;
   }
 
   /** A price counts only in the unit for which it was typed. */

@@ -83,7 +83,27 @@ class Choosecarrier {
 
   once(): Once {
     const shares = this.chooseCarrierList.map(({ carrier, quantity }) => carrier.name + quantity + this.unit);
-    return { name: `指派${shares.join('、')}` };
+    return { name: `指派${shares.join('、')}`, newest: this.newestOrder };
+  }
+
+  private async newestOrder() {
+    const [order] = (
+      await BillReview.getCarrierOrderService().getListForSourceOrderDetail(
+        this.sourceInfo?.id ?? '',
+        'sourceOrder',
+        /* billCode */ '',
+        /* status */ 'none',
+        /* sourceOrderNo */ '',
+        /* skip */ 0,
+        /* take */ 1,
+      )
+    ).items;
+    return order && `${order.carrierName}${order.planQty}${this.unit}`;
+  }
+
+  /** Waits for the contacts that come by themselves. */
+  async chooseDefaults() {
+    await Promise.all(this.chooseCarrierList.map(share => share.contactsList ?? share.getContacts()));
   }
 
   seen(): Seen | undefined {

@@ -79,6 +79,8 @@ export class CreateSourceStore {
     ),
   );
 
+  private opening?: Promise<unknown>;
+
   constructor(
     /** The draft that is edited, or the source that is copied, as it was stored last. */
     public source?: SourceOrderForm,
@@ -94,10 +96,11 @@ export class CreateSourceStore {
     this.goodsUnits = this.unitsOf(this.goods?.goodsCategoryId);
     this.projects = this.projectsOf(this.shipper?.id);
     this.taxRate = this.taxRateOf(this.shipper?.id);
-    makeAutoObservable(
+    makeAutoObservable<this, 'opening'>(
       this,
       {
         source: false,
+        opening: false,
         goods: observableRef,
         unit: observableRef,
         shipper: observableRef,
@@ -130,7 +133,7 @@ export class CreateSourceStore {
 
   /** Loads what there is to choose from. What has not come is asked for again when it is needed. */
   open() {
-    return Promise.allSettled([
+    this.opening = Promise.allSettled([
       prepareTargets().then(this.offerTarget),
       this.delivery.loadUnits(),
       this.receiving.loadUnits(),
@@ -139,6 +142,19 @@ export class CreateSourceStore {
       this.taxRate.load(),
       this.goods && this.offerUnits(),
       this.shipper && this.findShipper(),
+    ]);
+    return this.opening;
+  }
+
+  /** Waits for what the form fills in by itself. What has not come is asked for again; a failure is thrown. */
+  async chooseDefaults() {
+    await this.opening;
+    await Promise.all([
+      this.delivery.chooseDefaults(),
+      this.receiving.chooseDefaults(),
+      this.goods && this.offerUnits(),
+      this.isTaxFree || this.taxRate.get(),
+      this.distance.settled,
     ]);
   }
 
@@ -157,6 +173,8 @@ export class CreateSourceStore {
     if (changes.unit) this.planNumber = after.planNumber;
     if (changes.goods) this.goodsUnits = this.unitsOf(changes.goods.goodsCategoryId);
     if ('shipper' in changes) this.loadForShipper();
+    // Another target has another contract.
+    if (changes.target) this.agreeMent = false;
     const { orderDelivery, orderReceiving } = changesIn(source, now);
     if (orderDelivery) this.delivery.copy(orderDelivery);
     if (orderReceiving) this.receiving.copy(orderReceiving);
@@ -190,7 +208,7 @@ export class CreateSourceStore {
   /** Chooses the only unit of the goods, or the one that was used last, unless an offered one is chosen. */
   private async offerUnits() {
     const { goodsUnits, goods, unit } = this;
-    const units = await goodsUnits.load();
+    const units = await goodsUnits.get();
     const used = (await readUsedUnits()).find(
       ({ goodsCategoryId }) => goodsCategoryId === goods?.goodsCategoryId,
     );

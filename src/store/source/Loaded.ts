@@ -16,17 +16,21 @@ export class Loaded<Value> {
   async load() {
     const request = this.ask();
     this.latest = request;
-    const value = await request;
-    if (this.latest === request)
-      runInAction(() => {
-        this.value = value;
-      });
-    return value;
+    try {
+      const value = await request;
+      if (this.latest === request)
+        runInAction(() => {
+          this.value = value;
+        });
+      return value;
+    } finally {
+      if (this.latest === request) this.latest = undefined;
+    }
   }
 
-  /** What has come, or is asked for now. */
+  /** What has come or is on its way; else it is asked for now. */
   get() {
-    return this.value === undefined ? this.load() : Promise.resolve(this.value);
+    return this.value === undefined ? (this.latest ?? this.load()) : Promise.resolve(this.value);
   }
 
   /** Loads in advance, and silently: the row that needs it tells of a failure. */

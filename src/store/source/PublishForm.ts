@@ -37,11 +37,14 @@ export class PublishForm implements PricedLoad {
 
   async load() {
     prepareTargets();
-    await this.take(await given(BillReview.getSourceOrderService().getDetail(this.id)));
+    const now = await given(BillReview.getSourceOrderService().getDetail(this.id));
+    const isTyped = !!this.quantity;
+    const news = this.follow(now);
+    if (isTyped && news) Toast.info(news);
+    await this.loadUnits(now);
   }
 
-  private async take(source: SourceOrderRecord) {
-    this.source = source;
+  private async loadUnits(source: SourceOrderRecord) {
     const units = await publishUnits(source);
     runInAction(() => {
       this.units = units;
@@ -61,11 +64,16 @@ export class PublishForm implements PricedLoad {
     if (this.source) return seenSource(this.source, this.renew, isDoubtful ? this.isAsSent : undefined);
   }
 
-  /** A quantity and a price count only in the unit for which they were typed. */
   private renew(now: SourceOrderRecord) {
-    const { priceUnit } = this;
-    this.take(now);
-    if (this.priceUnit === priceUnit) return;
+    this.loadUnits(now);
+    return this.follow(now);
+  }
+
+  /** A quantity and a price count only in the unit for which they were typed. */
+  private follow(now: SourceOrderRecord) {
+    const { source, priceUnit } = this;
+    this.source = now;
+    if (!source || this.priceUnit === priceUnit) return;
     Object.assign(this, { unitType: undefined, quantity: '', price: '0', total: '0' });
     return `货物单位已变更，运输单价按${this.priceUnit}计，请重新填写`;
   }
@@ -143,10 +151,14 @@ export class PublishForm implements PricedLoad {
   }
 
   /** A source is published once: where it stands as it was sent, it makes no difference who has done it. */
-  private isAsSent({ runStatus, publishQty, unitPrice, adPrice }: SourceOrderRecord) {
-    const isPublished = runStatus !== this.source?.runStatus;
+  private isAsSent(now: SourceOrderRecord) {
+    const { runStatus, publishQty, unitPrice, adPrice, publishUnitType_Text } = now;
+    const ownUnit = showUnitNameText(now, now.unitType_Text);
     return (
-      isPublished && publishQty === Number(this.quantity) && [unitPrice, adPrice].includes(Number(this.price))
+      runStatus !== this.source?.runStatus &&
+      publishQty === Number(this.quantity) &&
+      (publishUnitType_Text || ownUnit) === (this.hasTotal ? ownUnit : this.unitText) &&
+      [unitPrice, adPrice].includes(Number(this.price))
     );
   }
 

@@ -15,6 +15,8 @@ const known = (value?: number | string | null) => String(value ?? '').replace('�
 /** The distance between both addresses of a load, once the user has asked for it. */
 export class RouteDistance {
   private measured?: { from: string; to: string; distance: Distance } = undefined;
+  /** Ends when no distance is being measured. */
+  settled: Promise<unknown> = Promise.resolve();
 
   constructor(
     private readonly delivery: SourceSide,
@@ -22,7 +24,7 @@ export class RouteDistance {
   ) {
     makeAutoObservable<this, 'measured' | 'delivery' | 'receiving'>(
       this,
-      { measured: observableRef, delivery: false, receiving: false },
+      { measured: observableRef, settled: false, delivery: false, receiving: false },
       { autoBind: true },
     );
   }
@@ -33,7 +35,13 @@ export class RouteDistance {
     return from === this.delivery.address?.id && to === this.receiving.address?.id ? distance : undefined;
   }
 
-  async measure() {
+  measure() {
+    const answer = this.ask();
+    this.settled = answer.catch(() => {});
+    return answer;
+  }
+
+  private async ask() {
     const from = this.delivery.address;
     const to = this.receiving.address;
     if (!from) return Toast.fail('请选择提货单位地址');

@@ -25,7 +25,7 @@ function factsOf(source: SourceOrderRecord): Facts {
 /**
  * A goods source as it stood before a user who gives it away or names a price for it. Others may edit it, offer it anew or
  * give away of it meanwhile. `renew` takes the new record into the form; where what was typed no longer counts, it
- * answers what to say, and nothing is sent. After a lost answer, what stands there `isAsSent` is no news.
+ * answers what to say, and nothing is sent. What stands there `isAsSent`, since the last attempt has arrived, is no news.
  */
 export function seenSource(
   source: SourceOrderRecord,

@@ -64,6 +64,7 @@ export class ChooseCarrier extends BaseScreen {
             testID={TestIds.TestSource.confirmCarrier}
             subject={ChoosecarrierStore.subject}
             input={() => ChoosecarrierStore.shares}
+            defaults={ChoosecarrierStore.chooseDefaults}
             once={ChoosecarrierStore.once}
             seen={ChoosecarrierStore.seen}
             action={() => ChoosecarrierStore.submitActionHandler(Router.pop)}

@@ -79,7 +79,7 @@ export class Bidding extends BaseScreen<Quotation> {
   };
 
   renderView() {
-    const { isAgreement, agreenMent, setAgreement, seen, submitActionHandler } = this.form;
+    const { isAgreement, agreenMent, setAgreement, chooseDefaults, seen, submitActionHandler } = this.form;
     return (
       <View style={styles.scene}>
         <NavigationBar title="竞价" />
@@ -102,6 +102,7 @@ export class Bidding extends BaseScreen<Quotation> {
             buttonStyle={styles.button}
             form={this.fields}
             input={() => this.form.input}
+            defaults={chooseDefaults}
             seen={seen}
             action={() => submitActionHandler(this.leave)}
           />

@@ -57,8 +57,6 @@ export class Create extends BaseScreen<Props> {
   /** Whether the user may save and, where a way to publish is given, publish in it. */
   private async isAllowed(mode?: string) {
     if (!(await GetUserAppLimitStore.learn())) return false;
-    const { delivery, receiving } = this.form;
-    await Promise.all([delivery.chooseDefaults(), receiving.chooseDefaults()]);
     const isEdit = this.props.status === 'update';
     const text =
       isEdit && !GetUserAppLimitStore.SourceOrderLimitEdit
@@ -130,6 +128,7 @@ export class Create extends BaseScreen<Props> {
       form: this.rows,
       subject: this.subject,
       input: () => sourceOrderInput(form),
+      defaults: form.chooseDefaults,
       seen: this.seen,
       once: this.isNew ? this.once : undefined,
     };

@@ -4,6 +4,7 @@ import { Validator } from '../../../model/checks/Validator';
 import { DateUtil } from '../../../model/format/DateUtil';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { showProportionUnitText } from '../../../model/format/UnitTexts';
+import { AuthFieldSettingStore } from '../../../model/settings/AuthFieldSettingStore';
 import { BusinessSettings } from '../../../model/settings/BusinessSettings';
 import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingStore';
 import { Router } from '../../../platform/Router';
@@ -301,7 +302,7 @@ export const sourceFormRows = (form: CreateSourceStore): Row[] => [
   ...sideRows(form.receiving),
   {
     rowType: 'view',
-    hideRow: !form.delivery.unit || !form.receiving.unit,
+    hideRow: !AuthFieldSettingStore.AreaName.isRequired || !form.delivery.unit || !form.receiving.unit,
     view: <DistanceButton form={form} />,
   },
   ...modeRows(form),

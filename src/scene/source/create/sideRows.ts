@@ -25,9 +25,7 @@ export function sideRows(side: SourceSide): RowConfig<CreateSourceStore>[] {
     onAdd: () => Router.push('AddCompany', { side, addType }),
   });
   const people = persons.value?.map(({ name, mobileNo: contactPhone }) => ({ name, contactPhone }));
-  // What has not come is asked for once more before anything is sent.
-  const arePeopleKnown = !!person || !!persons.value;
-  const lacksPhone = arePeopleKnown && !!PhoneNumber.isRequired && !person?.mobileNo;
+  const lacksPhone = !!PhoneNumber.isRequired && !person?.mobileNo;
   return [
     { rowType: 'createGoodsHeader', label: `${party}信息` },
     {
@@ -47,7 +45,6 @@ export function sideRows(side: SourceSide): RowConfig<CreateSourceStore>[] {
     },
     {
       ...needed,
-      isRequired: arePeopleKnown,
       rowType: 'picker',
       ...(side.mayAdd('person') && add('Contacts', 1)),
       label: '联系人',
@@ -68,7 +65,6 @@ export function sideRows(side: SourceSide): RowConfig<CreateSourceStore>[] {
     },
     {
       ...needed,
-      isRequired: !!address || !!addresses.value,
       rowType: 'picker',
       ...(side.mayAdd('address') && add('Addr', 2)),
       label: '地址',
