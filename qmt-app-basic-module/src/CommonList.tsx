@@ -141,10 +141,13 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.askAnew();
   };
 
-  /** Scrolls to the first row, and clears a search text that may hide it. */
+  /** Scrolls to the first row, and clears a search text or past days that may hide it. */
   showNewest = () => {
-    if (!this.text) return this.scrollToFrist();
-    this.searchKey++;
+    const { endTime: today } = ListDateUtils.getDetaultDate('三个月');
+    const isPast = ListDateUtils.daysOf(this.range).endTime < today;
+    if (!this.text && !isPast) return this.scrollToFrist();
+    if (isPast) this.range = this.props.dateType ?? '三个月';
+    if (this.text) this.searchKey++;
     this.search('');
   };
 

@@ -4,8 +4,8 @@ type Payloads = {
   /** Goods-source lists reload; with an assign mode, only the lists that show it. */
   updateList: string | undefined;
   updateSourceDetail: undefined;
-  /** A goods source was created: its maker looks for it at the top. */
-  sourceCreated: undefined;
+  /** A goods source was created in this assign mode: its maker looks for it at the top. */
+  sourceCreated: string;
   bankList: undefined;
   /** A form waits for settings. */
   settingsMissing: undefined;

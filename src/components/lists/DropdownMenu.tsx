@@ -46,7 +46,7 @@ export class DropdownMenu<Entry extends { title: string }> extends Component<Pro
 
   close = () => this.setState({ open: undefined });
 
-  private async choose(menu: number, index: number) {
+  async choose(menu: number, index: number) {
     const entry = this.props.config[menu].data[index];
     this.close();
     await this.props.onSelectMenu?.(menu, index, entry);

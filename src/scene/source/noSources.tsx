@@ -1,14 +1,19 @@
 import { DefaultView, DefaultEnum as KitDefaultEnum } from 'qmt-app-basic-module/src/DefaultView';
+import { AccountSession } from '../../model/AccountSession';
 import { Images } from '../../model/Images';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { LoginStore } from '../../store/account/LoginStore';
 
-const ofDrivers = {
-  type: KitDefaultEnum.CUSTROM,
-  image: Images.default.no_data,
-  title: '司机账号无法查看相关信息!',
-};
+/** Why an account sees no goods sources at all. */
+function refusal() {
+  if (GlobalDataUtils.getIsDriver()) return '司机账号无法查看相关信息!';
+  if (!AccountSession.isLogin) return '您还未登录，请先完成登录！';
+  return LoginStore.isUserKnown && GlobalDataUtils.getAudited() === 'none' ? '请先完成企业认证!' : '';
+}
 
-/** Stands in an empty list of goods sources, which a driver's account always sees. */
-export const noSources = () => (
-  <DefaultView defaultConfig={GlobalDataUtils.getIsDriver() ? ofDrivers : { type: KitDefaultEnum.No_Data }} />
-);
+/** Stands in an empty list of goods sources. */
+export function noSources() {
+  const title = refusal();
+  const page = title && { type: KitDefaultEnum.CUSTROM, image: Images.default.no_data, title };
+  return <DefaultView defaultConfig={page || { type: KitDefaultEnum.No_Data }} />;
+}

@@ -29,6 +29,13 @@ const itemsOf = async <Item>(request?: Promise<{ items?: Item[] | null }>) => (a
 const defaultOf = <Item extends { isDefault?: boolean }>(items: Item[]) =>
   items.find(({ isDefault }) => isDefault) ?? items[0];
 
+/** The list with one of its records as it was changed just now. */
+const withChange = <Item extends { id: string }>(
+  list: Item[] | undefined,
+  id: string | undefined,
+  change: Partial<Item>,
+) => list?.map(item => (item.id === id ? { ...item, ...change } : item));
+
 /** One end of the way: who hands the goods over or receives them, through whom and where. */
 export class SourceSide {
   unit?: SideUnit;
@@ -162,7 +169,7 @@ export class SourceSide {
   /** Stores what the user has completed in the address book. */
   async complete(text: string) {
     const [field] = this.missing;
-    const { unit, address } = this;
+    const { unit, address, addresses } = this;
     if (!unit) return;
     const isNumber = field === 'idCardNo';
     Toast.loading('正在提交···');
@@ -177,8 +184,10 @@ export class SourceSide {
       dealResponse: isSaved => {
         Toast.hideLoading();
         if (!isSaved) return Toast.info(isNumber ? '保存证件号失败！' : '保存地址简称失败！');
-        if (unit.id !== this.unit?.id) return;
         runInAction(() => {
+          if (isNumber) this.units.value = withChange(this.units.value, unit.id, { idCardNo: text });
+          else addresses.value = withChange(addresses.value, address?.id, { addressAbbreviation: text });
+          if (unit.id !== this.unit?.id) return;
           this.missing = this.missing.filter(each => each !== field);
           if (isNumber) this.unit = { ...unit, idCardNo: text };
           else if (address === this.address) this.address = { ...address!, addressAbbreviation: text };

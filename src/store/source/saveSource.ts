@@ -83,7 +83,7 @@ export function saveSource(
       form.rememberUnit();
       Toast.info('创建货源成功！');
       Events.emit('updateList', input.assignMode);
-      if (isNew) Events.emit('sourceCreated');
+      if (isNew) Events.emit('sourceCreated', input.assignMode);
     },
     leadOn: id => onSaved(id, input),
   };

@@ -57,7 +57,9 @@ export class OrderSourceList extends BaseScreen<object, State> {
     this.endWhenLeft(
       () => appState.remove(),
       Events.on('tabChange', () => this.menu.current?.close()),
-      Events.on('sourceCreated', () => {
+      Events.on('sourceCreated', mode => {
+        const { way } = this.state;
+        if (way !== 'none' && way !== mode) this.menu.current?.choose(0, 0);
         this.setState({ tab: 'underway' });
         this.list.current?.showNewest();
       }),
