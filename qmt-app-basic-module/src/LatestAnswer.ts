@@ -12,14 +12,22 @@ export class LatestAnswer {
   isAnswered = false;
   /** Why the newest request failed. */
   failure: unknown = undefined;
+  /** Ends when the newest request has been answered or has failed. */
+  settled: Promise<unknown> = Promise.resolve();
   private asked = 0;
 
   constructor() {
-    makeAutoObservable<this, 'asked'>(this, { failure: observableRef, asked: false });
+    makeAutoObservable<this, 'asked'>(this, { failure: observableRef, asked: false, settled: false });
   }
 
   /** Answers whether the request succeeded and was still the newest. */
-  async take<Answer>(request: Promise<Answer>, use: (answer: Answer) => void) {
+  take<Answer>(request: Promise<Answer>, use: (answer: Answer) => void) {
+    const taken = this.wait(request, use);
+    this.settled = taken;
+    return taken;
+  }
+
+  private async wait<Answer>(request: Promise<Answer>, use: (answer: Answer) => void) {
     const isCurrent = this.ask();
     const answer = await request.then(
       value => ({ value }),
@@ -44,6 +52,7 @@ export class LatestAnswer {
   /** Drops the running request, for example when the record is closed or the session ends. */
   forget() {
     this.asked++;
+    this.settled = Promise.resolve();
     this.isAnswered = false;
     this.failure = undefined;
   }

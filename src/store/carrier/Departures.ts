@@ -10,12 +10,25 @@ export type Trip = Pick<ConsignmentRow, 'id' | 'driverName' | 'carNo' | 'planQty
 type Truck = Pick<TruckListItem, 'driverName' | 'plateNumber'>;
 type Read = () => Promise<{ items: ConsignmentRow[] }>;
 
-export const tripText = ({ driverName, carNo, planQty }: Trip, order: DispatchedOrder, verb = '') =>
+const tripText = ({ driverName, carNo, planQty }: Trip, order: DispatchedOrder, verb = '') =>
   `${driverName}（${carNo}）${verb}${withUnit(planQty, showUnitNameText(order, order.unitType_Text))}`;
 
 export const askAgain = ([trip]: Trip[], order: DispatchedOrder) => ({
   content: `${tripText(trip, order, '刚刚已派出')}，是否再派一车？`,
 });
+
+const isOf =
+  ({ driverName, plateNumber }: Partial<Truck>) =>
+  (trip: Trip) =>
+    trip.driverName === driverName || trip.carNo === plateNumber;
+
+/** The truck that has left last: this one, if it is on its way. */
+export async function newestTrip(truck: Partial<Truck>, order: DispatchedOrder, read: Read) {
+  const { items } = await read();
+  const underWay = items.filter(({ status }) => status !== 'refused' && status !== 'acceptance');
+  const trip = underWay.find(isOf(truck)) ?? items[0];
+  return trip && tripText(trip, order);
+}
 
 /** The trucks that colleagues have sent for an order since its form was opened. */
 export class Departures {
@@ -45,7 +58,7 @@ export class Departures {
   }
 
   /** Those with this driver or this car. */
-  async newsOf({ driverName, plateNumber }: Partial<Truck>, read: Read): Promise<Trip[]> {
+  async newsOf(wanted: Partial<Truck>, read: Read): Promise<Trip[]> {
     const [{ items }, isKnown] = await Promise.all([given(read()), this.isKnown]);
     // Without the earlier waybills, a truck that is on its way was not sent just now.
     const news = items.filter(
@@ -59,7 +72,7 @@ export class Departures {
       return at < 0;
     });
     return news
-      .filter(trip => trip.driverName === driverName || trip.carNo === plateNumber)
+      .filter(isOf(wanted))
       .map(({ id, driverName, carNo, planQty }) => ({ id, driverName, carNo, planQty }));
   }
 }

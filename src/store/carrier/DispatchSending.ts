@@ -6,7 +6,7 @@ import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { askAgain, Departures, type Trip, tripText } from './Departures';
+import { askAgain, Departures, newestTrip, type Trip } from './Departures';
 import type { DispatchInterface } from './DispatchInterface';
 import { dispatchBody } from './dispatchBody';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';
@@ -52,22 +52,23 @@ export class DispatchSending {
     this.departures.begin(flow.getWaybills);
   }
 
-  seen(): Seen<Standing> | undefined {
+  /** After an attempt without an answer, `once` asks about the trucks that have left. */
+  seen(isDoubtful: boolean): Seen<Standing> | undefined {
     const { dispathInterface: flow, dataSource, selectDriver, selectCar } = this.form;
     if (!flow) return;
     const units = unitsOf(dataSource);
     let latest = dataSource;
+    const truck = { driverName: selectDriver.driverName, plateNumber: selectCar.plateNumber };
     return {
       record: { units, trips: [] },
       read: async () => {
-        const truck = { driverName: selectDriver.driverName, plateNumber: selectCar.plateNumber };
         const [order, trips] = await Promise.all([
           given(flow.getDetail()),
           this.departures.newsOf(truck, flow.getWaybills),
         ]);
         latest = order;
         this.asked = trips;
-        return { units: unitsOf(order), trips };
+        return { units: unitsOf(order), trips: isDoubtful ? [] : trips };
       },
       differs: now => {
         this.form.renew(latest);
@@ -81,11 +82,10 @@ export class DispatchSending {
     };
   }
 
-  /** The truck that was sent last for this order. */
   newest = async () => {
-    const { dispathInterface: flow, dataSource } = this.form;
-    const [trip] = (await flow?.getWaybills())?.items ?? [];
-    return trip && tripText(trip, dataSource);
+    const { dispathInterface: flow, dataSource, selectDriver, selectCar } = this.form;
+    const truck = { driverName: selectDriver.driverName, plateNumber: selectCar.plateNumber };
+    return flow && newestTrip(truck, dataSource, flow.getWaybills);
   };
 
   /** `isPop` keeps the form open for the next truck. */

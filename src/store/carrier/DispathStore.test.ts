@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
+import { boundCar, driversOf } from '../../../sandbox/world/fleet';
 import { AuthApi } from '../../api/AuthApi';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
@@ -245,4 +246,16 @@ test('the page is given the reason for which its order did not come', async () =
   await sandbox.door('fault', { path: 'CarrierOrder/GetDetail', status: 500 });
   await DispathStore.getDetail(new CarrierOrderDispatchInterface('order-1'));
   expect(DispathStore.failure).toHaveProperty('said', '服务器繁忙，请稍后重试');
+});
+
+test('a press waits for the driver of a car, and for the trailer that he brings along', async () => {
+  const { world } = sandbox.platform;
+  const { id, name } = driversOf(world, 'enterprise-2').find(
+    each => each.auditState === 'audited' && boundCar(world, each.id) && boundCar(world, each.id, false),
+  )!;
+  DispathStore.dataSource = ton;
+  DispathStore.chooseCarBack(car(boundCar(world, id)!.plateNumber), true);
+  await DispathStore.defaults();
+  const { selectDriver, selectTruck } = DispathStore;
+  expect([selectDriver.driverName, selectTruck.carId]).toEqual([name, boundCar(world, id, false)!.id]);
 });

@@ -290,6 +290,12 @@ class Dispath implements DispatchForm {
     this.totlePrice = load.total;
   }
 
+  /** The trailer of the driver and the prepayment that the platform presets may still be on their way. */
+  defaults() {
+    const { dataSource, isPrePay, arrivalNode } = this.answers;
+    return Promise.all([this.pair.found(), dataSource.settled, isPrePay.settled, arrivalNode.settled]);
+  }
+
   /** A truck leaves once, and its driver is prepaid once. */
   once(): Once {
     const { selectDriver, selectCar, isPrepaid, preMoney } = this;
@@ -301,8 +307,8 @@ class Dispath implements DispatchForm {
   }
 
   /** What the user answers when he sends the truck. */
-  seen() {
-    return this.sending.seen();
+  seen(isDoubtful = false) {
+    return this.sending.seen(isDoubtful);
   }
 
   /**

@@ -27,7 +27,7 @@ test('a driver who was sent by a colleague meanwhile does not leave a second tim
   };
   const question = async (form: SendCarStore) => {
     let asked: unknown;
-    await stillStands(form.seen(), async ({ content }) => {
+    await stillStands(form.seen()!, async ({ content }) => {
       asked = content;
       return false;
     });

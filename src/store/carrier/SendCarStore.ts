@@ -10,7 +10,7 @@ import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { askAgain, Departures, type Trip } from './Departures';
+import { askAgain, Departures, newestTrip, type Trip } from './Departures';
 import type { DispatchedOrder } from './dispatchForm';
 import { parentOf, waybillsOf } from './waybillsOf';
 
@@ -48,11 +48,16 @@ export class SendCarStore {
 
   once(): Once {
     const { driverName, plateNumber } = this.data;
-    return { name: `派出${driverName}（${plateNumber}）` };
+    return {
+      name: `派出${driverName}（${plateNumber}）`,
+      newest: () => newestTrip(this.data, this.order, this.getWaybills),
+    };
   }
 
   /** A colleague may have sent the driver meanwhile, from here or with a form of his own. */
-  seen(): Seen<Trip[]> {
+  seen(isDoubtful = false): Seen<Trip[]> | undefined {
+    // Then `once` asks about the trucks that have left.
+    if (isDoubtful) return;
     return {
       record: [],
       read: () => this.departures.newsOf(this.data, this.getWaybills),

@@ -72,6 +72,7 @@ export class ExceptionDispatch extends BaseScreen<Props> {
             form={this.form}
             subject={subject}
             input={() => dispatchBody(DispathStore, null)}
+            defaults={DispathStore.defaults}
             once={DispathStore.once}
             isCanRequest={DispathStore.checkDriver}
             seen={DispathStore.seen}

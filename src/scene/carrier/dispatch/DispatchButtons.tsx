@@ -20,10 +20,11 @@ export const DispatchButtons = observer(({ form, callType, dispatchCallBack, isL
     form,
     subject: DispathStore.subject,
     input: () => dispatchBody(DispathStore, null),
+    defaults: DispathStore.defaults,
     once: DispathStore.isPrepaid ? undefined : DispathStore.once,
     isCanRequest: DispathStore.checkDriver,
     // A prepaid truck is sent from the next page, which looks again.
-    seen: () => (DispathStore.isPrepaid ? undefined : DispathStore.seen()),
+    seen: (isDoubtful: boolean) => (DispathStore.isPrepaid ? undefined : DispathStore.seen(isDoubtful)),
     action: () => DispathStore.submitActionHandler(callType, dispatchCallBack, isPop),
   });
   return (
