@@ -163,7 +163,7 @@ export interface SourceOrderForm {
   };
   orderDelivery: OrderSide & { addressId: string; addressAbbreviation: string; orgCode: string };
   orderReceiving: OrderSide & { addressId: string; addressAbbreviation: string; orgCode: string };
-  orderRequire: {
+  orderRequire?: Partial<{
     driveAge: number | null;
     carAge: number | null;
     payWay: PayWayType;
@@ -175,7 +175,7 @@ export interface SourceOrderForm {
     carLength: number | null;
     axisNumber: number | null;
     capacity: number | null;
-  };
+  }>;
 }
 
 /** The length of the way on ordinary roads and with motorways first, each with its wording. */

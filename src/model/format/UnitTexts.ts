@@ -39,10 +39,13 @@ export const whole = (texts: TemplateStringsArray, ...values: (number | string |
     ? ''
     : texts.map((text, at) => text + (values[at] ?? '')).join('');
 
+/** A name with a second one, such as "张伟（鲁A12345）"; either may be missing. */
+export const named = (name = '', second?: string) => name + whole`（${second}）`;
+
 /** A price reads alike wherever it stands: with its cents, and what it counts, such as "88.00元/吨". */
 export const priceText = (price: number | string | null | undefined, unit: string) =>
   withUnit(NumberFormatRules.formatMoneyNumber(price), unit);
 
 /** A goods unit with its weight, such as "袋 (0.5吨)". */
-export const showProportionUnitText = (proportion: number | string | null | undefined, unitName: string) =>
-  proportion && proportion !== '0' ? `${unitName} (${proportion}吨)` : unitName;
+export const showProportionUnitText = (proportion?: number | string | null, unitName = '') =>
+  proportion && proportion !== '0' ? `${unitName} (${proportion}吨)`.trimStart() : unitName;

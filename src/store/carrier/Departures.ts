@@ -2,7 +2,7 @@ import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import type { TruckListItem } from '../../api/bill/Dispatch';
 import { given } from '../../api/given';
-import { showUnitNameText, withUnit } from '../../model/format/UnitTexts';
+import { named, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
 import type { DispatchedOrder } from './dispatchForm';
 
 /** A truck that has left for an order. */
@@ -11,7 +11,7 @@ type Truck = Pick<TruckListItem, 'driverName' | 'plateNumber'>;
 type Read = () => Promise<{ items: ConsignmentRow[] }>;
 
 const tripText = ({ driverName, carNo, planQty }: Trip, order: DispatchedOrder, verb = '') =>
-  `${driverName}（${carNo}）${verb}${withUnit(planQty, showUnitNameText(order, order.unitType_Text))}`;
+  `${named(driverName, carNo)}${verb}${withUnit(planQty, showUnitNameText(order, order.unitType_Text))}`;
 
 export const askAgain = ([trip]: Trip[], order: DispatchedOrder) => ({
   content: `${tripText(trip, order, '刚刚已派出')}，是否再派一车？`,

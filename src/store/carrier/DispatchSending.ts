@@ -4,6 +4,7 @@ import { given } from '../../api/given';
 import { ActionLocks } from '../../model/actions/ActionLocks';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
+import { named } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { askAgain, Departures, newestTrip, type Trip } from './Departures';
@@ -131,7 +132,7 @@ export class DispatchSending {
         if (!answer?.redirectUrl) return tellPaid();
         Toast.hideLoading();
         if (here.isOpen()) return;
-        Toast.info(`${truck.driverName}（${truck.plateNumber}）的预付款尚未支付，请核对后再派车`);
+        Toast.info(`${named(truck.driverName, truck.plateNumber)}的预付款尚未支付，请核对后再派车`);
       },
       goesOn: answer => !!answer?.redirectUrl && here.isOpen(),
       leadOn: answer => {
@@ -185,6 +186,6 @@ export class DispatchSending {
   private noteSent({ driverName, plateNumber }: TruckListItem) {
     this.form.isAdd = true;
     this.form.reload();
-    return `${driverName}（${plateNumber}）已派车成功，请核对后再提交`;
+    return `${named(driverName, plateNumber)}已派车成功，请核对后再提交`;
   }
 }

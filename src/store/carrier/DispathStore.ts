@@ -13,7 +13,7 @@ import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import type { DealData, Once } from '../../model/actions/DealData';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
-import { withUnit } from '../../model/format/UnitTexts';
+import { named, withUnit } from '../../model/format/UnitTexts';
 import { BusinessSettings } from '../../model/settings/BusinessSettings';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
@@ -301,7 +301,7 @@ class Dispath implements DispatchForm {
     const { selectDriver, selectCar, isPrepaid, preMoney } = this;
     const payment = isPrepaid ? `预付${preMoney}元并` : '';
     return {
-      name: `${payment}派出${selectDriver.driverName}（${selectCar.plateNumber}）`,
+      name: `${payment}派出${named(selectDriver.driverName, selectCar.plateNumber)}`,
       newest: this.sending.newest,
     };
   }

@@ -8,6 +8,7 @@ import type { DealData, Once } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { named } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { askAgain, Departures, newestTrip, type Trip } from './Departures';
@@ -49,7 +50,7 @@ export class SendCarStore {
   once(): Once {
     const { driverName, plateNumber } = this.data;
     return {
-      name: `派出${driverName}（${plateNumber}）`,
+      name: `派出${named(driverName, plateNumber)}`,
       newest: () => newestTrip(this.data, this.order, this.getWaybills),
     };
   }

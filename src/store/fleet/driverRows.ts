@@ -2,6 +2,7 @@ import type { DriverDetail, DriverSupplement } from '../../api/auth/DriverServic
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
 import { Validator } from '../../model/checks/Validator';
+import { withUnit } from '../../model/format/UnitTexts';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { PromoterSettingStore } from '../account/PromoterSettingStore';
@@ -86,7 +87,7 @@ export function driverRows(form: DriverForm): Row[] {
     fact('归属企业', data?.ascriptionTypeName),
     fact('接单状态', data?.orderReceivStatus_Text),
     fact('接单率', data?.orderRate),
-    fact('接单时长', supplementData && `${supplementData.countDuration}天`),
+    fact('接单时长', withUnit(supplementData?.countDuration, '天')),
     fact('关联车辆', supplementData?.bindCarNumber),
     {
       rowType: 'input',

@@ -5,6 +5,7 @@ import type { BankCard, WalletAnswer } from '../../api/payCenter/WalletServicePr
 import type { ETransactionStatus } from '../../enums/SharedEnums';
 import type { DealData, Once } from '../../model/actions/DealData';
 import { Validator } from '../../model/checks/Validator';
+import { named } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
@@ -48,7 +49,10 @@ async function newestOf({ tradeType, name }: Direction) {
     const { items } = await PayCenter.getWalletService().getPaymentList(month, tradeType, 0, 20);
     const order = items?.find(({ transactionStatus }) => transactionStatus !== '失败');
     if (order)
-      return `${order.createTime_str}${name}${Math.abs(Number(order.tradeMoney))}元（${order.transactionStatus_Text}）`;
+      return named(
+        `${order.createTime_str ?? ''}${name}${Math.abs(Number(order.tradeMoney))}元`,
+        order.transactionStatus_Text,
+      );
   }
 }
 
@@ -77,7 +81,8 @@ export class BankTransfer {
 
   /** What is wrong with the card, or else with the amount. */
   get fault() {
-    const trouble = this.card && cardTroubles[this.card.auditStatus];
+    const { card } = this;
+    const trouble = card && (cardTroubles[card.auditStatus] ?? (card.cardNumber ? '' : '缺少卡号'));
     return trouble ? `该银行卡${trouble}，不能使用` : this.direction.faultOf(this.money);
   }
   get isReady() {

@@ -18,7 +18,7 @@ import type { Seen } from '../../model/actions/Seen';
 import { passes } from '../../model/checks/passes';
 import { difference, sum } from '../../model/format/arithmetic';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
-import { whole } from '../../model/format/UnitTexts';
+import { named, whole } from '../../model/format/UnitTexts';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -427,7 +427,7 @@ export class ConsignmentPayForm {
 
   private get whose() {
     const { driverName, plateNumber } = this.itemData;
-    return `${driverName}（${plateNumber}）的运费`;
+    return `${named(driverName, plateNumber)}的运费`;
   }
 
   private notePaid({ payWay, payMoney }: ConsignmentPayInput, isShown: boolean) {

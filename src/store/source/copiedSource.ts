@@ -6,7 +6,7 @@ const typed = (amount?: number | string | null) => (Number(amount) ? String(amou
 
 /** What the form of a goods source holds when it is taken up again. */
 export function copiedSource(source: SourceOrderForm) {
-  const { orderDetails: details, orderRequire: demands, shipperId, projectId } = source;
+  const { orderDetails: details, orderRequire: demands = {}, shipperId, projectId } = source;
   const { goodsId, goodsName, goodsCategoryId, goodsCategoryName } = details;
   const { unitName, proportion, goodsUnitId } = source;
   return {

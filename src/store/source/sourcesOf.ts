@@ -2,6 +2,7 @@ import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../api/BillReview';
 import type { SourceOrderImplementWay, SourceOrderTabs } from '../../enums/SharedEnums';
+import { named } from '../../model/format/UnitTexts';
 
 /** A page of the shipper's goods sources, the newest first. */
 export const sourcesOf = (
@@ -28,5 +29,5 @@ export const sourcesOf = (
 export async function newestSource() {
   const query = { ...ListDateUtils.getDetaultDate('货源'), search: '', skip: 0, take: 1 };
   const [source] = (await sourcesOf(query)).items ?? [];
-  return source && `${source.goodsName}（${source.billCode}）`;
+  return source && named(source.goodsName, source.billCode);
 }

@@ -8,14 +8,15 @@ import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import type { ETransactionStatus } from '../../../enums/SharedEnums';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { whole } from '../../../model/format/UnitTexts';
 import { PayImages } from '../PayImages';
 import { returnToWallet } from './returnToWallet';
 
 interface Props {
   /** As it was typed. */
   chargeMoney: string;
-  bankName: string;
-  bankNumber: string;
+  bankName?: string;
+  bankNumber?: string;
   chargeStatus: ETransactionStatus;
   isShowButton?: boolean;
 }
@@ -30,7 +31,7 @@ const outcomes: Partial<Record<ETransactionStatus, [picture: ImageSourcePropType
 /** What has become of a recharge that was just asked for. */
 export function BalanceChargeResult({
   chargeMoney,
-  bankName,
+  bankName = '',
   bankNumber,
   chargeStatus,
   isShowButton,
@@ -44,7 +45,7 @@ export function BalanceChargeResult({
         <Text style={styles.text}>{text}</Text>
       </View>
       <InfoBlock>
-        <InfoLine title="储蓄卡" value={`${bankName}(${bankNumber.slice(-4)})`} />
+        <InfoLine title="储蓄卡" value={`${bankName}${whole`(${bankNumber?.slice(-4)})`}`} />
         <InfoLine title="充值金额" value={`￥${NumberFormatRules.formatMoneyNumber(chargeMoney)}`} />
       </InfoBlock>
       {isShowButton && <RoundMainButton buttonStyle={styles.button} onClick={returnToWallet} />}

@@ -51,7 +51,7 @@ export class BiddingList extends BaseScreen {
   };
 
   private question = (bid = this.chosenBid()) =>
-    `${bid?.name}承运商最新竞价${priceOf(bid)}，确认由该承运商进行承运？`;
+    `${bid?.name ?? ''}承运商最新竞价${priceOf(bid)}，确认由该承运商进行承运？`;
 
   /** Until the shipper has answered, the carrier can raise his bid, and a colleague offer another quantity. */
   private seen = (): Seen => {

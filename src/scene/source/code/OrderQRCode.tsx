@@ -28,7 +28,7 @@ interface Props {
 function priceOf({ publicPrice, freightPrice, priceUnit_txt = '', ...order }: OrderFields) {
   if (!publicPrice) return priceText(freightPrice, ` ${priceUnit_txt}`);
   const isByCar = order.publishUnitType === 'cube' && order.unitType !== 'cube';
-  return priceText(publicPrice, ` ${isByCar ? `元/${order.publishUnitType_Text}` : priceUnit_txt}`);
+  return priceText(publicPrice, ` ${isByCar ? whole`元/${order.publishUnitType_Text}` : priceUnit_txt}`);
 }
 
 /** The code by which drivers take a load that was published to them. */
