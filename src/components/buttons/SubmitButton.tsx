@@ -151,11 +151,21 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       else Toast.info(CHANGED_SINCE);
       return isSame;
     };
-    /** What the news has changed in the form is part of the question. */
-    const ask = (question: Question) => {
+    const doubt = async () => {
+      const once = pressed.once?.();
+      return once && new (await import('../../model/actions/Doubt')).Doubt(subject, once);
+    };
+    let isAsked = false;
+    /**
+     * What the news has changed in the form is part of the question. So is the last attempt, where it has got no answer: the
+     * news may come of it.
+     */
+    const ask = async (question: Question) => {
       sent = contentsOf(pressed.input?.());
-      if (question.content === '') return Promise.resolve(true);
-      return confirmed(question);
+      if (question.content === '') return true;
+      const last = await (await doubt())?.last();
+      isAsked = !!last;
+      return confirmed(last ? { ...question, content: `${last}。\n${question.content}` } : question);
     };
     const tell = (reason: unknown) => {
       tellFailure(reason, pressed.form?.current);
@@ -187,9 +197,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (!(await confirmed())) return;
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
       if (seen && !(await stillStands(seen, ask, isWanted))) return;
-      const once = pressed.once?.();
-      const note = once && new (await import('../../model/actions/Doubt')).Doubt(subject, once);
-      if (note && !(await note.mayBegin(confirmed))) return;
+      const note = await doubt();
+      if (note && !isAsked && !(await note.mayBegin(confirmed))) return;
       if (!isWanted()) return;
       const data = await pressed.action();
       if (data)

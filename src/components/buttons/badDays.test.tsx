@@ -174,7 +174,7 @@ test('a change that must not be made twice is asked about, also when its form wa
   await told('提交成功');
 });
 
-test('other news of the record do not answer the question whether the last attempt has arrived', async () => {
+test('what others may have changed is told together with an attempt that has got no answer', async () => {
   let weight = 32;
   const seen = () => ({ record: 32, read: async () => weight, differs: () => ({ content: '已改为33吨' }) });
   const once = () => ({ name: '反馈磅单' });
@@ -194,13 +194,8 @@ test('other news of the record do not answer the question whether the last attem
   await free();
   weight = 33;
   await act(press);
-  for (const [question, answer] of [
-    ['已改为33吨', '确定'],
-    ['上一次反馈磅单结果未知，可能仍在处理，是否再反馈磅单？', '取消'],
-  ]) {
-    expect(await screen.findByText(question)).toBeOnTheScreen();
-    await act(async () => fireEvent.press(screen.getByText(answer)));
-  }
+  expect(await screen.findByText('上一次反馈磅单结果未知，可能仍在处理。\n已改为33吨')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('取消'));
   await free();
   expect(stored()).toHaveLength(1);
 });

@@ -27,17 +27,22 @@ export class Doubt {
     private readonly once: Once,
   ) {}
 
-  /** After an earlier one without an answer, the user decides whether this one is sent: nobody else can know. */
-  async mayBegin(confirmed: (question: Question) => Promise<boolean>) {
-    const { name, newest } = this.once;
+  /** Tells of an earlier one without an answer, and what the platform has since. */
+  async last() {
+    const { newest } = this.once;
     await areRead;
     const last = names.get(this.subject);
-    if (!last) return true;
+    if (!last) return '';
     const endLoading = newest ? Toast.loading('请稍后···') : () => {};
     const found = await newest?.().catch(() => undefined);
     endLoading();
-    const news = found ? `平台最近一笔为${found}` : '可能仍在处理';
-    return confirmed({ content: `上一次${last}结果未知，${news}，是否再${name}？` });
+    return `上一次${last}结果未知，${found ? `平台最近一笔为${found}` : '可能仍在处理'}`;
+  }
+
+  /** After an earlier one without an answer, the user decides whether this one is sent: nobody else can know. */
+  async mayBegin(confirmed: (question: Question) => Promise<boolean>) {
+    const last = await this.last();
+    return !last || confirmed({ content: `${last}，是否再${this.once.name}？` });
   }
 
   begin() {
