@@ -38,6 +38,7 @@ test.each<[string, unknown, [name: string, text: string][], string[]]>([
     [],
     ['TenantId 无效', '无名', '呀，出了一点小状况!'],
   ],
+  ['what has been told already', [error('')], [], ['']],
   ['no list at all', new Error('offline'), [], []],
   ['nothing', undefined, [], []],
 ])('places an error on %s', (_, errors, marks, others) => {

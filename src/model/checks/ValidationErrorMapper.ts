@@ -39,7 +39,8 @@ export class ValidationErrorMapper {
           row,
           message.replace(named, () => row.label ?? ''),
         );
-      if (!takers.length) others.push(ErrorMessage || UNNAMED);
+      // A fault without a field and a text has been told already.
+      if (!takers.length) others.push(ErrorMessage || (ErrorMessage === '' && !member ? '' : UNNAMED));
     }
     return { marks, others };
   }

@@ -74,6 +74,7 @@ export class CertificationPage extends BaseScreen<Props> {
               subject={form.subject}
               form={this.rows}
               input={() => [values, form.operator]}
+              defaults={form.defaults}
               seen={form.seen}
               action={form.submitEvent}
               testID={

@@ -84,6 +84,7 @@ export const MemberPage = observer(
               subject={form.subject}
               form={rows}
               input={() => form.input}
+              defaults={form.defaults}
               seen={form.seen}
               action={form.submit}
             />

@@ -193,7 +193,10 @@ test('who mends his papers is asked when the platform has certified him, or a co
   await sandbox.door('audit', { phone: '13800000005' });
   expect(await asked()).toMatch(/“已认证”.*营业执照住所/);
   expect([form.values.contact, form.values.address]).toEqual(['周海', '济南市槐荫区']);
-  expect(await asked()).toBe('');
+  // What he has taken over is told once, what he would lose at each press.
+  expect(await asked()).toMatch(
+    /“已认证”，重新提交后须再次审核，审核期间不能使用已开通的功能。是否继续提交？$/,
+  );
 });
 
 test('papers that were sent without an answer are not sent again once the platform has decided about them', async () => {
@@ -207,4 +210,6 @@ test('papers that were sent without an answer are not sent again once the platfo
   await sandbox.door('fault', { path: 'GetEnterpriseDetail', cut: true });
   await expect(lookUp!()).rejects.toBeDefined();
   expect(await lookUp!()).toBe(enterpriseId);
+  form.values.contact = '周海';
+  expect(await lookUp!()).toBeUndefined();
 });

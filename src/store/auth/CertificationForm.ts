@@ -4,6 +4,7 @@ import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServicePro
 import type { ServerValidationError } from '../../api/Refusal';
 import { OcrTyle } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
+import { NO_ID } from '../../enums/NO_ID';
 import { QMTScope } from '../../enums/SharedEnums';
 import type { DealData } from '../../model/actions/DealData';
 import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
@@ -11,6 +12,7 @@ import { DateUtil } from '../../model/format/DateUtil';
 import { FormPictures, type KeptFields } from '../../model/pictures/FormPictures';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
+import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
@@ -19,6 +21,7 @@ import type { Certification, CertificationKind } from './Certification';
 import { type CertificationValues, valuesOf } from './CertificationValues';
 import { certificationPapers } from './certificationPapers';
 import { enterpriseRows } from './enterpriseRows';
+import { namePictures } from './namePictures';
 import { operators } from './operators';
 import { seenNews, takeOver } from './othersWork';
 import { personRows } from './personRows';
@@ -36,6 +39,9 @@ const kept: KeptFields<CertificationValues> = {
   transportationlicenseNo: 'roadCertificateNumberForEnterprise',
 };
 
+/** An area that was not chosen travels as an id of zeros. */
+const given = (value: string) => (value === NO_ID ? '' : value);
+
 /** The carrier's certification decides where both exist. */
 const decisive = (data?: EnterpriseDetailAnswer) => data?.carrierDetail ?? data?.shipperDetail;
 
@@ -46,8 +52,9 @@ export class CertificationForm implements Certification {
   failReason = '';
   recommendCode = '';
   readonly enterpriseId: string = '';
-  /** The record of the enterprise as the user knows it. */
-  private known = AuthStore.authData;
+  /** The record of the enterprise when the form was opened, and as the user knows it. */
+  private readonly first = AuthStore.authData;
+  private known = this.first;
   readonly pictures: FormPictures<CertificationValues>;
   /** The form began with what was sent before. */
   private readonly isMended: boolean;
@@ -71,9 +78,9 @@ export class CertificationForm implements Certification {
     if (detail?.enterpriseAuthType === kind && !(isFromAuth && this.isPerson))
       this.enterpriseId = detail.enterpriseId;
 
-    makeAutoObservable<this, 'isMended' | 'known'>(
+    makeAutoObservable<this, 'first' | 'isMended' | 'known'>(
       this,
-      { kind: false, enterpriseId: false, isMended: false, known: false, pictures: false },
+      { kind: false, enterpriseId: false, isMended: false, first: false, known: false, pictures: false },
       { autoBind: true },
     );
     this.pictures = new FormPictures(this.values, this.handleOcrData, kept);
@@ -134,6 +141,11 @@ export class CertificationForm implements Certification {
     return { parentName: platform.name, parentOrgcode: platform.orgcode, parentId: platform.id };
   }
 
+  /** The operator that nobody has chosen may still be on its way. */
+  async defaults() {
+    if (!operators().length) await PickerDataStore.getOperatorList().catch(() => {});
+  }
+
   setOperator(position: number) {
     const { name, orgcode, id } = operators()[position];
     Object.assign(this.values, { parentName: name, parentOrgcode: orgcode, parentId: id });
@@ -188,7 +200,8 @@ export class CertificationForm implements Certification {
       valuesOf({ ...data?.enterpriseDetail }, this.certificationOf(data));
     const corrected = this.isMended ? takeOver(this, valuesIn(before), valuesIn(now)) : '';
     const state = decisive(now)?.auditState_Text;
-    return state === decisive(before)?.auditState_Text
+    // A user who has not gone on with this is asked again.
+    return state === decisive(this.first)?.auditState_Text
       ? corrected
       : `认证状态已变为“${state}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${corrected}`;
   }
@@ -199,7 +212,6 @@ export class CertificationForm implements Certification {
       Toast.fail(lack.missing);
       return;
     }
-    const { name } = this.values;
     Toast.loading('加载中...');
     return {
       requestPromise: () =>
@@ -207,7 +219,7 @@ export class CertificationForm implements Certification {
           this.dealCatch(reason);
           throw reason;
         }),
-      lookUp: () => this.findAttempt(name),
+      lookUp: this.findAttempt,
       dealResponse: enterpriseId => {
         Toast.success('提交成功');
         if (enterpriseId) AuthStore.setEnterpriseId(enterpriseId);
@@ -220,28 +232,30 @@ export class CertificationForm implements Certification {
   /** The platform has the papers as they stand in the form, though perhaps not all that it was sent. */
   private isAsSent(now: EnterpriseDetailAnswer) {
     const stored = valuesOf({ ...now.enterpriseDetail }, this.certificationOf(now));
-    const fields = Object.keys(stored) as (keyof CertificationValues)[];
-    return fields.every(field => !stored[field] || stored[field] === this.values[field]);
+    const filledIn = { ...this.values, ...this.operator };
+    // The operator is sent by its id.
+    const { parentName, parentOrgcode, ...fields } = stored;
+    return (Object.keys(fields) as (keyof typeof fields)[]).every(
+      field => given(fields[field]) === given(filledIn[field]),
+    );
   }
 
-  /**
-   * The enterprise that waits for its audit, or has been decided about since, though nobody has said that the last
-   * attempt was carried out. Of a first one the account alone tells whose it is.
-   */
-  private async findAttempt(name: string) {
+  /** The enterprise that waits for its audit with these papers, or has been decided about since. */
+  private async findAttempt() {
     // Without an answer to these nothing is sent again.
     const { enterpriseId } = await AuthApi.getAccountService().getUserInfo();
     if (!enterpriseId) return undefined;
     const now = await AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
     const state = decisive(now)?.auditState;
     const isNews = state === AuditState.Auditing || state !== decisive(this.known)?.auditState;
-    const isOwn = this.enterpriseId ? this.isAsSent(now) : now.enterpriseDetail.name === name;
-    return isNews && isOwn ? enterpriseId : undefined;
+    return isNews && this.isAsSent(now) ? enterpriseId : undefined;
   }
 
   /** What the server missed is asked for from now on; an end date that it refuses is emptied, to be chosen again. */
   private dealCatch(reason: unknown) {
-    for (const { MemberNames } of Array.isArray(reason) ? (reason as Partial<ServerValidationError>[]) : []) {
+    const faults: ServerValidationError[] = Array.isArray(reason) ? reason : [];
+    namePictures(faults, this.papers);
+    for (const { MemberNames } of faults) {
       const member = MemberNames?.[0]?.toLowerCase();
       if (member === 'businesslicenseendtime') this.values.businesslicenseEndTime = '';
       if (member === 'legalpersonidcardendtime') this.values.legalpersonIdCardEndTime = '';

@@ -41,7 +41,7 @@ export function takeOver<Values extends object>(
 
 /** Asks before a record is sent of which `learn` has something to tell that the user has not seen in his form. */
 export const seenNews = <Record>(
-  read: () => Promise<Record>,
+  read: () => Promise<Record | undefined>,
   learn: (now: Record) => string,
   question: string,
 ): Seen<Record | undefined> => ({

@@ -2,6 +2,7 @@ import { when } from 'mobx';
 import { playSandbox } from '../../../jest/playSandbox';
 import { AuthApi } from '../../api/AuthApi';
 import type { CarDetail } from '../../api/auth/CarServiceProxy';
+import { NO_ID } from '../../enums/NO_ID';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { BusinessSettings } from '../../model/settings/BusinessSettings';
@@ -176,12 +177,15 @@ test('a form that was opened before its lists have come offers them when they ar
   expect(offered()).toEqual([7, 5, 4, 5]);
 });
 
-test('a load that was typed before the vehicle became a trailer is no longer in the way', async () => {
-  const form = await opened({ carryCapacity: '990000' });
+test('load and energy that were typed before the vehicle became a trailer are no longer in the way', async () => {
+  const form = await opened({ carryCapacity: '990000', energyTypeId: '1', energyTypeName: '柴油' });
   expect(form.submit()).toBeUndefined();
-  form.setCarType(form.carTypeList.find(({ name }) => name.includes('挂车'))!);
+  // As a licence fills it in.
+  form.values.carType = '重型低平板半挂车';
   await form.submit()!.requestPromise();
-  expect(await sent()).toMatchObject([{ carryCapacity: '', isHead: false }]);
+  expect(await sent()).toMatchObject([
+    { carryCapacity: '', energyTypeId: NO_ID, energyTypeName: '', isHead: false },
+  ]);
 });
 
 test('a colleague’s corrections are taken over and told, but for what was typed here too', async () => {
@@ -191,7 +195,7 @@ test('a colleague’s corrections are taken over and told, but for what was type
   const { read, differs } = form.seen()!;
   const news = async () => differs(await read())?.content;
   expect(await news()).toMatch(/车辆载重（现存为“31000”）、整备质量/);
-  expect(await news()).toBe('');
+  expect(await news()).toBe('该车辆的认证状态已变为“审核中”，保存后须重新审核。是否继续保存？');
   expect(form.values).toMatchObject({ carryCapacity: '30000', curbWeight: '9000' });
   await form.submit()!.requestPromise();
   expect(await sent()).toHaveLength(2);
@@ -207,13 +211,28 @@ test('a car that was sent without an answer is found, whether it is new or corre
     await requestPromise();
     expect(await lookUp!()).toBe(true);
   }
+
+  // The platform refuses a second car of this plate.
+  created.values.carBrand = '解放J8';
+  const { read, differs } = created.seen(true)!;
+  expect(differs(await read())?.content).toBe('车辆鲁H12345已在车队中，是否以填写的内容更新？');
+  const { requestPromise, lookUp } = created.submit()!;
+  expect(await lookUp!()).toBeUndefined();
+  await requestPromise();
+  expect(await sent()).toMatchObject([
+    { carBrand: '解放J7' },
+    { carBrand: '解放J8', plateNumber: '鲁H12345' },
+  ]);
 });
 
 const refuse = (member: string) =>
   sandbox.door('fault', {
     path: 'UpdateCarData',
     status: 400,
-    body: { success: false, error: { validationErrors: [{ MemberNames: [member], ErrorMessage: '有误' }] } },
+    body: {
+      success: false,
+      error: { validationErrors: [{ MemberNames: [member], ErrorMessage: `${member} 有误` }] },
+    },
   });
 const sent = async () =>
   (await sandbox.door('requests', { path: 'UpdateCarData' })).map(({ body }: { body: CarValues }) => body);
@@ -230,8 +249,8 @@ test('what is refused goes out empty if nobody sees it, and is left to the user 
   await expect(save()).rejects.toHaveProperty('0.MemberNames', ['Vin']);
   expect(form.values.vin).not.toBe('');
 
-  await refuse('CarExtInput.agentCardUrl');
-  await expect(save()).rejects.toHaveLength(1);
+  await refuse('CarExtInput.AgentCardUrl');
+  await expect(save()).rejects.toMatchObject([{ ErrorMessage: '代理证(副证) 有误' }]);
   form.submit();
   expect(Toast.current?.text).toBe('请上传代理证(副证)');
   form.values.agentCardUrl = 'paper:agent_card';

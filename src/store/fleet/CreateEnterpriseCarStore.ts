@@ -76,7 +76,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   get plateMaxLength() {
-    return isNewEnergy(this.values.energyTypeName) ? 8 : 7;
+    return isNewEnergy(this.input.energyTypeName) ? 8 : 7;
   }
 
   get isOpenCardZAuth() {
@@ -137,8 +137,6 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   readonly setCarType = ({ id, name }: DictionaryEntry) => {
     if (id === this.values.carTypeID) return;
     Object.assign(this.values, { carTypeID: id, carType: name, energyTypeName: '', energyTypeId: NO_ID });
-    // The form asks no load of a trailer.
-    if (this.isTrailer) this.values.carryCapacity = '';
   };
 
   readonly setEnergySourceType = ({ id, name }: DictionaryEntry) => {
@@ -195,7 +193,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   protected checkParam() {
-    const { plateNumber, energyTypeName, carryCapacity } = this.values;
+    const { plateNumber, energyTypeName, carryCapacity } = this.input;
     if (!checkPlateNumber(plateNumber, energyTypeName, this.isTrailer)) return false;
     if (this.isTrailer) return true;
     const load = Number.parseFloat(carryCapacity);
@@ -205,8 +203,15 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     return !isWrong;
   }
 
+  /** A trailer has no rows for its load and its energy, in which a licence or the user may have filled in those of a truck. */
+  get input(): CarValues {
+    const { values } = this;
+    if (!this.isTrailer) return values;
+    return { ...values, carryCapacity: '', energyTypeName: '', energyTypeId: NO_ID };
+  }
+
   private get param(): CreateEnterpriseCarInput {
-    const [transport, values] = takeOut(this.values, transportFields);
+    const [transport, values] = takeOut(this.input, transportFields);
     const { roadCertificatePhotoForCar, transportationlicenseNo } = AuthFieldSettingStore;
     const isNumberAsked = transportationlicenseNo.isRequired && !this.isWithoutTransportCertificate;
     const picture = roadCertificatePhotoForCar.isRequired ? values : this.stored;
@@ -231,10 +236,10 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   protected send() {
-    const { data } = this;
+    const { member } = this;
     const service = AuthApi.getCarService();
-    if (!data) return this.pictures.send(service.createEnterpriseCar, this.param);
-    const { id: carId, ascriptionEnterpriseID } = data;
+    if (!member) return this.pictures.send(service.createEnterpriseCar, this.param);
+    const { id: carId, ascriptionEnterpriseID } = member;
     return this.pictures.send(service.updateCarData, { ...this.param, carId, ascriptionEnterpriseID });
   }
 }

@@ -87,7 +87,12 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   }
 
   /** The promoter who brought the user is entered for his drivers too. */
-  async getEnterPriseRecommendCode() {
+  getEnterPriseRecommendCode() {
+    this.filling = this.findPromoter();
+    return this.filling;
+  }
+
+  private async findPromoter() {
     try {
       const code = await AuthApi.getPromoterService().validateCurrentUser();
       if (!code) return;
@@ -143,10 +148,10 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   }
 
   protected send() {
-    const { data } = this;
+    const { member } = this;
     const service = AuthApi.getDriverServiceProxyService();
-    if (!data) return this.pictures.send(service.createEnterpriseDriver, this.param);
-    const { id: driverID, ascriptionEnterpriseID } = data;
+    if (!member) return this.pictures.send(service.createEnterpriseDriver, this.param);
+    const { id: driverID, ascriptionEnterpriseID } = member;
     return this.pictures.send(service.updateDriverData, {
       ...this.param,
       driverID,

@@ -9,6 +9,7 @@ import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { namePictures } from '../auth/namePictures';
 import { seenNews, takeOver } from '../auth/othersWork';
 import type { FleetKind, FormParams } from './FleetKind';
 
@@ -28,8 +29,11 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   readonly values: Values;
   readonly pictures: FormPictures<Values>;
   protected isLeft = false;
+  protected filling: Promise<unknown> = Promise.resolve();
   /** The record as the user knows it. */
   private known?: Member;
+  /** New members that turned out to be in the fleet already, by plate or phone number. */
+  private readonly met = new Map<string, Member>();
   /** What was sent last. */
   private attempt?: Values;
 
@@ -101,9 +105,14 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     return this.papers.filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
   }
 
+  /** The record that is corrected; none for a new member. */
+  protected get member() {
+    return this.known ?? this.met.get(this.identity);
+  }
+
   /** What is stored: fields that no row shows go back as they are. */
   protected get stored() {
-    return this.valuesOf(this.known);
+    return this.valuesOf(this.member);
   }
 
   /** Some picture is asked for, if only with the other kind of certificate. */
@@ -135,21 +144,39 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     runInAction(() => Object.assign(this.values, { [this.certificate]: kind }));
   }
 
+  /** Ends when nothing comes into the form by itself any more. */
+  readonly defaults = () => this.filling;
+
   /** What is handed in, but for what the platform adds. */
-  get input(): unknown {
+  get input(): Values {
     return this.values;
   }
 
   /** While a record is corrected here, others may correct it too, and the platform may certify it. */
   readonly seen = (isDoubtful = false) => {
-    const { data } = this;
-    if (!data) return undefined;
+    const { data, kind } = this;
+    if (data)
+      return seenNews(
+        () => kind.getDetail(data),
+        now => (isDoubtful && this.isAsSent(now) ? '' : this.learn(now)),
+        '是否继续保存？',
+      );
+    // Only an attempt without an answer can have stored a new member.
+    if (!isDoubtful) return undefined;
     return seenNews(
-      () => this.kind.getDetail(data),
-      now => (isDoubtful && this.isAsSent(now) ? '' : this.learn(now)),
-      '是否继续保存？',
+      () => kind.find(this.identity),
+      now => (this.isAsSent(now) ? '' : this.meet(now)),
+      '是否以填写的内容更新？',
     );
   };
+
+  /** The new member is corrected from now on: the platform takes no second one with this plate or phone number. */
+  private meet(member: Member) {
+    this.met.set(this.identity, member);
+    this.pictures.keep(member);
+    runInAction(() => Object.assign(this.values, { timestamp: this.stored.timestamp }));
+    return `${this.kind.name}${this.identity}已在车队中，`;
+  }
 
   /** Takes a newer record into the form and answers what the user should know of it. */
   private learn(now: Member) {
@@ -159,7 +186,8 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     this.pictures.keep(now);
     const { values, rows, papers } = this;
     const corrected = takeOver({ values, rows, papers }, this.valuesOf(before), this.valuesOf(now));
-    const isAudited = now.auditState_Text !== before?.auditState_Text;
+    // A user who has not gone on with this is asked again.
+    const isAudited = now.auditState_Text !== this.data?.auditState_Text;
     return isAudited
       ? `该${name}的认证状态已变为“${now.auditState_Text}”，保存后须重新审核。${corrected}`
       : corrected;
@@ -173,14 +201,15 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   };
 
   private isAsSent(member: Member) {
-    const { attempt, values } = this;
+    const { attempt, input } = this;
     if (!attempt) return false;
     const stored = this.valuesOf(member);
-    const isSame = (Object.keys(stored) as (keyof Values)[]).every(
-      // What was not demanded is not stored.
-      field => field === 'timestamp' || !stored[field] || stored[field] === values[field],
+    const { timestamp, ...fields } = stored;
+    const isSame = Object.keys(fields).every(
+      // The promoter's code is no part of the record.
+      field => field === 'code' || stored[field as keyof Values] === input[field as keyof Values],
     );
-    return isSame && stored.timestamp !== attempt.timestamp;
+    return isSame && timestamp !== attempt.timestamp;
   }
 
   submit = (): DealData | undefined => {
@@ -228,6 +257,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
       return await this.send();
     } catch (reason) {
       if (!Array.isArray(reason)) throw reason;
+      namePictures(reason, this.papers);
       const rest = reason.filter(this.isForUser);
       if (rest.length === reason.length) throw reason;
       if (rest.length) throw rest;

@@ -1,0 +1,16 @@
+import type { ServerValidationError } from '../../api/Refusal';
+import type { AskedPicture } from '../../components/pictures/DocumentSlot';
+
+/** No row of the form stands for a picture: the user knows it by the title of its slot, not by the name of its field. */
+export function namePictures<Values>(
+  faults: ServerValidationError[],
+  papers: readonly AskedPicture<Values>[],
+) {
+  for (const fault of faults) {
+    const member = fault.MemberNames?.[0]?.split('.').at(-1)?.toLowerCase();
+    const slot = papers.find(each => each.slot.name.toLowerCase() === member)?.slot;
+    if (!slot?.bottomTitle) continue;
+    const name = new RegExp(`[\\w.]*${slot.name}`, 'i');
+    fault.ErrorMessage = fault.ErrorMessage.replace(name, slot.bottomTitle);
+  }
+}
