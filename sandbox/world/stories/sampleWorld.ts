@@ -105,7 +105,8 @@ function tellBanking(teller: Teller, id: string) {
   for (const trade of first) finishTrade(world, trade);
   for (const trade of second) failTrade(world, trade, '账户户名不符');
   for (const trade of third) processTrade(trade);
-  teller.begin(0, '00:10');
+  // Right now: the ledger of a month that has just begun has something to show.
+  world.clock = undefined;
   recharge(world, id, transfer(world, id, 2000));
   withdraw(world, id, { ...transfer(world, id, 0), money: 1500 });
   payInvoice(world, id, 860.5);
