@@ -181,14 +181,13 @@ test('a rate that the platform does not name is no rate of 0', async () => {
   expect(Toast.current?.text).toBe('平台未设置服务费比例，不允许选中含服务费！');
 });
 
-test('a payment begins once the account that it goes to has come', async () => {
-  const letThrough = holdAnswers('GetPayData');
+test('a payment waits for the account that it goes to, and asks again for one that did not come', async () => {
   const form = formOf((await toPay())[0]);
-  const loading = form.load();
-  expect([form.isReady(), Toast.current?.text]).toEqual([false, '请等待数据获取完成']);
-  letThrough();
-  await loading;
-  expect(form.isReady()).toBe(true);
+  await sandbox.door('fault', { path: 'GetPayData', status: 500 });
+  await form.load();
+  expect(form.receiver).toBeUndefined();
+  await form.defaults();
+  expect(form.receiver?.isDefaultReceiver).toBe(true);
 });
 
 test.each([true, false])('a driver is offered an oil card where the company has one: %s', async hasOwn => {
@@ -215,6 +214,7 @@ test('a late success names what was paid, and leaves alone what is typed by then
   await sent;
   expect(Toast.current?.text).toMatch(/的运费100元支付成功!$/);
   expect(leadBack).not.toHaveBeenCalled();
+  await waitFor(() => expect([form.payPrice, form.actualPayment]).toEqual(['100.00', '20']));
 });
 
 test('who is not certified is told so, and pays nobody', async () => {

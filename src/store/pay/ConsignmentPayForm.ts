@@ -40,7 +40,6 @@ const CHANGED = '该运费已有变动，请核对后再支付';
 export const balanceTypes: BalanceTypeEnum[] = ['load', 'sign', 'pricing'];
 
 const NO_PAY_WAY = '无支付方式';
-const WAIT = '请等待数据获取完成';
 
 const { formatMoneyNumber: money } = NumberFormatRules;
 
@@ -67,6 +66,8 @@ export class ConsignmentPayForm {
   remarks = '';
 
   isLeft = false;
+  /** Ends when the account has come that is paid unless the user chooses another one, and the oil card that pays. */
+  private accounts = Promise.resolve();
   private readonly answers = {
     receiver: new LatestAnswer(),
     driverCard: new LatestAnswer(),
@@ -82,12 +83,13 @@ export class ConsignmentPayForm {
     const { calculateFeeType, taxValueMode } = itemData;
     this.balanceType = balanceTypes.includes(calculateFeeType) ? calculateFeeType : 'load';
     if (taxValueMode !== 'haveTax' && TaxStore.isNotTax) this.isTax = false;
-    makeAutoObservable<this, 'answers' | 'offerOilCard' | 'onPaid'>(
+    makeAutoObservable<this, 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
       this,
       {
         itemData: observableRef,
         receiver: observableRef,
         isLeft: false,
+        accounts: false,
         answers: false,
         offerOilCard: false,
         onPaid: false,
@@ -172,11 +174,10 @@ export class ConsignmentPayForm {
     }
   }
 
-  /** The account that is paid unless the user chooses another one has not come yet. */
-  private get isWaiting() {
-    const { isAnswered, failure } = this.answers.receiver;
-    const isOnline = !!payWays[this.payType] && this.payType !== '线下支付';
-    return isOnline && !this.receiver && !isAnswered && !failure;
+  /** What a payment waits for. */
+  defaults() {
+    this.renewAccounts();
+    return this.accounts;
   }
 
   /** Whom the money goes to was asked without a line: asks again. */
@@ -254,14 +255,16 @@ export class ConsignmentPayForm {
     this.checkOilCard();
   }
 
-  private async loadAccounts() {
+  private loadAccounts() {
     const { driverId, belong } = this.itemData;
-    const ownCard = this.getOilData();
-    const isTaken = await this.answers.receiver.take(
-      receiversOf(this.getPayWay(), driverId, belong),
-      accounts => this.setReceiver(accounts.find(({ isDefaultReceiver }) => isDefaultReceiver)),
+    const receiver = this.answers.receiver.take(receiversOf(this.getPayWay(), driverId, belong), accounts =>
+      this.setReceiver(accounts.find(({ isDefaultReceiver }) => isDefaultReceiver)),
     );
-    if (isTaken) ownCard.then(this.checkOilCard);
+    const ownCard = this.payType === '电子油卡支付' && this.getOilData();
+    this.accounts = Promise.all([receiver, ownCard]).then(([isTaken]) => {
+      if (isTaken) this.checkOilCard();
+    });
+    return this.accounts;
   }
 
   private getOilData() {
@@ -301,13 +304,6 @@ export class ConsignmentPayForm {
     });
   }
 
-  /** Tells whether all has come of which the payment is made, and says what is missing. */
-  isReady() {
-    if (this.isWaiting) Toast.info(WAIT);
-    else this.checkOilCard();
-    return !this.isWaiting;
-  }
-
   /** Tells whether the payment may be made, and says why not. */
   checkParame() {
     const { payType, oilData, payMode, receiver } = this;
@@ -324,7 +320,7 @@ export class ConsignmentPayForm {
       [isOffline && !this.financeNumber, '请输入财务记账号'],
       [!isOffline && !isOilCard && !receiver?.bankId, '请选择收款账户'],
       [payType === '银行卡支付' && !this.isCheckAgree, '银行卡支付必须为平台付款'],
-      [isOilCard && oilData === undefined, WAIT],
+      [isOilCard && oilData === undefined, '请等待数据获取完成'],
       [isOilCard && oilData?.status !== 'valid', NO_OIL_CARD],
       [isOilCard && !this.payName, '请选择收款银行卡'],
     ]);
@@ -383,7 +379,7 @@ export class ConsignmentPayForm {
       dealResponse: answer => {
         if (!answer?.redirectUrl) return this.notePaid(input, isShown());
         Toast.hideLoading();
-        if (this.isLeft) tellUnpaid();
+        if (!isShown()) tellUnpaid();
       },
       goesOn: answer => !!answer?.redirectUrl && isShown(),
       leadOn: answer => {
@@ -419,9 +415,9 @@ export class ConsignmentPayForm {
   }
 
   /** The sum is typed anew: neither the old one nor all that is left is what the user has answered. */
-  private renew(itemData: WaitPayConsignment) {
+  private renew(itemData: WaitPayConsignment, typed = '') {
     this.itemData = itemData;
-    this.basePrice = '';
+    this.basePrice = typed;
     this.getProceeds();
   }
 
@@ -434,6 +430,12 @@ export class ConsignmentPayForm {
     if (payWay === 'oilcard') OilCardStore.refreshOilCard();
     this.onPaid?.();
     Toast.success(isShown ? '支付成功!' : `${this.whose}${payMoney}元支付成功!`);
+    // The next part may stand in the form already.
+    if (!isShown && !this.isLeft)
+      this.readAgain().then(
+        now => this.renew(now, this.basePrice),
+        () => {},
+      );
   }
 
   /** Late answers reach nobody any more, and the next password is that of a wallet again. */

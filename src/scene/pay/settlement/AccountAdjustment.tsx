@@ -135,7 +135,11 @@ export class AccountAdjustment extends BaseScreen<Props> {
           form={this.rows}
           input={form.getParame}
           once={() => ({ name: `支付${form.actualPayment}元` })}
-          isAllowed={form.isReady}
+          isAllowed={() => {
+            form.checkOilCard();
+            return true;
+          }}
+          defaults={form.defaults}
           isCanRequest={this.mayPay}
           seen={form.seen}
           action={form.pay}
