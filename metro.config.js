@@ -9,6 +9,28 @@ config.cacheVersion = process.env.EXPO_PUBLIC_BUILD;
 
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/asyncRequire.js');
 
+/** What a release shares with its servers. The defaults lead to this machine, and encrypt with the sandbox's keys. */
+const shared = [
+  'APP_API',
+  'WEB_API',
+  'UPDATE_API',
+  'CLIENT_KEY',
+  'APP_VERSION',
+  'ENCRYPT_KEY',
+  'ENCRYPT_IV',
+  'SMS_PHRASE',
+];
+
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = (entries, options, ...rest) => {
+  const missing = shared.filter(name => !process.env[name]);
+  if (!options.dev && options.platform !== 'web' && !process.env.FOR_SANDBOX && missing.length)
+    throw new Error(
+      `Set ${missing.join(', ')} for a release, or FOR_SANDBOX=1 for a trial with the sandbox.`,
+    );
+  return getTransformOptions(entries, options, ...rest);
+};
+
 // One kind of quotes compresses better than two.
 config.transformer.minifierConfig.output.quote_style = 0;
 

@@ -6,13 +6,13 @@ import { require } from 'tsx/cjs/api';
 import { tellFailure } from './tellFailure.mjs';
 
 const port = Number(process.env.PORT || 4000);
-const webPort = Number(process.env.WEB_PORT || port + 2);
+const webPort = port + 2;
 
 /** Left to itself, the live reload would ask for another port. */
 const checkFree = wanted =>
   new Promise((resolve, reject) => {
     const probe = createServer().once('error', reject);
-    probe.listen(wanted, () => probe.close(resolve));
+    probe.listen(wanted, 'localhost', () => probe.close(resolve));
   });
 
 async function start() {
@@ -21,10 +21,10 @@ async function start() {
   return startSandbox({ port });
 }
 
-const { url } = await start().catch(error => tellFailure(error, 'npm run dev'));
+const { url } = await start().catch(error => tellFailure(error, port, 'npm run dev'));
 
 const expo = createRequire(import.meta.url).resolve('expo/bin/cli');
-const web = ['start', '--web', '--port', String(webPort)];
+const web = ['start', '--web', '--localhost', '--port', String(webPort)];
 const app = spawn(process.execPath, [expo, ...web], {
   stdio: 'inherit',
   env: {

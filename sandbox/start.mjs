@@ -19,5 +19,5 @@ try {
     `\nOpen ${url} in a browser and log in, for example as 13800000003 with Test1234.\n${url}/papers has the documents that it can read. Ctrl+C stops it.`,
   );
 } catch (error) {
-  tellFailure(error, 'npm start');
+  tellFailure(error, port, 'npm start');
 }

@@ -12,7 +12,14 @@ test.describe.configure({ mode: 'serial' });
 test.beforeAll(() => {
   test.setTimeout(300_000);
   const args = `export -p android -p ios --no-bytecode --no-minify --output-dir ${BUNDLES}`.split(' ');
-  const env = { ...process.env, ...keys, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const env = {
+    ...process.env,
+    ...keys,
+    FOR_SANDBOX: '1',
+    CI: '1',
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+  };
   execFileSync(process.execPath, ['node_modules/expo/bin/cli', ...args], { env, stdio: 'pipe' });
 });
 
