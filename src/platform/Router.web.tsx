@@ -125,7 +125,7 @@ function Shield() {
     const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, [top, touches]);
-  return isUp && lastTouch.y > TITLE_BAR && <TouchShield onTouch={() => touch(touches + 1)} />;
+  return isUp && lastTouch.y > TITLE_BAR && <TouchShield onSecondTap={() => touch(touches + 1)} />;
 }
 
 const styles = StyleSheet.create({

@@ -31,7 +31,7 @@ export const AppFrame = observer(({ children }: { children: ReactNode }) => {
         </Plane>
       ))}
       <WheelHost />
-      {DialogLayers.isChanging && <TouchShield onTouch={DialogLayers.holdOn} />}
+      {DialogLayers.isChanging && <TouchShield onSecondTap={DialogLayers.holdOn} />}
       <ToastHost />
     </UsableArea>
   );

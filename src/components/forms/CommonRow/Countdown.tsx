@@ -47,25 +47,29 @@ export const Countdown = observer(
   },
 );
 
-/** Counts by the time that has passed, so that the background counts too and a clock that is set back does not. */
+/** One clock can be set back, the other one stops while the phone sleeps. */
+const readClocks = () => [Date.now(), performance.now()];
+
+/** Counts by the time that has passed, so that time in the background counts too. */
 function useCountdown() {
-  const [end, setEnd] = useState<number>();
-  const [now, setNow] = useState(() => performance.now());
-  const left = end === undefined ? 0 : Math.round((end - now) / 1000);
+  const [begin, setBegin] = useState<number[]>();
+  const [now, setNow] = useState(readClocks);
+  const passed = begin ? Math.max(...now.map((time, clock) => time - begin[clock])) : 0;
+  const left = begin ? SECONDS - Math.round(passed / 1000) : 0;
   const isCounting = left > 0;
 
   useEffect(() => {
     if (!isCounting) return;
-    const timer = setInterval(() => setNow(performance.now()), 1000);
+    const timer = setInterval(() => setNow(readClocks()), 1000);
     return () => clearInterval(timer);
   }, [isCounting]);
 
   const start = () => {
-    const time = performance.now();
+    const time = readClocks();
     setNow(time);
-    setEnd(time + SECONDS * 1000);
+    setBegin(time);
   };
-  const label = isCounting ? `${left}s后重新获取` : end === undefined ? '获取验证码' : '重新获取';
+  const label = isCounting ? `${left}s后重新获取` : begin ? '重新获取' : '获取验证码';
   return { isCounting, label, start };
 }
 
