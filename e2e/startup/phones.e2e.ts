@@ -43,6 +43,10 @@ for (const system of ['android', 'ios'] as const) {
     const thirdParties = () => phone.calls.filter(call => /^(JPush|Wechat)/.test(call)).concat(phone.outside);
 
     await expect.poll(() => phone.text).toContain('个人信息保护指引');
+    await phone.press('隐私政策');
+    expect(phone.text).not.toContain('个人信息保护指引');
+    await phone.press('返回');
+    await expect.poll(() => phone.text).toContain('个人信息保护指引');
     expect(thirdParties()).toEqual([]);
     await phone.press(consent);
     for (const start of [/^JPushModule.(init|setup)/, /^Wechat.registerApp/, /bugsnag/])

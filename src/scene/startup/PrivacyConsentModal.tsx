@@ -28,8 +28,10 @@ const paragraphs = [
 /** The dialog makes room for the document and comes back when the user leaves it. */
 function openAgreement(TypeId: HelpCenterEnum) {
   const { setAgreementShowStatus } = AgreementConsentStore;
-  Router.push('ComAgreement', { TypeId, callBack: () => setAgreementShowStatus(true) });
+  const here = Router.here();
+  Router.push('ComAgreement', { TypeId });
   setAgreementShowStatus(false);
+  here.lead(() => setAgreementShowStatus(true));
 }
 
 function agree() {

@@ -25,8 +25,6 @@ interface Props {
   /** A text of the help centre, or with `agreenMent` a kind of contract. */
   TypeId?: string;
   agreenMent?: boolean;
-  /** Called when the page has been closed. */
-  callBack?: () => void;
 }
 
 async function findPage({ TypeId = '', agreenMent }: Props) {
@@ -40,10 +38,9 @@ async function findPage({ TypeId = '', agreenMent }: Props) {
 
 /** Shows a published text of the platform, or the template of a contract. */
 export function ComAgreement(props: Props) {
-  const { TypeId = '', callBack } = props;
+  const { TypeId = '' } = props;
   const [url, setUrl] = useState<string>();
   const [failure, setFailure] = useState<WebPageProps['failure']>();
-  useEffect(() => callBack, [callBack]);
 
   const find = async () => {
     setFailure(undefined);
