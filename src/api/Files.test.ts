@@ -20,8 +20,8 @@ afterEach(Toast.hide);
 const spoil = (fault: Partial<Fault>) => sandbox.door('fault', { path: 'UploadFile', ...fault });
 const upload = () => uploadFile({ imagePath: PIXEL, fileName: 'pixel.png', photoScope: 'headPic' });
 
-test('a picture goes up, shows, and is deleted', async () => {
-  // Until it is stored it shows from where it lies.
+test('uploads a picture, shows it and deletes it', async () => {
+  // A local file is its own address.
   expect(getImageUrl(ImageFileType.Normal, PIXEL)).toBe(PIXEL);
   const id = (await upload())!;
   expect(Toast.current).toMatchObject({ kind: 'success', text: '图片上传成功' });
@@ -35,7 +35,7 @@ test('a picture goes up, shows, and is deleted', async () => {
 test.each<[string, Omit<Fault, 'path'>, string]>([
   ['the server fails', { status: 500 }, '服务器繁忙，请稍后重试'],
   ['its answer is no file id', { body: { success: true, result: [] } }, '上传失败，请稍后再试'],
-])('a failed upload answers nothing, and the reason stays on the screen: %s', async (_name, fault, text) => {
+])('a failed upload answers nothing and shows the reason: %s', async (_name, fault, text) => {
   await spoil(fault);
   expect(await upload()).toBeUndefined();
   expect(Toast.current?.text).toBe(text);
@@ -48,7 +48,7 @@ test('an upload may take longer than other requests', async () => {
   limit.restore();
 });
 
-test('files that could not be deleted are not called gone', async () => {
+test('a failed deletion answers nothing and is shown', async () => {
   await spoil({ path: 'DeleteDiskFile', status: 500 });
   expect(await deleteDiskImageFile(['1'], true)).toBeUndefined();
   expect(Toast.current?.text).toBe('删除失败,请重试');

@@ -9,7 +9,7 @@ export const ImageFileType = { Normal: 'Normal', Bank: 'Bank' } as const;
 export type ImageFileType = keyof typeof ImageFileType;
 
 export interface UploadOptions {
-  /** Where the file lies on the phone. */
+  /** The path on the phone. */
   imagePath: string;
   fileName?: string;
   /** The MIME type. */
@@ -18,14 +18,14 @@ export interface UploadOptions {
   photoScope: string;
   imageFileType?: ImageFileType;
   loadingTips?: string;
-  /** Ends without a word about the success. */
+  /** Shows no toast after a success. */
   isCancelToastTip?: boolean;
   customToastTipMsg?: string;
-  /** Said of a failure for which nobody gives a reason. */
+  /** The toast for a failure without a reason. */
   failTips?: string;
 }
 
-/** Answers the id of the stored file, or nothing when the upload failed; the user is told. */
+/** Answers the id of the stored file, or nothing after a failure. A toast shows the result. */
 export async function uploadFile(options: UploadOptions): Promise<string | undefined> {
   const { imagePath, fileName, type = 'image/png', photoScope } = options;
   Toast.loading(options.loadingTips || '正在上传...');
@@ -47,12 +47,12 @@ export async function uploadFile(options: UploadOptions): Promise<string | undef
   }
 }
 
-/** Documents, whose upload needs no praise. */
+/** Documents: their upload needs no success toast. */
 function isNormalFile(type: string) {
   return ['application/msword', 'application/octet-stream', 'application/pdf'].includes(type);
 }
 
-/** The address that shows a stored file, or a bank's icon by the bank's code. */
+/** The address of a stored file. For `ImageFileType.Bank`, `id` is the bank's code, and the file its icon. */
 export function getImageUrl(
   kind: ImageFileType,
   id: string | undefined,
@@ -71,12 +71,12 @@ export function getImageUrl(
   return prefixes[mode] + id;
 }
 
-/** A picture that was just taken is shown from where it lies. */
+/** A picture that is not uploaded yet has its local address in place of an id. */
 function isAddress(id: string) {
   return /http|file:\/\/\/|Application|^data:/.test(id);
 }
 
-/** Answers the ids when the files are gone, and nothing when they are not. */
+/** Answers the ids of the deleted files, or nothing after a failure. */
 export async function deleteDiskImageFile(ids: string[], showsToast = false) {
   if (!ids.length) throw new Error('传入的图片数组为空！');
   if (showsToast) Toast.loading('正在删除...');

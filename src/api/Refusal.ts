@@ -1,45 +1,45 @@
-/** A fault that the server found in a field of the request; they come with status 400. */
+/** An invalid field of the request, as the server reports it with status 400. */
 export interface ServerValidationError {
   MemberNames: string[];
   ErrorMessage: string;
 }
 
 /**
- * Why a request was refused, as far as the user has not been told yet: the faults of its fields, and what concerns
- * none of them.
+ * Why a request failed. The list holds the messages that the user has not seen yet: a message for a field names the
+ * field in `MemberNames`, others leave it empty. So an empty list means that the user has seen everything.
  */
 export interface Refusal extends Array<ServerValidationError> {
-  /** The reason that the server gave; a page that stays empty shows it. */
+  /** The server's reason, for a page that stays empty. */
   said?: string;
-  /** The platform itself has refused: it would do so again. */
+  /** The server has answered a read and refused it, so a retry is useless. */
   isAnswer?: boolean;
-  /** No answer tells whether the change was made. */
+  /** Without an answer, the change may or may not have been made. */
   isUnknown?: boolean;
-  /** The answer to a change that ran out of time: it may still come. */
+  /** The answer to a change that took too long. It may still come. */
   late?: Promise<unknown>;
 }
 
 export const TROUBLE = '呀，出了一点小状况!';
-/** The server's word for a record that it does not have. */
+/** The server's message for a record that does not exist. */
 export const MISSING_RECORD = '数据不存在';
 export const STILL_RUNNING = '上一次操作仍在处理中，请稍候';
 
 export const NOT_KNOWN_YET = '网络缓慢，操作结果尚未确认，请稍候';
 export const NOT_KNOWN = '没有收到操作结果，请核对后再试';
 
-/** The failure of a press of which the user has been told already. */
+/** A failure that the user has already seen. */
 export const alreadyTold = (): Refusal => [];
 
-/** A sentence that the user has not read, or not for this request. */
+/** A failure whose text the user has not seen yet. */
 export const untold = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];
 
-/** The same for a record that is not there. */
+/** The record does not exist. */
 export const missing = (): Refusal => Object.assign(untold(MISSING_RECORD), { said: MISSING_RECORD });
 
-/** The same for a change of which nobody knows whether it was made. */
+/** The change may or may not have been made. */
 export const unknown = (text: string): Refusal => Object.assign(untold(text), { isUnknown: true });
 
-/** What the user is still to be told of a failure of any kind; an empty text when the request core has said it. */
+/** The text about a failure that the user has not seen yet. Empty if a toast has shown it already. */
 export function untoldText(reason: unknown, otherwise = TROUBLE) {
   if (!Array.isArray(reason)) return otherwise;
   return (reason as Refusal).map(({ ErrorMessage }) => ErrorMessage).join('\n');

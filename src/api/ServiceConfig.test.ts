@@ -6,7 +6,7 @@ import { ServiceHttpClient } from './ServiceHttpClient';
 const NAMED = 'https://api.example.cn';
 const OTHER = 'https://other.example.cn';
 
-test('an address that the server names is for files and for later clients; the user’s own stays', async () => {
+test('files and new clients use the address from the server, unless the user has set his own', async () => {
   const send = jest
     .spyOn(ServiceHttpClient, 'fetch')
     .mockResolvedValue({ status: 200, body: '{"success":true}' });

@@ -1,13 +1,13 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { BuildConfig } from '../platform/BuildConfig';
 
-/** Where requests go, and the beginnings of the addresses that show stored files. */
+/** The server's addresses, and the prefixes for the addresses of stored files. */
 class ServiceProxyConfig {
   serviceURL = BuildConfig.appApi;
   readonly serviceWebURL = BuildConfig.webApi;
   readonly timeout = 5000;
 
-  /** Empty until the stored token has been read, since they carry it. */
+  /** These contain the token, so they are empty until the stored token has been read. */
   fileUrlView = '';
   fileUrlSource = '';
   fileUrlMin = '';
@@ -28,10 +28,10 @@ class ServiceProxyConfig {
 
 export const serviceConfig = new ServiceProxyConfig();
 
-/** A token that cannot be read counts as none. */
+/** If the token cannot be read, the user has to log in again. */
 export const storedTokenRead = ApiTokenService.syncToken().then(resetImageURL, () => {});
 
-/** Gives the file addresses the current token. */
+/** Puts the current token into the addresses of files. */
 export function resetImageURL() {
   serviceConfig.setImageUrlByPrex();
 }

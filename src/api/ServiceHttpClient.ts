@@ -4,7 +4,7 @@ import { Drawing } from '../platform/Drawing';
 import { STILL_RUNNING } from './Refusal';
 import { serviceConfig } from './ServiceConfig';
 
-/** Why a request has no reply. */
+/** Why a request has no `Reply`. */
 export const OFFLINE = '网络未连接';
 export const REPEATED = '请勿重复操作！';
 export const TIMED_OUT = '';
@@ -14,7 +14,7 @@ interface Reply {
   body: string;
 }
 
-/** A change that has run out of time may still be made: its request goes on. */
+/** A change that takes too long. Its request goes on, as the server may still make the change. */
 interface Overdue {
   late: Promise<Reply>;
 }
@@ -22,7 +22,7 @@ interface Overdue {
 export type Answer =
   Reply | Overdue | typeof OFFLINE | typeof REPEATED | typeof STILL_RUNNING | typeof TIMED_OUT;
 
-/** The first row whose text occurs in the address decides. */
+/** The first row whose text is part of the address counts. */
 const timeoutConfig: [filterCondition: string, timeout: number][] = [
   ['OcrService', 20_000],
   ['AssignTurck', 8000],
@@ -31,10 +31,10 @@ const timeoutConfig: [filterCondition: string, timeout: number][] = [
   ['ConfirmPay', 8000],
 ];
 
-/** A change past its time is given up after this many ms more: a line that has died says nothing. */
+/** Milliseconds until an `Overdue` change is aborted: a broken connection may never report an error. */
 const LONGEST = 30_000;
 
-/** The running requests that change something on the server, and what an equal one is told. */
+/** The running changes, each with the answer for an equal second request. */
 const writing = new Map<string, typeof REPEATED | typeof STILL_RUNNING>();
 
 export const ServiceHttpClient = {
@@ -73,10 +73,10 @@ export const ServiceHttpClient = {
   },
 };
 
-/** What only asks, though it travels as POST: when its time is over, its answer no longer counts. */
+/** Endpoints that change nothing on the server, though many use POST. They are aborted when they take too long. */
 const questions = /\/((Get|Has|Valid|Check)\w*|(Auto|Post|Wx)Login|Wechat\w+List|UploadFile)$|\/OcrService\//;
 
-/** Whether a request changes something on the server. A few changes travel as GET. */
+/** Whether a request changes something on the server. A few changes use GET. */
 export function isChange(url: string, method?: string) {
   const [path] = url.split('?');
   return method === 'GET' ? /\/(Add|Delete|Read|Send|Update)\w*$/.test(path) : !questions.test(path);

@@ -19,7 +19,7 @@ async function read({ method, url, headers }: IncomingMessage, chunks: AsyncIter
   let body = '';
   for await (const chunk of chunks) body += chunk;
   expect(headers).toMatchObject({ authorization: expect.stringMatching(/^Bearer/), isapp: 'true' });
-  // Without a header of ours the HTTP client says that it takes anything.
+  // `fetch` itself sends "*/*" where the app sets no header.
   const accept = headers.accept === '*/*' ? undefined : headers.accept;
   seen.push({ line: `${method} ${url}`, accept, type: headers['content-type'], body });
 }
@@ -44,57 +44,57 @@ const wallet = () => new WalletServiceProxy();
 
 test.each<[string, () => Promise<unknown>, string, { accept?: string; type?: string; body?: string }?]>([
   [
-    'Chinese, a blank, & and half an emoji are encoded',
+    'Chinese, a space, & and half an emoji are encoded',
     () => new SettingServiceProxy().getSetting('业务 a&b', 'x\ud83d'),
     'GET /api/services/Bill/Setting/GetSetting?SettingName=%E4%B8%9A%E5%8A%A1%20a%26b&Key=x%EF%BF%BD',
   ],
   [
-    'what may be left out is, and an empty text, 0 and false are not',
+    'null and undefined are left out; an empty text, 0 and false are sent',
     () => car().getAvailableCarByOrgCode('', null, false, undefined, 0, undefined, false, undefined, 0, 20),
     'GET /api/services/Auth/Car/GetAvailableCarByOrgCode' +
       '?Condition.Key=&Condition.IsHead=false&Condition.CarAge=0&Condition.IsDai=false&SkipCount=0&MaxResultCount=20',
   ],
   [
-    'a list is one pair for each entry',
+    'a list becomes one parameter for each entry',
     () => wallet().getBankCardList(['a', 'b'], 0, 10),
     'GET /api/services/PayCenter/Wallet/GetBankCardList' +
       '?Condition.EnterpriceId=a&Condition.EnterpriceId=b&SkipCount=0&MaxResultCount=10',
   ],
   [
-    'an empty list adds nothing, and no parameter at all no question mark',
+    'an empty list adds nothing, not even a question mark',
     () => wallet().getBankCardList([]),
     'GET /api/services/PayCenter/Wallet/GetBankCardList',
   ],
   [
-    'one path lacks the prefix',
+    'PayArouse has no prefix',
     () => new PayArouseServiceProxy().hasAppWallet(),
     'GET /Bill/PayArouse/HasAppWallet',
   ],
   ['a POST without a body', () => login().loginOut(), 'POST /api/services/Auth/Login/LoginOut'],
   [
-    'a POST whose parameters are in the query, and which asks for no answer',
+    'a POST with a query and without an answer',
     () => car().createAvailableCar('7'),
     'POST /api/services/Auth/Car/CreateAvailableCar?carID=7',
     { accept: undefined },
   ],
   [
-    'a JSON body: null stays, what is missing does not',
+    'a JSON body with null and without undefined',
     () => wallet().validPayPassword({ payPassword: none, belong: undefined }),
     'POST /api/services/PayCenter/Wallet/ValidPayPassword',
     { type: JSON_TYPE, body: '{"payPassword":null}' },
   ],
   [
-    'a JSON body that asks for no answer',
+    'a JSON body without an answer',
     () => new EvaluateServiceServiceProxy().addEvaluateInfoByDriver({}),
     'POST /api/services/Bill/EvaluateService/AddEvaluateInfoByDriver',
     { accept: undefined, type: JSON_TYPE, body: '{}' },
   ],
-])('on the wire: %s', async (_name, call, line, rest = {}) => {
+])('sends %s', async (_name, call, line, rest = {}) => {
   await expect(call()).resolves.toBe('answer');
   expect(seen).toEqual([{ line, accept: 'text/plain', type: undefined, body: '', ...rest }]);
 });
 
-test('a file travels in a form, under its name', async () => {
+test('sends a file with its name as form data', async () => {
   const file = new File(['content'], '合同.pdf', { type: 'application/pdf' });
   await new FileServiceProxy().uploadFile('headPic', file);
   const [{ line, accept, type, body }] = seen;
@@ -119,18 +119,18 @@ test.each<[string, () => unknown]>([
   ["The parameter 'skipCount' cannot be null.", () => car().getNoUseCarList('', none)],
   ["The parameter 'scope' cannot be null.", () => new FileServiceProxy().uploadFile(none, none)],
   ["The parameter 'file' cannot be null.", () => new FileServiceProxy().uploadFile('headPic', none)],
-])('refused at the call, before anything is sent: %s', (message, call) => {
+])('throws at the call, before anything is sent: %s', (message, call) => {
   expect(call).toThrow(new Error(message));
   expect(seen).toEqual([]);
 });
 
-test('the compiler finds a null that an endpoint would refuse', () => {
+test('the compiler rejects null where a parameter must not be null', () => {
   const calls = [
     // @ts-expect-error: required
     () => login().getWxOpenId('wechatSet', null),
-    // @ts-expect-error: not null, in the shared end of the lists
+    // @ts-expect-error: `SkipCount` must not be null
     () => car().getNoUseCarList('', null),
-    // @ts-expect-error: the body of a request
+    // @ts-expect-error: `headPicture` must not be null
     () => new AccountServiceProxy().updateAccountHeadPicture({ id: '', headPicture: null }),
   ];
   expect(calls[0]).toThrow();

@@ -11,16 +11,16 @@ interface Rule<K extends Kind = Kind> {
   kind: K;
 }
 
-/** Neither null nor undefined: both are refused before anything is sent. */
+/** Null and undefined throw before anything is sent. */
 export const required = (name: string): Rule<'required'> => ({ name, kind: 'required' });
-/** Null is refused, undefined left out. */
+/** Null throws, undefined is left out. */
 export const nonNull = (name: string): Rule<'nonNull'> => ({ name, kind: 'nonNull' });
 /** Null and undefined are left out. */
 export const optional = (name: string): Rule<'optional'> => ({ name, kind: 'optional' });
-/** One pair for each entry. */
+/** An array, sent as one parameter for each entry. */
 export const list = (name: string): Rule<'list'> => ({ name, kind: 'list' });
 
-/** A rule for each argument; one whose type allows null or undefined needs a rule that allows it too. */
+/** One rule for each argument. The compiler checks that the rule allows null and undefined where the type does. */
 type RulesFor<Args extends unknown[]> = {
   [At in keyof Args]-?: Rule<
     null extends Args[At]
@@ -31,26 +31,25 @@ type RulesFor<Args extends unknown[]> = {
   >;
 };
 
-/** The answer of a list. */
 export interface Items<Row> {
   items: Row[];
 }
 
-/** The end of every paged list: how many entries to pass over, and how many to answer. */
+/** The last two parameters of every paged list. */
 export type Page = [skipCount?: number, maxResultCount?: number];
 export const page = [nonNull('SkipCount'), nonNull('MaxResultCount')] as const;
 
-/** The client of one service of the server; each endpoint is one line, made by `get`, `post` or `postQuery`. */
+/** The client of one service of the server. Each endpoint is one line with `get`, `post` or `postQuery`. */
 export abstract class ServiceProxyBase {
-  /** Area and name, such as "Auth/Login". */
+  /** For example "Auth/Login". */
   protected abstract readonly service: string;
   protected readonly root: string = '/api/services/';
   protected readonly headers: Record<string, string> = { Accept: 'text/plain' };
 
-  /** Fixed when the client is built: an address that the server names later is for later clients. */
+  /** Set once: if the server names a new address later, only new clients use it. */
   private readonly baseUrl = serviceConfig.serviceURL;
 
-  /** For the endpoints that the server declares without an answer: their requests ask for none. */
+  /** For endpoints without an answer. Their requests have no `Accept` header. */
   protected get unanswered(): this {
     return Object.create(this, { headers: { value: {} } });
   }
@@ -59,7 +58,7 @@ export abstract class ServiceProxyBase {
     return (...args: Args) => this.send<Out>('GET', method + query(rules, args));
   }
 
-  /** The input travels as JSON. */
+  /** Sends the input as JSON. */
   protected post<In = void, Out = unknown>(method: string) {
     return (input: In) => this.send<Out>('POST', method, JSON.stringify(input));
   }
@@ -110,7 +109,7 @@ export function refusal(name: string, reason: string) {
   return new Error(`The parameter '${argument}' ${reason}`);
 }
 
-/** A limit of length can cut an emoji in two, and the encoder throws on half of one. */
+/** `encodeURIComponent` throws on half an emoji, which remains when `maxLength` cuts a text. */
 function encode(text: string) {
   return encodeURIComponent(
     text.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]|[\uD800-\uDFFF]/g, pair =>

@@ -2,12 +2,12 @@ import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 
 let handler = () => {};
 
-/** Plugs in the way back to the login when the server no longer knows who asks. */
+/** Sets the function that returns to the login screen after a 401. */
 export function onUnauthorized(next: () => void) {
   handler = next;
 }
 
-/** A 401 ends the session whose token it answered, not one that began since. A guest has none. */
+/** Ends the session after a 401, but not a new session that has another token by now. */
 export function refuseToken(sentToken: string) {
   if (!sentToken || sentToken !== ApiTokenService.getToken()) return;
   ApiTokenService.removeToken();

@@ -12,7 +12,7 @@ export interface VersionRequest {
 }
 
 export interface VersionAnswer {
-  /** 1 when the server understood the request. */
+  /** 1 means success. */
   code: number;
   forceUpdate: boolean;
   isCanUpdate: boolean;
@@ -22,9 +22,9 @@ export interface VersionAnswer {
   appVersion: string;
 }
 
-/** The update server, which speaks without the envelope of the other services. */
+/** The update server. Its answers have no `success` and `result`, unlike those of the other services. */
 export class UpdateApi {
-  /** Asks for the newest package of this build; answers nothing when the server has nothing to say. */
+  /** Asks for the newest version of this app. Answers nothing if the request fails. */
   static async autoUpdate(request: VersionRequest): Promise<VersionAnswer | undefined> {
     const limit = new AbortController();
     const timer = setTimeout(() => limit.abort(), TIME_LIMIT);

@@ -1,4 +1,4 @@
-/** A getter that builds its client on the first call and answers the same one ever after. */
+/** Answers a getter that creates its client on the first call. */
 export function getServiceProxy<Client>(ClientClass: new () => Client) {
   let client: Client | undefined;
   return () => {

@@ -1,6 +1,6 @@
 import { missing } from './Refusal';
 
-/** The answer of a request that always has one: where the server says nothing, the request has failed. */
+/** For a request that must have an answer: an empty one counts as a missing record. */
 export async function given<Answer>(request: Promise<Answer>) {
   const answer = await request;
   if (answer == null) throw missing();

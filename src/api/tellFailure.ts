@@ -4,14 +4,14 @@ import { Toast } from '../platform/Toast';
 import { untoldText } from './Refusal';
 
 interface Form {
-  /** Marks what concerns its rows and answers the other texts. */
+  /** Shows the errors of its own fields, and answers the texts of the others. */
   takeErrors(errors: unknown): string[];
 }
 
-/** For what cannot be decided before the server has answered. */
+/** For an action that needs an answer which has not come. */
 export const tellNoAnswer = () => Toast.fail(NetWorkStore.trouble);
 
-/** Ends a press that has failed: says what the user has not been told yet. */
+/** Shows why an action has failed, if the user has not seen it yet. */
 export function tellFailure(reason: unknown, form?: Form | null) {
   Toast.hideLoading();
   BugsnagHelper.notify(reason);

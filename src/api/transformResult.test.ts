@@ -30,11 +30,11 @@ beforeAll(async () => {
   onUnauthorized(backToLogin);
 });
 
-let clock = Date.now();
+let clock = performance.now();
 beforeEach(async () => {
-  // Long enough after the last notice about the network that the next one shows.
+  // The message about the network is shown only once in a while: let enough time pass.
   clock += 60_000;
-  jest.spyOn(Date, 'now').mockImplementation(() => clock);
+  jest.spyOn(performance, 'now').mockImplementation(() => clock);
   await sandbox.door('reset');
   Toast.loading('加载中...');
 });
@@ -56,22 +56,27 @@ const said = (message: string, rest = {}) => ({ success: false, error: { message
 
 test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
   ['400 without a body', { status: 400 }, '参数格式错误'],
-  ['400 that is no JSON', { status: 400, body: '<html>' }, '参数格式错误'],
-  ['400 with faults', { status: 400, body: said('!', { validationErrors: [fault] }) }, undefined, [fault]],
+  ['400 without JSON', { status: 400, body: '<html>' }, '参数格式错误'],
   [
-    '400 without faults',
+    '400 with field errors',
+    { status: 400, body: said('!', { validationErrors: [fault] }) },
+    undefined,
+    [fault],
+  ],
+  [
+    '400 without field errors',
     { status: 400, body: said('!', { validationErrors: null }) },
     undefined,
     untold('!'),
   ],
   ['401 to a guest', { status: 401 }, undefined, untold('当前没有操作权限')],
   ['403 without a body', { status: 403 }, '当前没有操作权限'],
-  ['403 with a sentence', { status: 403, body: said('没有调度权限') }, '没有调度权限'],
+  ['403 with a reason', { status: 403, body: said('没有调度权限') }, '没有调度权限'],
   ['403 about a missing record', { status: 403, body: said('数据不存在') }, undefined, untold('数据不存在')],
   ['404', { status: 404 }, '找不到资源'],
   ['500 without a body', { status: 500 }, '服务器繁忙，请稍后重试'],
-  ['500 that is no JSON', { status: 500, body: '<html>' }, '服务器繁忙，请稍后重试'],
-  ['500 with a sentence', { status: 500, body: said('库存不足') }, '库存不足'],
+  ['500 without JSON', { status: 500, body: '<html>' }, '服务器繁忙，请稍后重试'],
+  ['500 with a reason', { status: 500, body: said('库存不足') }, '库存不足'],
   ['500 about a missing record', { status: 500, body: said('数据不存在') }, undefined, untold('数据不存在')],
   ['997', { status: 997 }, '请求路由报错'],
   ['998', { status: 998 }, '下游服务报错或下游服务不存在'],
@@ -79,19 +84,23 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
   ['999 about a missing record', { status: 999, body: said('数据不存在') }, '数据不存在'],
   ['204', { status: 204 }, '呀，出了一点小状况!'],
   ['502', { status: 502, body: '<html>' }, '呀，出了一点小状况!'],
-  ['200 that is no JSON', { body: '<html>' }, '呀，出了一点小状况!'],
-  ['200 that is empty', { status: 200 }, '呀，出了一点小状况!'],
+  ['200 without JSON', { body: '<html>' }, '呀，出了一点小状况!'],
+  ['200 without a body', { status: 200 }, '呀，出了一点小状况!'],
   ['200 without its envelope', { body: { openId: SECRET } }, '呀，出了一点小状况!'],
-  ['200 that refuses without a word', { body: said('') }, '呀，出了一点小状况!'],
-  ['200 that refuses', { body: said('账号已停用') }, '账号已停用'],
-  ['200 that failed inside', { body: { success: true, result: { ret: -1, error: '识别失败' } } }, '识别失败'],
+  ['200 with success: false, without a reason', { body: said('') }, '呀，出了一点小状况!'],
+  ['200 with success: false and a reason', { body: said('账号已停用') }, '账号已停用'],
+  [
+    '200 with an error in result',
+    { body: { success: true, result: { ret: -1, error: '识别失败' } } },
+    '识别失败',
+  ],
   [
     '200 with a total',
     { body: { success: true, result: { items: [], totalCount: 3 } } },
     expect.stringMatching(/^http:\S+\/GetWxOpenId :totalCount不为0$/) as never,
   ],
-  ['no answer in time', { delay: 500 }, UNREACHABLE, untold(UNREACHABLE)],
-  ['no reply at all', { cut: true }, UNREACHABLE, untold(UNREACHABLE)],
+  ['timeout', { delay: 500 }, UNREACHABLE, untold(UNREACHABLE)],
+  ['broken connection', { cut: true }, UNREACHABLE, untold(UNREACHABLE)],
 ])('%s', async (_name, spoiled, text, reason = []) => {
   await spoil(spoiled);
   if (spoiled.delay) limit.mockReturnValueOnce(100);
@@ -107,12 +116,12 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
 test.each([
   [null, null],
   [{ openId: null, cards: [{ number: null, bank: '中国银行' }] }, { cards: [{ bank: '中国银行' }] }],
-])('a record lacks its empty fields, and an empty answer stays null', async (result, answer) => {
+])('leaves out null fields of records, but keeps a result of null', async (result, answer) => {
   await spoil({ body: { success: true, result, error: null } });
   expect(await outcome()).toStrictEqual({ answer });
 });
 
-test('the notice about the line shows once in a while, a loading toast ends every time', async () => {
+test('hides the loading toast after every failure, but shows a bad network only once in a while', async () => {
   await spoil({ cut: true, times: 2 });
   await outcome();
   Toast.loading('加载中...');
@@ -120,7 +129,7 @@ test('the notice about the line shows once in a while, a loading toast ends ever
   expect(Toast.current).toBeUndefined();
 });
 
-test('who has left a scene hears nothing of what it could not read', async () => {
+test('shows no error of a read after the user has left the scene', async () => {
   const here = { isOpen: () => true, isOnTop: () => true, lead: () => {} };
   jest.spyOn(Router, 'here').mockReturnValueOnce({ ...here, isOpen: () => false });
   await spoil({ status: 500, times: 2 });
@@ -130,7 +139,7 @@ test('who has left a scene hears nothing of what it could not read', async () =>
   expect(Toast.current?.text).toBe('服务器繁忙，请稍后重试');
 });
 
-test('offline nothing is sent', async () => {
+test('sends nothing without a network', async () => {
   NetWorkStore.updateConnectStatus(false);
   clock += 60_000;
   Toast.loading('加载中...');
@@ -140,7 +149,7 @@ test('offline nothing is sent', async () => {
   expect(await sandbox.door('requests', { path })).toEqual([]);
 });
 
-test('a request that the line takes with it leaves the notice that there is none', async () => {
+test('keeps the toast 网络未连接 when running requests fail with the network', async () => {
   await spoil({ cut: true, delay: 60_000 });
   const running = outcome();
   while (!(await timesSent(path)));
@@ -151,22 +160,22 @@ test('a request that the line takes with it leaves the notice that there is none
   NetWorkStore.updateConnectStatus(true);
 });
 
-test('the feedback alone comes with a total', async () => {
+test('only the list of feedback may have a total', async () => {
   const result = { items: [], totalCount: 3 };
   await sandbox.door('fault', { path: 'FeedBack/GetList', body: { success: true, result } });
   expect(await new FeedBackServiceProxy().getList()).toEqual(result);
 });
 
-test('an answer leaves the loading toast to the caller', async () => {
+test('keeps the loading toast after a success: the caller hides it', async () => {
   expect(await outcome()).toEqual({ answer: { openId: SECRET, haveUser: false } });
   expect(Toast.current?.kind).toBe('loading');
 });
 
 test.each([
-  ['the session that it answered', 'mine', 'mine', ''],
-  ['no session that began since', 'old', 'new', 'new'],
-  ['no session when the request had no token', '', 'new', 'new'],
-  ['nothing of a guest', '', '', ''],
+  ['the session with the same token', 'mine', 'mine', ''],
+  ['no session with a newer token', 'old', 'new', 'new'],
+  ['no session if the request had no token', '', 'new', 'new'],
+  ['nothing for a guest', '', '', ''],
 ])('a 401 ends %s', async (_name, sent, current, left) => {
   backToLogin.mockClear();
   ApiTokenService.setToken(sent);
@@ -178,7 +187,7 @@ test.each([
   expect(backToLogin).toHaveBeenCalledTimes(sent && !left ? 1 : 0);
 });
 
-test('a change is sent again only when it has ended, long after its time if need be', async () => {
+test('refuses an equal change until the first one has ended, even after its timeout', async () => {
   const feedback = (contents: string) =>
     new FeedBackServiceProxy().addFeedBackInfo({
       contents,
@@ -209,7 +218,7 @@ test.each<[string, number, () => Promise<unknown>]>([
   ['HasAgreement', 2, () => new AgreementInfoServiceServiceProxy().hasAgreement('1')],
   ['IdCardOcrByUrl', 2, () => new OcrServiceServiceProxy().idCardOcrByUrl('1')],
   ['UploadFile', 2, () => new FileServiceProxy().uploadFile('headPic', new File(['1'], '1.png'))],
-])('%s, asked twice at once, is sent %i times', async (name, times, call) => {
+])('%s, called twice at once, is sent %i times', async (name, times, call) => {
   await sandbox.door('fault', { path: name, times: 2, body: { success: true } });
   await Promise.allSettled([call(), call()]);
   expect(await timesSent(name)).toBe(times);

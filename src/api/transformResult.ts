@@ -19,15 +19,15 @@ import {
 import { type Answer, OFFLINE, REPEATED, TIMED_OUT } from './ServiceHttpClient';
 import { refuseToken } from './Unauthorized';
 
-/** A request, as far as its answer depends on it. */
+/** The request to which an answer belongs. */
 interface Asked {
   url: string;
   token: string;
-  /** Without an answer nobody knows whether a change was made. */
+  /** The request changes something on the server. Without an answer, the change may or may not have been made. */
   isChange: boolean;
-  /** Whether the scene that asked is still open. */
+  /** Whether the scene that sent the request is still open. */
   isAwaited: () => boolean;
-  /** Set once the platform itself has answered, if only to refuse. */
+  /** Set if the server has answered a read, even if it refused. */
   isAnswered?: boolean;
 }
 
@@ -49,20 +49,21 @@ const STATUS_TEXTS: Record<number, string> = {
   999: '服务器繁忙，请稍后重试',
 };
 
-/** The one list whose total is read; every other list answers without. */
+/** Only this list has a total. */
 const LIST_WITH_TOTAL = '/api/services/Auth/FeedBack/GetList';
 
 /**
- * Answers the `result` that the server gave. A failure is shown here; the caller gets as `Refusal` what could not be
- * said without him: the faults in his fields, and what matters only to a user who has pressed for it.
+ * Answers the `result` of the server's answer. After a failure it shows a toast and throws a `Refusal`. Some messages
+ * are only in the `Refusal`, for the caller to show: errors in the fields of his form, and those that matter only to a
+ * user who has pressed a button.
  */
 export function transformResult<Out>(asked: Asked, answer: Answer): Out {
   const { url, token, isChange } = asked;
   dropIfOver(asked);
-  // The query may carry a token, a phone number or a password: no report and no toast names it.
+  // The query may contain a token, a phone number or a password, so reports and toasts leave it out.
   const [address] = url.split('?');
 
-  // Its twin still runs, and the loading toast belongs to both.
+  // The first request still runs and needs the loading toast, so it is not hidden here.
   if (answer === REPEATED) throw alreadyTold();
   if (answer === STILL_RUNNING) return refuse(asked, '', undefined, untold(STILL_RUNNING));
   if (answer === OFFLINE) {
@@ -76,18 +77,18 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
       reply => transformResult<Out>(asked, reply),
       () => refuseUnreachable(asked),
     );
-    // Not everybody waits for it.
+    // Not every caller waits for `late`: without this, its failure would be an unhandled rejection.
     late.catch(() => {});
     return refuse(asked, '', overdue, Object.assign(unknown(NOT_KNOWN_YET), { late }));
   }
 
   const { status, body } = answer;
-  // A server that says why it refuses has not failed, and what it says may hold names and numbers.
+  // Reported only if the server gives no reason: a refusal with a reason is no error, and may contain personal data.
   const failure = new Error(`${status} ${address}`);
   const text = STATUS_TEXTS[status] ?? TROUBLE;
   const envelope = parse(body);
   asked.isAnswered = !isChange && (status === 403 || status === 404 || (status <= 500 && !!envelope));
-  // A broken answer may stand for a change that was made.
+  // After a broken answer, the change may or may not have been made.
   if (isChange && !envelope && (status < 300 || status >= 500)) {
     const said = STATUS_TEXTS[status];
     return refuse(asked, said, failure, unknown(said ? '' : NOT_KNOWN));
@@ -108,7 +109,7 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
     }
     case 401:
       refuseToken(token);
-      // Whoever loses a session is led to the login; a guest has lost nothing and is told.
+      // `refuseToken` shows the login screen to a user who was logged in. A guest only sees the message.
       return refuse(asked, '', undefined, token ? [] : untold(message || STATUS_TEXTS[403]));
     case 403:
     case 500:
@@ -137,15 +138,15 @@ function unwrap(asked: Asked, address: string, { success, result, error }: Envel
 const dateTime = /^(\d{4}-\d\d-\d\d)T(\d\d:\d\d(:\d\d)?)(\.\d+)?$/;
 
 /**
- * Fields without a value are left out, so that defaults hold for them; a `result` of null means that there is no record.
- * Of a time such as "2026-12-24T08:00:00" the "T" is for machines.
+ * Makes the fields of an answer ready to show. Null becomes undefined, so that default values apply; only `result` may
+ * stay null, for "no record". "2026-12-24T08:00:00" loses its "T".
  */
 function readable(key: string, value: unknown) {
   if (typeof value === 'string') return value.replace(dateTime, '$1 $2');
   return key === 'result' ? value : (value ?? undefined);
 }
 
-/** Nothing, no JSON and JSON without the envelope count alike: there is nothing to read. */
+/** Answers nothing if the body is empty, is no JSON, or has none of the envelope's fields. */
 function parse(body: string): Envelope | undefined {
   try {
     const envelope = JSON.parse(body, readable);
@@ -155,12 +156,12 @@ function parse(body: string): Envelope | undefined {
   }
 }
 
-/** An answer to a session that has ended meanwhile neither counts nor speaks. */
+/** If the session has ended since the request, its answer is dropped without a message. */
 function dropIfOver({ token, isChange }: Asked) {
   if (token && token !== ApiTokenService.getToken()) throw isChange ? unknown('') : alreadyTold();
 }
 
-/** No reply at all. */
+/** Without any answer. */
 export function refuseUnreachable(asked: Asked, report?: Error): never {
   dropIfOver(asked);
   if (asked.isChange) return refuse(asked, '', undefined, unknown(NOT_KNOWN));
@@ -169,7 +170,7 @@ export function refuseUnreachable(asked: Asked, report?: Error): never {
   return refuse(asked, '', report, untold(UNREACHABLE));
 }
 
-/** A loading toast never outlives its request; any other toast stays. Who has left a scene hears nothing of what it read. */
+/** Hides the loading toast and throws. If the user has left the scene, only a failed change shows a toast. */
 function refuse(
   { isChange, isAwaited, isAnswered }: Asked,
   toast?: string,

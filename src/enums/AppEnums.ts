@@ -1,6 +1,6 @@
 import { serverEnum, type ValueOf } from './serverEnum';
 
-/** The business role of the enterprise that is logged in; a broker is a shipper. */
+/** The role of the user's enterprise. "Broker" means shipper. */
 export const RoleEnum = serverEnum('None', 'Carrier', 'Broker', 'CarrierAndBroker');
 export type RoleEnum = ValueOf<typeof RoleEnum>;
 
@@ -59,7 +59,7 @@ export const RegularTypeEnum = serverEnum(
 );
 export type RegularTypeEnum = ValueOf<typeof RegularTypeEnum>;
 
-/** Kinds of quantities; each has its number of decimal places. */
+/** Kinds of quantities. The platform sets the number of decimal places for each. */
 export const DecimalEnum = {
   TonKeepNum: 'TonKeepNum',
   EstimateTonKeepNum: 'EstimateTonKeepNum',
@@ -71,7 +71,7 @@ export const DecimalEnum = {
 } as const;
 export type DecimalEnum = ValueOf<typeof DecimalEnum>;
 
-/** The documents that are photographed, by how they are read. */
+/** The documents whose photos the server can read. */
 export const OcrTyle = {
   DriverLicense: 'DriverLicense',
   DriverLicenseBack: 'DriverLicenseBack',
@@ -107,7 +107,7 @@ export const OcrTyle = {
 } as const;
 export type OcrTyle = ValueOf<typeof OcrTyle>;
 
-/** The document that the camera helps to frame. */
+/** The document whose outline the camera shows. */
 export const CameraMantleType = {
   General: 'general',
   IDCardFront: 'IDCardFront',

@@ -14,7 +14,7 @@ export type TaxUploadConfigArea = ValueOf<typeof TaxUploadConfigArea>;
 export const CarAscriptionType = serverEnum('Enterprise', 'Anchored', 'Personal', 'None');
 export type CarAscriptionType = ValueOf<typeof CarAscriptionType>;
 
-/** Energy kinds by letter. The car form takes its own from the data dictionary. */
+/** Kinds of fuel. The car form does not use them: it takes its list from the data dictionary. */
 export const EnergyTypeEunm = serverEnum('A', 'B', 'C', 'E', 'M', 'L', 'F', 'D');
 export type EnergyTypeEunm = ValueOf<typeof EnergyTypeEunm>;
 
@@ -46,14 +46,14 @@ export type AuditType = ValueOf<typeof AuditType>;
 export const AvailableCarAscriptionTypeEnum = serverEnum('None', 'Enterprise', 'Driver');
 export type AvailableCarAscriptionTypeEnum = ValueOf<typeof AvailableCarAscriptionTypeEnum>;
 
-/** Loading unit, receiving unit or both. */
+/** Whether a contact unit sends goods, receives them, or both. */
 export const ContactUnitTypeEnum = serverEnum('None', 'Delivery', 'Receivor', 'DeliveryAndReceivor');
 export type ContactUnitTypeEnum = ValueOf<typeof ContactUnitTypeEnum>;
 
 export const CodesVersionEnum = serverEnum('None', 'Default', 'Code2020');
 export type CodesVersionEnum = ValueOf<typeof CodesVersionEnum>;
 
-/** Also the storage keys of the dictionaries that the app keeps. */
+/** The data dictionaries. The names are also the keys under which the app stores them. */
 export const DicTypeEnum = serverEnum(
   'None',
   'CarNoType',
@@ -128,7 +128,7 @@ export type TeamDriverStateEnum = ValueOf<typeof TeamDriverStateEnum>;
 export const DataUploadType = serverEnum('None', 'Test', 'Standard', 'OnlineTest');
 export type DataUploadType = ValueOf<typeof DataUploadType>;
 
-/** What an enterprise is certified as; decides its side on orders. */
+/** The role for which an enterprise is certified. */
 export const EnterpriseAuthTypeEnum = serverEnum(
   'None',
   'Shipper',

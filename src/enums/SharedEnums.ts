@@ -1,6 +1,6 @@
 import { serverEnum, type ValueOf } from './serverEnum';
 
-/** How a goods source finds its transport. */
+/** How a shipper gives a goods source to carriers or drivers. */
 export const AssignMode = serverEnum(
   'None',
   'Assign',
@@ -44,19 +44,19 @@ export type SourceOrderStatusEnum = ValueOf<typeof SourceOrderStatusEnum>;
 export const SourceOrderTabs = serverEnum('None', 'Underway', 'Ended');
 export type SourceOrderTabs = ValueOf<typeof SourceOrderTabs>;
 
-/** Where a goods source goes: to carriers, to drivers or to the platform. */
+/** Who gets a goods source: carriers, drivers or the platform. */
 export const SourceOrderTrend = serverEnum('None', 'CarrierOrder', 'Consignment', 'PlatformAppoint');
 export type SourceOrderTrend = ValueOf<typeof SourceOrderTrend>;
 
-/** Bulk business, sand and gravel, … */
+/** The kind of business: "Normal" is bulk goods, "Dinas" sand and gravel. */
 export const SourceOrderPattern = serverEnum('Normal', 'Dinas', 'Via', 'Multi');
 export type SourceOrderPattern = ValueOf<typeof SourceOrderPattern>;
 
-/** A carrier's own bid. */
+/** The state of a carrier's bid. */
 export const SourceOrderCarrierBiddingStatus = serverEnum('None', 'Priced', 'Winning', 'Bidders', 'Closed');
 export type SourceOrderCarrierBiddingStatus = ValueOf<typeof SourceOrderCarrierBiddingStatus>;
 
-/** A driver's reservation. */
+/** The state of a driver's reservation. */
 export const DriverScrambleStatus = serverEnum(
   'None',
   'Priced',
@@ -139,7 +139,7 @@ export type BillType = ValueOf<typeof BillType>;
 export const BillScope = serverEnum('None', 'Related', 'All');
 export type BillScope = ValueOf<typeof BillScope>;
 
-/** The side that the user's enterprise takes on an order. */
+/** Whether the user's enterprise is the carrier or the shipper of an order. */
 export const OrderIdentityEnum = serverEnum('None', 'Carrier', 'Shipper');
 export type OrderIdentityEnum = ValueOf<typeof OrderIdentityEnum>;
 
@@ -197,7 +197,7 @@ export const TransportStatusEnum = serverEnum(
 );
 export type TransportStatusEnum = ValueOf<typeof TransportStatusEnum>;
 
-/** The state that waybill cards and details read. */
+/** The state of a waybill, as its cards and details show it. */
 export const TransportStatusForDriver = serverEnum(
   'None',
   'Refused',
@@ -270,7 +270,7 @@ export const ConsignmentEvaluateVisibility = serverEnum(
 );
 export type ConsignmentEvaluateVisibility = ValueOf<typeof ConsignmentEvaluateVisibility>;
 
-/** The node at which an advance payment is transferred. */
+/** The node of the transport at which the driver gets the prepayment. */
 export const PreMoneySplitPointEnum = serverEnum(
   'None',
   'GoingLoad',
@@ -306,7 +306,7 @@ export type ExceptionReplyerStatus = ValueOf<typeof ExceptionReplyerStatus>;
 export const ExceptionShipperStatus = serverEnum('None', 'Confirmable', 'Confirmed');
 export type ExceptionShipperStatus = ValueOf<typeof ExceptionShipperStatus>;
 
-/** Return bills. */
+/** The state of a return bill. */
 export const ReceiptStatusEnum = serverEnum(
   'None',
   'CarrierRefused',
@@ -383,7 +383,7 @@ export type SettleTypeEnum = ValueOf<typeof SettleTypeEnum>;
 export const BusinessRoleEnum = serverEnum('None', 'Shipper', 'Carrier', 'Driver', 'Platform');
 export type BusinessRoleEnum = ValueOf<typeof BusinessRoleEnum>;
 
-/** By which quantity a freight is settled. */
+/** The quantity by which the freight is computed: loaded, signed for, … */
 export const BalanceTypeEnum = serverEnum('None', 'Load', 'Sign', 'Pricing', 'MinWeight');
 export type BalanceTypeEnum = ValueOf<typeof BalanceTypeEnum>;
 
@@ -450,7 +450,7 @@ export const EPayCenterNode = serverEnum(
 );
 export type EPayCenterNode = ValueOf<typeof EPayCenterNode>;
 
-/** The nodes that the pay center can look a view up for. */
+/** The actions for which the server names the page to open, see `WalletView`. */
 export const EPayCenterViewNode = serverEnum(
   'None',
   '开通',
@@ -625,7 +625,7 @@ export type Alct_GoodsPropertyTypeCode_Enum = ValueOf<typeof Alct_GoodsPropertyT
 export const ExecResultEnum = serverEnum('None', 'Success', 'Failure');
 export type ExecResultEnum = ValueOf<typeof ExecResultEnum>;
 
-/** Whether an order is bound by the goods-consignment agreement. */
+/** Whether an order has a consignment agreement. */
 export const AgreementStatus = serverEnum('None', 'Used', 'Unuse');
 export type AgreementStatus = ValueOf<typeof AgreementStatus>;
 
@@ -664,7 +664,7 @@ export type SelectRangeEnum = ValueOf<typeof SelectRangeEnum>;
 export const SendMethod = serverEnum('None', 'Web', 'App', 'SMS');
 export type SendMethod = ValueOf<typeof SendMethod>;
 
-/** What an SMS code or an uploaded file is for. */
+/** The purpose of an SMS code or of an uploaded file. */
 export const QMTScope = serverEnum(
   'None',
   'Logon',

@@ -1,6 +1,6 @@
 /**
- * An enum of the server. It writes every member as its name with a small first letter, whatever follows:
- * `APP` travels as "aPP", `Cancled` as "cancled". Comparing with the plain text is checked by the compiler too.
+ * An enum of the server, which sends each member with a small first letter: `APP` as "aPP", `Cancled` as "cancled". The
+ * compiler also checks comparisons with plain texts, such as `scope === 'aPP'`.
  */
 export function serverEnum<const Name extends string>(...names: Name[]) {
   return Object.fromEntries(names.map(name => [name, name[0].toLowerCase() + name.slice(1)])) as {

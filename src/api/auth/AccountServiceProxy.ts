@@ -2,7 +2,7 @@ import type { AuditState } from '../../enums/AuthEnums';
 import type { QMTScope } from '../../enums/SharedEnums';
 import { ServiceProxyBase } from '../ServiceProxyBase';
 
-/** Passwords travel encrypted; `isDriver` "2" names the enterprise's app. */
+/** The password is encrypted. `isDriver` "2" means this app, not the drivers' app. */
 export interface FindPwdInput {
   accountName: string;
   smsCode: string;
@@ -46,7 +46,7 @@ export interface UserInfo {
   carrierState: AuditState;
   driverState: AuditState;
   headPicture: string;
-  /** Publishes goods sources on behalf of shippers. */
+  /** The enterprise publishes goods sources for other shippers. */
   isBusiness: boolean;
   isAgentCarrier: boolean;
   isPlatformCarrier: boolean;
@@ -55,7 +55,7 @@ export interface UserInfo {
   score: number;
 }
 
-/** A page of the app with the user's right to it, and the actions in it with theirs. */
+/** Whether the user may open a page of the app, and use the actions on it. */
 export interface PageRight {
   pageKey: string;
   isHad: boolean;

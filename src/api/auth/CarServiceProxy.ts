@@ -40,7 +40,7 @@ export interface DispatchCar {
   driverId: string;
 }
 
-/** What a car's certification holds, asked and answered alike. Pictures are file ids. */
+/** The fields of a car's certification, both in requests and in answers. Pictures are file ids. */
 interface CarPapers {
   drivinglicenseURL: string;
   drivingBacklicenseUrl: string;
@@ -74,7 +74,7 @@ interface CarPapers {
   energyTypeName: string;
   energyTypeId: string;
   driverStatementIDs: string[];
-  /** Goes back as it came: a certification that was changed meanwhile is refused. */
+  /** Send back the value that was read: the server refuses it if the record has changed since. */
   timestamp: string;
 }
 

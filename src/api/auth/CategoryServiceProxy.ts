@@ -1,7 +1,7 @@
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import { ServiceProxyBase } from '../ServiceProxyBase';
 
-/** A unit of measure of a kind of goods; `proportion` tells how many tonnes one of it weighs. */
+/** A unit in which goods are counted. `proportion` is its weight in tonnes. */
 export interface GoodsType {
   unitName: string;
   proportion: number | null;

@@ -14,7 +14,7 @@ export interface ContactAddress {
   isDefault: boolean;
 }
 
-/** The short name of the address goes out under two names. */
+/** Two fields hold the short name of the address. */
 export interface AddContactAddressInput {
   contactUnitID: string;
   provinceID: string;

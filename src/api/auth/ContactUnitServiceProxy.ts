@@ -1,7 +1,7 @@
 import type { ContactUnitTypeEnum } from '../../enums/AuthEnums';
 import { type Items, optional, type Page, page, required, ServiceProxyBase } from '../ServiceProxyBase';
 
-/** A party that hands goods over or receives them. */
+/** A company or person that sends or receives goods. */
 export interface ContactUnit {
   id: string;
   name: string;
@@ -12,7 +12,7 @@ export interface ContactUnit {
   orgCode: string;
 }
 
-/** A new party with its first person and address; a part of the area that nobody asks for is the zero id. */
+/** A new contact unit with its first person and address. A missing part of the area is `NO_ID`. */
 export interface ContactUnitBatchSaveInput {
   name: string;
   idCardNo: string;

@@ -2,7 +2,7 @@ import { optional, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface ContainerKind {
   id: string;
-  /** Its name. */
+  /** The name that is shown. */
   containerType: string;
 }
 

@@ -1,7 +1,7 @@
 import type { DicTypeEnum } from '../../enums/AuthEnums';
 import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
-/** Where an entry has an alias, the alias is shown. */
+/** If there is an `alias`, it is shown in place of the name. */
 export interface DictionaryEntry {
   id: string;
   name: string;

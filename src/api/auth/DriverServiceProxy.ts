@@ -44,7 +44,7 @@ export interface DispatchDriver {
   driverId: string;
   driverName: string;
   phone: string;
-  /** The phone number as it is shown. */
+  /** The phone number in the form that is shown. */
   phoneA: string;
   drivinglicenceType: string;
   /** The credit score. */
@@ -53,7 +53,7 @@ export interface DispatchDriver {
   plateNumber: string;
 }
 
-/** What a driver's certification holds, asked and answered alike. Pictures are file ids. */
+/** The fields of a driver's certification, both in requests and in answers. Pictures are file ids. */
 interface DriverPapers {
   loginAccountName: string;
   name: string;
@@ -80,7 +80,7 @@ interface DriverPapers {
   qualificationType: QualificationTypeEnum;
   propertyEnclosure: string;
   propertyEnclosureName: string;
-  /** Goes back as it came: a certification that was changed meanwhile is refused. */
+  /** Send back the value that was read: the server refuses it if the record has changed since. */
   timestamp: string;
 }
 
@@ -142,7 +142,7 @@ export interface UpdateDriverInput extends CreateEnterpriseDriverInput {
   isCarrierOper: true;
 }
 
-/** How long a driver has driven for the platform, and in what. */
+/** How long a driver has driven for the platform, and his car. */
 export interface DriverSupplement {
   countDuration: number;
   bindCarNumber: string;

@@ -50,7 +50,7 @@ export interface EnterpriseDetail {
   tickeRemark: string;
 }
 
-/** What it holds of the enterprise too is newer than the enterprise's own record. */
+/** Where it has the same field as `EnterpriseDetail`, its value is newer. */
 export interface Certification extends Partial<EnterpriseDetail> {
   auditState: AuditState;
   auditState_Text: string;
@@ -59,14 +59,14 @@ export interface Certification extends Partial<EnterpriseDetail> {
 
 export interface EnterpriseDetailAnswer {
   enterpriseDetail: EnterpriseDetail;
-  /** Only what the enterprise is certified for, or has asked for, is there. */
+  /** Each is there only if the enterprise is certified for this role, or has asked for it. */
   shipperDetail?: Certification;
   carrierDetail?: Certification;
   /** The names of expired certificates. */
   cardTips?: string;
 }
 
-/** The request of a shipper, of a carrier and of an enterprise that is both. */
+/** The request for certification as a shipper, a carrier or both. */
 export interface EnterpriseCertification
   extends Omit<
     EnterpriseDetail,
@@ -85,7 +85,7 @@ export interface EnterpriseCertification
   createChannel: CreateChannel;
   transportationlicenseNo?: string;
   transportationlicenseURL?: string;
-  /** The enterprise, when it asks again. */
+  /** The enterprise's id, if it was certified or refused before. */
   id?: string;
   accountID?: string;
 }
@@ -108,11 +108,11 @@ export interface NaturalPersonCertification
   > {
   oldAuthTypeEnum: EnterpriseAuthTypeEnum;
   createChannel: CreateChannel;
-  /** The enterprise, when it asks again. */
+  /** Set if the enterprise was certified or refused before. */
   enterpriseId?: string;
 }
 
-/** An operating organisation with those below it. */
+/** An operating organisation with its branches. */
 export interface OperatorNode {
   id: string;
   name: string;
@@ -129,7 +129,7 @@ export interface OperatorTree {
   nodes?: OperatorNode[];
 }
 
-/** An enterprise that a shipper may take as its carrier. */
+/** An enterprise that a shipper may add to its carriers. */
 export interface OutsideEnterprise {
   id: string;
   name: string;
@@ -137,11 +137,11 @@ export interface OutsideEnterprise {
   address: string;
   contact: string;
   contactPhone: string;
-  /** Already a carrier of this shipper. */
+  /** True if it is already a carrier of this shipper. */
   status: boolean;
 }
 
-/** A shipper on whose behalf the enterprise may publish. */
+/** A shipper for whom the enterprise may publish goods sources. */
 export interface AgentShipper {
   id: string;
   enterPriseName: string;

@@ -9,7 +9,7 @@ import { type Items, nonNull, optional, type Page, page, ServiceProxyBase } from
 
 export interface FeedbackRecord {
   feedBackID: string;
-  /** Encoded as HTML. */
+  /** HTML. */
   contents: string;
   operTime: string;
   feedBackStatus: FeedBackStatus;

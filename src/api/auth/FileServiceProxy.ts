@@ -3,7 +3,6 @@ import { list, optional, refusal, ServiceProxyBase } from '../ServiceProxyBase';
 export class FileServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/File';
 
-  /** The file travels in a form; both parts are needed. */
   uploadFile = (scope: string, file: File) => {
     const form = new FormData();
     for (const [name, value] of Object.entries({ Scope: scope, File: file })) {

@@ -14,7 +14,7 @@ export interface LoginInput {
   password?: string;
 }
 
-/** An account that is bound already is named by its `openId` alone; the rest binds one. */
+/** For an account that is already bound to WeChat, `openId` is enough. The other fields bind one. */
 export interface WxLoginInput {
   openId: string;
   accountName?: string;

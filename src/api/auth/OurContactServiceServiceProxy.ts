@@ -1,10 +1,10 @@
 import { type Items, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
 
-/** Whom the enterprise knows at a carrier. */
+/** A person at a carrier, stored by the enterprise. */
 export interface OurContact {
   contacts: string;
   mobileNo: string;
-  /** The number as it is shown. */
+  /** The phone number in the form that is shown. */
   mobileNoA: string;
 }
 

@@ -4,7 +4,7 @@ export interface SysConfig {
   SysConfigObj: {
     isOpenOilCard: boolean;
     isOpenWallet: boolean;
-    /** The web address, and the address of the API. */
+    /** The address of web pages. The next one is that of the API. */
     serviceURL: string;
     apiServiceURL: string;
     sysVersion: string;

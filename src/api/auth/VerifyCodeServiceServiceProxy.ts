@@ -2,7 +2,7 @@ import type { QMTScope } from '../../enums/SharedEnums';
 import { required, ServiceProxyBase } from '../ServiceProxyBase';
 
 export interface SendVerifyCodeAnswer {
-  /** 0 sent, 1 asked too often, 2 the day's limit is reached. */
+  /** 0: sent. 1: too many requests. 2: today's limit is reached. */
   code: 0 | 1 | 2;
 }
 

@@ -19,7 +19,7 @@ interface ExceptionRow extends TransportGoods {
   plateNumber?: string;
 }
 
-/** What a driver reported, with the answers of the carrier and of the shipper. */
+/** A problem that a driver reported, with the answers of the carrier and of the shipper. */
 export interface DriverException extends ExceptionRow {
   id: string;
   consignmentId: string;
@@ -53,7 +53,7 @@ export interface ConsignmentException extends ExceptionRow {
   status: TransportStatusEnum | TransportStatusForDriver;
   status_Text: string;
   creationTime: string;
-  /** Whether it may be revoked, and whether it may be signed for with one key. */
+  /** Whether the user may use 撤销 and 一键签收. */
   revocable: boolean;
   signable: boolean;
 }

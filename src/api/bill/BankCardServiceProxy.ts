@@ -1,6 +1,6 @@
 import { ServiceProxyBase } from '../ServiceProxyBase';
 
-/** A way to pay outside of the platform. */
+/** A way to pay without the platform, such as cash. */
 export interface PayType {
   label: string;
   value: string;

@@ -20,11 +20,11 @@ import type { DispatchAnswer, DispatchInput, TruckListItem } from './Dispatch';
 import type { OrderFields } from './OrderFields';
 import { type Search, search } from './Search';
 
-/** The share of a goods source that one carrier got. */
+/** A carrier order: the part of a goods source that one carrier transports. */
 export interface CarrierOrderRecord extends OrderFields {
   status?: CarrierOrderStatus;
   status_Text?: string;
-  /** The side on which the user's enterprise stands. */
+  /** Whether the user's enterprise is the shipper or the carrier. */
   orderIdentity?: OrderIdentityEnum;
   publicMode?: ScrambleStatusEnum;
   assignor?: string;
@@ -39,7 +39,7 @@ export interface CarrierOrderRecord extends OrderFields {
 
 export interface AssignTruckOfExceptionInput {
   truckList: TruckListItem[];
-  /** The carrier order. */
+  /** The id of the carrier order. */
   carrierId: string;
   exceptionId: string;
 }

@@ -28,7 +28,7 @@ import type { TransportGoods, TransportTerms } from './OrderFields';
 import type { TransportNodeInput } from './ReceiptServiceProxy';
 import { type Search, search } from './Search';
 
-/** A waybill as the lists show it. */
+/** A waybill in a list. */
 export interface ConsignmentRow extends TransportGoods {
   id: string;
   billCode?: string;
@@ -50,7 +50,7 @@ export interface ConsignmentRow extends TransportGoods {
 export interface ConsignmentDetail extends ConsignmentRow, TransportTerms {
   statusContent?: string;
   refuseReason?: string;
-  /** How much was loaded, and how much was signed for. */
+  /** The loaded amount. The next field is the amount that the receiver signed for. */
   loadingAmount?: number;
   acceptanceAmount?: number;
   deliveryContacts?: string;
@@ -83,11 +83,11 @@ export interface ConsignmentProgress {
   }[];
 }
 
-/** What was recorded when a transport reached one of its four nodes. */
+/** The record of one of the four nodes of a transport. */
 export interface TransportNodeRecord {
   node: TransportStatusEnum;
   transportTime: string;
-  /** The number of the signed bill, on the last node only. */
+  /** The number of the signed bill. Only the last node has one. */
   transportCode?: string;
   unitType?: GoodsUnitTypeEnum;
   unitAmount: number;
@@ -103,7 +103,7 @@ export interface AddCarrierAcceptanceInput {
   transportList: TransportNodeInput[];
 }
 
-/** Counts by what the lists can be asked for. */
+/** The number of waybills in each state. */
 export interface ConsignmentStatistics {
   waitAccept: number;
   goingLoad: number;
@@ -114,7 +114,7 @@ export interface ConsignmentStatistics {
   consignmentExceptionVisibleConfirmableCount: number;
 }
 
-/** Pictures that a node asks for; only the number 1 switches one on. */
+/** The nodes that require a picture: 1 means required, everything else not. */
 export interface PoundPicRequireSetting {
   requireLoadPoundPic?: number;
   requireUnLoadPoundPic?: number;
@@ -124,7 +124,7 @@ export interface PoundPicRequireSetting {
 
 export interface ProcessSettingItem {
   currentStatus: ConsignmentProcessStatus;
-  /** The least and the most pictures, "1,3" for example. */
+  /** The smallest and the largest number of pictures, such as "1,3". */
   picMaxNum: string;
 }
 

@@ -6,7 +6,7 @@ import type {
   VehiclesTypeOpenRange,
 } from '../../enums/SharedEnums';
 
-/** A driver with a car, and what they carry for how much. */
+/** A driver with a car, the load and the price. */
 export interface TruckListItem {
   isPrePay: boolean;
   preMoney: number;
@@ -49,16 +49,16 @@ export interface PrePayInfo {
 }
 
 export interface DispatchInput {
-  /** The order whose goods are sent. */
+  /** The id of the carrier order or goods source. */
   id: string;
   sourceOrderId: string;
   carrierId?: string;
-  /** Exactly one. */
+  /** Always one entry. */
   truckList: TruckListItem[];
   prePayInfo: PrePayInfo | null;
 }
 
-/** A prepaid dispatch may go on, to be paid, on a page of the bank. */
+/** If there is a `redirectUrl`, the user pays on the bank's page. */
 export interface DispatchAnswer {
   redirectUrl?: string;
 }

@@ -19,7 +19,7 @@ export interface EvaluateDetail {
   handleStatus_Text: string;
   handleResult_Text: string;
   examineReason: string;
-  /** What the other side says to it. */
+  /** The other side's answer to the complaint. */
   statement: string;
 }
 

@@ -1,6 +1,6 @@
 import { nonNull, optional, ServiceProxyBase } from '../ServiceProxyBase';
 
-/** 0 when the picture shows the document that was asked for. */
+/** `ret` is 0 if the picture shows the expected document. */
 interface Recognition {
   ret: number;
 }
@@ -18,7 +18,7 @@ export interface DrivingLicenseOcr extends Recognition {
   model: string;
 }
 
-/** Weights in tonnes, sizes in metres. */
+/** Weights are in tonnes, sizes in metres. */
 export interface DrivingLicenseBackOcr extends Recognition {
   totalMass: string;
   tractionCapacity: string;
@@ -41,7 +41,7 @@ export interface RoadTransportLicenseOcr extends Recognition {
   address: string;
 }
 
-/** The front shows the person, the back how long the card is valid. */
+/** The front has the person's data, the back the dates of validity. */
 export interface IdCardOcr extends Recognition {
   data?: {
     name?: string;

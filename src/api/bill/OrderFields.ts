@@ -1,6 +1,6 @@
 import type { AgreementStatus, AssignMode, GoodsUnitTypeEnum, PriceUnitEnum } from '../../enums/SharedEnums';
 
-/** What a shipper asks of a transport. Like every field of an order, any of them may be missing. */
+/** The shipper's requirements. Like every field of an order, each may be missing. */
 export interface TransportTerms {
   projectName?: string;
   lossRate?: number;
@@ -23,13 +23,13 @@ export interface TransportTerms {
   comment?: string;
 }
 
-/** The goods, their unit, their price and the way they take: on every card of an order. */
+/** The fields that every card of an order shows: goods, unit, price and route. */
 export interface TransportGoods {
   goodsName?: string;
   planQty?: number;
   unitType?: GoodsUnitTypeEnum;
   unitType_Text?: string;
-  /** The unit's own name goes before the text of its type, and so does `priceUnit_txt`. */
+  /** If set, it is shown in place of `unitType_Text`, as `priceUnit_txt` is in place of `freightUnit_Text`. */
   unitName?: string;
   /** Tonnes in one unit. */
   proportion?: number;
@@ -43,20 +43,20 @@ export interface TransportGoods {
   receivingDistance?: string;
 }
 
-/** What goods sources and carrier orders have in common. */
+/** The common fields of goods sources and carrier orders. */
 export interface OrderFields extends TransportTerms, TransportGoods {
   id: string;
   billCode?: string;
   refuseReason?: string;
   assignMode?: AssignMode;
   agreementStatus?: AgreementStatus;
-  /** The shipper on whose behalf it was published; empty for an own one. */
+  /** The shipper for whom the enterprise has published it. Empty if it is the enterprise's own. */
   shipperId?: string;
   shipperName?: string;
   shipperContacts?: string;
   shipperTel?: string;
   dropShipId?: string;
-  /** Whose wallet and oil card pay. */
+  /** The owner of the wallet and the oil card that pay. */
   belong?: string;
   deliveryContacts?: string;
   deliveryMobileNo?: string;

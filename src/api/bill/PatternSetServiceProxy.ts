@@ -10,7 +10,7 @@ export interface AppInfoSet {
   copyright: string;
 }
 
-/** A rule for what people type: a regular expression, bare or between slashes, and what to say when it fails. */
+/** A rule for an input field. `regex` may stand between slashes. `message` is for an invalid input. */
 export interface RegexRule {
   regex: string;
   message: string;
@@ -21,7 +21,7 @@ export interface AppInfo {
   reg?: Record<string, Partial<RegexRule>>;
 }
 
-/** What the platform lets its users do with goods sources and carrier orders; a missing switch is off. */
+/** The actions on goods sources and carrier orders that the platform allows. A missing one is not allowed. */
 export interface PatternSet {
   sourceOrderSet?: {
     delegatePlatform?: boolean;

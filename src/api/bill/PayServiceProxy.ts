@@ -1,7 +1,7 @@
 import type { SettleAccountPayWayEnum, SettleTypeEnum } from '../../enums/SharedEnums';
 import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
-/** What a driver got this month, by the way it was paid. */
+/** The money that a driver got this month, by way of payment. */
 export interface DriverProceeds {
   walletAmount: number;
   offonlineAmount: number;

@@ -11,13 +11,13 @@ import type { ContainerLine } from './Dispatch';
 import type { TransportGoods } from './OrderFields';
 import { type Search, search } from './Search';
 
-/** A return bill: what a driver sends back when the goods have arrived. It bears the id of its waybill. */
+/** A return bill: the driver's proof of delivery. It has the id of its waybill. */
 export interface ReceiptRow extends TransportGoods {
   consignmentId: string;
   receiptStatus: ReceiptStatusEnum;
   orderIdentity: OrderIdentityEnum;
   lastModificationTime: string;
-  /** While false, `blockReason` says why it cannot be confirmed. */
+  /** If false, it cannot be confirmed, and `blockReason` says why. */
   isAllowFinish: boolean;
   blockReason: string;
   driverName: string;
@@ -37,7 +37,7 @@ export interface ReceiptDetail {
   containerList: ContainerLine[];
 }
 
-/** A node of a transport as it is confirmed. */
+/** A node of a transport, corrected or confirmed by the user. */
 export interface TransportNodeInput {
   node: TransportStatusEnum;
   transportTime: string;
@@ -50,7 +50,7 @@ export interface TransportNodeInput {
   remark?: string;
 }
 
-/** What is absent stays as it was. */
+/** Missing fields keep their stored values. */
 export interface ConfirmReceiptInput {
   consignmentId: string;
   /** The number of the signed bill. */

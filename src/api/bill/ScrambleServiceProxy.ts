@@ -15,7 +15,7 @@ import {
 } from '../ServiceProxyBase';
 import type { SourcePublishInput } from './SourceOrderServiceProxy';
 
-/** A driver's offer to carry goods that were made public. */
+/** A driver's reservation of a public order. */
 export interface DriverScrambleRecord {
   id: string;
   status: DriverScrambleStatus;
@@ -55,7 +55,7 @@ export interface CloseScrambleInput {
   billType: BillType;
 }
 
-/** Sends a car for an offer. */
+/** Makes a driver's reservation with this car. */
 export interface SubmitScrambleInput {
   carId: string;
   plateNumber: string;

@@ -2,7 +2,7 @@ import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import type { SearchType, SortWay } from '../../enums/SharedEnums';
 import { nonNull, optional, type Page, page } from '../ServiceProxyBase';
 
-/** The end of the lists that people search: the order of the rows, the field and the texts to look for, the page. */
+/** The last parameters of every list with a search: sort order, searched field and texts, page. */
 export type Search = [
   sortBy?: string | null,
   sortWay?: SortWay,
@@ -13,7 +13,7 @@ export type Search = [
   ...Page,
 ];
 
-/** What a list's own search field asks for, its rows in the server's order. */
+/** The parameters for the text in a list's search field. The server chooses the sort order. */
 export const searchOf = ({ search, skip, take }: ListQuery): Search => [
   '',
   'none',

@@ -5,11 +5,11 @@ export interface LogisticsSettingItem {
   value: string;
 }
 
-/** What a form asks for in one of its fields. */
+/** The rule for one field of a form. */
 export interface AuthFieldRule {
   name: string;
   isRequired: boolean;
-  /** A bare regular expression. */
+  /** A regular expression without slashes. */
   checkRule: string | null;
   checkMessage: string | null;
   maxLength: number;

@@ -12,7 +12,7 @@ import type {
 import { type Items, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
 import type { TransportGoods } from './OrderFields';
 
-/** A waybill whose driver waits for the freight. */
+/** A waybill whose freight is not paid yet. */
 export interface WaitPayConsignment extends TransportGoods {
   consignmentId: string;
   feeId: string;
@@ -28,7 +28,7 @@ export interface WaitPayConsignment extends TransportGoods {
   statusTime: string;
   insuredStatus_Text: string;
   realFee: number;
-  /** Null until something was paid. */
+  /** Null if nothing is paid yet. */
   alreadyPayMoney: number | null;
   receivableFee: number;
   increaseFee: number;
@@ -45,7 +45,7 @@ export interface WaitPayConsignment extends TransportGoods {
   sign_UnitAmount: number;
   showTruck_Amount: string;
   showSign_Amount: string;
-  /** Per mille, and in tonnes. */
+  /** Per mille. The next field is in tonnes. */
   realLossRate: number;
   realLossWeight: number;
   deliveryArea: string;
@@ -85,7 +85,7 @@ export interface ReceiverAccount {
   isDefaultReceiver: boolean;
 }
 
-/** A bill behind a payment or a receipt. */
+/** One of the bills that a payment has paid. */
 export interface SettlementBill {
   settleAccountNo: string;
   receiptTime: string;
@@ -95,7 +95,7 @@ export interface SettlementBill {
   truck_NetWeight: number;
   transportPrice: number;
   transportPriceType_Text: string;
-  /** With its unit. */
+  /** Text with its unit. */
   mileage: string;
   nonPayMoney: number;
   alreadyPayMoney: number;

@@ -26,7 +26,7 @@ import {
 import type { DispatchAnswer, DispatchInput } from './Dispatch';
 import type { OrderFields } from './OrderFields';
 
-/** A goods source. */
+/** A goods source: a load that a shipper offers. */
 export interface SourceOrderRecord extends OrderFields {
   runStatus?: SourceOrderStatusEnum;
   runStatus_Text?: string;
@@ -35,26 +35,26 @@ export interface SourceOrderRecord extends OrderFields {
   goodsUnit_txt?: string;
   publishQty?: number;
   dispatchQty?: number;
-  /** How many drivers have grabbed it, or carriers have bid for it. */
+  /** The number of drivers' reservations, or of carriers' bids. */
   dispatchOrderCount?: number;
   unitPrice?: number;
   adPrice?: number;
   projectId?: string;
   distance?: string;
-  /** Escaped for a URL. */
+  /** URL-encoded. */
   agEnclosureName?: string;
   /** An address, or the id of a stored file. */
   agEnclosureURL?: string;
-  /** False for a source that was made under another operating organisation. */
+  /** False if it was created under another operating organisation. */
   isSameAgency?: boolean;
   isAllowFinish?: boolean;
   isAllowBackout?: boolean;
-  /** The carrier's own bid, in the lists of bids. */
+  /** The user's own bid. Only lists of bids have it. */
   bddingPrice?: number;
   biddingStatus?: SourceOrderCarrierBiddingStatus;
 }
 
-/** Where goods are handed over, and by whom. */
+/** The loading or the unloading side: contact unit, person and address. */
 export interface OrderSide {
   contactUnitId: string;
   name: string;
@@ -73,7 +73,7 @@ export interface OrderSide {
   mobileNo: string;
 }
 
-/** The form of a goods source; numbers travel as they were typed. */
+/** The input of the form for goods sources. Numbers are sent as the user typed them. */
 export interface SourceOrderInput {
   assignMode: string;
   sourceOrderTrend: string;
@@ -127,7 +127,7 @@ export interface EditOrderInput extends SourceOrderInput {
   saveHistory: true;
 }
 
-/** A goods source as its form takes it up again. */
+/** A stored goods source, to fill its form. */
 export interface SourceOrderForm {
   id: string;
   orderPattern: SourceOrderPattern;
@@ -178,7 +178,7 @@ export interface SourceOrderForm {
   }>;
 }
 
-/** The length of the way on ordinary roads and with motorways first, each with its wording. */
+/** The distance on ordinary roads (`routine`) and on motorways (`thruway`), as numbers and as texts. */
 export interface RouteDistance {
   routineRoadDistance: number;
   routineRoadDistanceDescribe: string;
@@ -192,7 +192,7 @@ export interface AvailableEnterprise {
   orgcode: string;
 }
 
-/** The share of a goods source that one carrier gets; amounts travel as they were typed. */
+/** The part of a goods source for one carrier. Amounts are sent as the user typed them. */
 export interface CarrierShare {
   carrierId: string;
   carrierName: string;
@@ -214,7 +214,7 @@ export interface AssignCarrierInput {
   agreementStatus: AgreementStatus;
 }
 
-/** The offer with which a saved goods source goes out, to the platform, to bidders or to drivers. */
+/** Publishes a saved goods source to the platform, to carriers or to drivers. */
 export interface SourcePublishInput {
   sourceOrderId: string;
   planQty: number;

@@ -10,19 +10,19 @@ import type {
 } from '../../enums/SharedEnums';
 import { type Items, list, nonNull, optional, type Page, page, ServiceProxyBase } from '../ServiceProxyBase';
 
-/** What a wallet holds, and how much of it can be taken out. */
+/** The wallet's balance, and the part of it that can be withdrawn. */
 export interface Balance {
   balance: number;
   drowMoney: number;
 }
 
-/** The message says why it was refused. */
+/** `message` is the reason of a refusal. */
 export interface WalletAnswer {
   isOK: boolean;
   message?: string;
 }
 
-/** Every bank asks for fields of its own. */
+/** The optional fields are for certain banks. */
 export interface OpenWalletInput {
   bankAccount: string;
   bankName: string;
@@ -56,7 +56,7 @@ export interface WithdrawInput {
   password: string;
 }
 
-/** Pay passwords travel as MD5 digests. A first one is sent as both. */
+/** Pay passwords are sent as MD5 digests. To set the first one, send it as old and new password. */
 export interface SetPayPasswordInput {
   oldPayPassword: string;
   newPayPassword: string;
@@ -72,10 +72,10 @@ export interface ResetPayPasswordInput {
 
 export interface BankCard {
   id: string;
-  /** "添加银行卡" is no card, but the way to a new one. */
+  /** "添加银行卡" is not a card: it stands for the button that adds one. */
   name?: string;
   bankName: string;
-  /** The bank's code, which leads to its icon. */
+  /** The bank's code, for `getImageUrl`. */
   bankIcon: string;
   cardNumber: string;
   holderName: string;
@@ -83,7 +83,7 @@ export interface BankCard {
   pubCardType_Text: string;
   bankCardType_Text: string;
   auditStatus: AuditStatusEnum;
-  /** Only banks whose cards can be edited give the rest. */
+  /** The fields from here on come only for cards that can be edited. */
   bankPhone?: string;
   openedBankNodeCode?: string;
   certificateNo?: string;
@@ -92,7 +92,6 @@ export interface BankCard {
   bankCode?: string;
 }
 
-/** A card of an enterprise, or of a person. */
 export interface AddBankCardInput {
   cardType: CardTypeEnum;
   cardNumber: string;
@@ -118,7 +117,7 @@ export interface UpdateBankCardInput {
   provinceCode?: string;
 }
 
-/** A movement of money in the wallet. */
+/** One payment into or out of the wallet. */
 export interface LedgerEntry {
   id: string;
   dataSourceType: DataSourceTypeEnum;
@@ -128,12 +127,12 @@ export interface LedgerEntry {
   payerName: string;
   receiverName: string;
   dataSourceTitle: string;
-  /** The payment whose bills can be listed. */
+  /** The id of the payment, to list its bills. */
   dataSourceId: string | null;
   outTradeNo: string;
   createTime: string;
   createTime_str: string;
-  /** Shown as it comes. */
+  /** Shown without formatting. */
   tradeMoney: number | string;
 }
 
@@ -173,7 +172,7 @@ export interface BankBranch {
 
 export interface MyWallet {
   platName: string;
-  /** Empty until an account is bound to it. */
+  /** Empty if the wallet is not opened yet. */
   walletNo: string;
   balance: number;
   belong: string;

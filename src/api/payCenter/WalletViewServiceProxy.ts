@@ -1,7 +1,7 @@
 import type { EPayCenterViewNode, EViewType, EWalletChannel } from '../../enums/SharedEnums';
 import { nonNull, ServiceProxyBase } from '../ServiceProxyBase';
 
-/** Which bank keeps the wallet, and what to open: a page of the app, an address or a form in HTML. */
+/** The wallet's bank, and the page to open: a page of the app, a web address or a form in HTML. */
 export interface WalletView {
   walletChannel: EWalletChannel;
   viewType: EViewType;
