@@ -106,7 +106,7 @@ export const BankCardPwdHelper = {
         ({ cardNumber, bankName, pubCardType, auditStatus }) =>
           cardNumber === card.cardNumber &&
           bankName === card.bankName &&
-          (pubCardType ?? undefined) === card.pubCardType &&
+          (!card.pubCardType || pubCardType === card.pubCardType) &&
           auditStatus !== 'auditFailed',
       );
       return isBound ? { isSuccess: true, needSetPassword: false } : undefined;
