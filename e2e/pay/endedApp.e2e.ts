@@ -58,7 +58,8 @@ const changes: Record<string, Change> = {
       await press(page, '支付');
       await typePassword(page, '123456');
     },
-    question: /^上一次预付500元并派出.*（鲁AE9524）结果未知，可能仍在处理，是否再预付500元并派出.*？$/,
+    question:
+      /^上一次预付500元并派出.*结果未知，平台最近一笔为.*（鲁AE9524）20吨，是否再预付500元并派出.*？$/,
   },
 };
 
