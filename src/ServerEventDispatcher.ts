@@ -43,7 +43,7 @@ const eventMap = new Map<string, Handler>([
   ['System.Version.Push', () => UpdateStore.checkUpdate()],
 ]);
 
-/** Does what the server's events ask for; an unknown one is dropped. */
+/** Handles the server's events. One without a handler here means that data has changed, so lists and pages refresh. */
 export const ServerEventDispatcher = {
   handleEvent(method: string, { data }: HubMessage, showModal: ShowModal) {
     const handler = eventMap.get(method);

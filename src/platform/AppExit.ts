@@ -1,7 +1,9 @@
 import { reloadAppAsync } from 'expo';
 import { BackHandler } from 'react-native';
 
-/** Android only puts the app aside; started anew there, it comes back as after any other start. */
+/**
+ * Android keeps the app in the background after `exitApp`. The reload makes it start from its first screen next time.
+ */
 export function exitApp() {
   BackHandler.exitApp();
   reloadAppAsync();

@@ -1,2 +1,2 @@
-/** A page cannot close itself; it gives way to one that runs nothing. */
+/** A browser page cannot close itself, so an empty page replaces it. */
 export const exitApp = () => location.replace('/closed.html');

@@ -19,7 +19,7 @@ test.each`
     open.mockClear();
     const record = { trackName: name, trackViewUrl: page, version };
     jest.spyOn(global, 'fetch').mockImplementation(async url =>
-      // The bundle is unknown to the store; the app's own identifier is not.
+      // The store finds the app by its `appleId`, but not by its bundle id.
       Response.json({ results: String(url).includes('bundleId') ? [] : [record] }),
     );
     Object.assign(BuildConfig, { currentVersion: installed, appleId: '1' });

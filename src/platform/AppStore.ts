@@ -15,7 +15,7 @@ async function lookUp(query: string): Promise<StoreRecord | undefined> {
   return answer.results?.[0];
 }
 
-/** Compares as many segments as both have, as numbers. */
+/** Compares the numbers between the dots, as far as both versions have them. */
 function isNewer(version: string, installed: string) {
   const other = installed.split('.');
   for (const [index, segment] of version.split('.').entries()) {
@@ -25,7 +25,7 @@ function isNewer(version: string, installed: string) {
   return false;
 }
 
-/** Opens the app's page in the App Store when it offers a newer version; answers whether it does. */
+/** Opens the app's page in the App Store if there is a newer version. Answers whether there is one. */
 export async function openNewerStoreVersion() {
   const { appleId, appName, currentVersion } = BuildConfig;
   const byBundle = applicationId

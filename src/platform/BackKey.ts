@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** Calls the handler at each press of the phone's back key; false lets the phone close the app. */
+/** Calls the handler when the phone's back key is pressed. If the handler answers false, the phone closes the app. */
 export function onBackKey(handler: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

@@ -1,9 +1,9 @@
 const handlers: (() => boolean)[] = [];
 
-/** The newest handler is asked first; one that answers false passes the press on, as on the phone. */
+/** Calls the newest handler first. If it answers false, the next one is called, as on phones. */
 const press = () => handlers.findLast(handler => handler()) !== undefined;
 
-/** One history entry stands above the page's own, so that the browser's back button arrives here first. */
+/** Adds a history entry, so that the browser's back button fires "popstate" and does not leave the page. */
 const holdPage = () => history.pushState({ app: true }, '');
 
 window.addEventListener('popstate', () => {
@@ -14,7 +14,7 @@ window.addEventListener('keydown', event => {
   if (event.key === 'Escape' && !event.isComposing) press();
 });
 
-/** The browser's back button and the Escape key are the phone's back key. */
+/** In the browser, the back button and the Escape key replace the phone's back key. */
 export function onBackKey(handler: () => boolean) {
   if (!history.state?.app) holdPage();
   handlers.push(handler);

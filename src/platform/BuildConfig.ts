@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import { CUSTOM_SERVER_KEY, type ServerAddresses, withAddresses } from './CustomServer';
 
-/** Some phones lose the key to their protected storage: the app starts all the same. */
+/** On some phones, reading protected storage fails. The app must start anyway. */
 function stored() {
   try {
     return SecureStore.getItem(CUSTOM_SERVER_KEY);
@@ -10,7 +10,7 @@ function stored() {
   }
 }
 
-/** What was fixed when the app was built, with the user's own server addresses laid over it. */
+/** The settings of the build. Server addresses that the user has set replace those of the build. */
 export const BuildConfig = withAddresses('http://localhost:4000', stored());
 
 /** Takes effect at the next start. */

@@ -2,7 +2,7 @@ import type { PhoneContact } from './Contacts';
 
 export const requestContactPermissions = async () => true;
 
-/** A browser has no phone book; these people stand in for one. */
+/** A browser has no phone book, so these are sample contacts. */
 export const readContacts = async (): Promise<PhoneContact[]> => [
   { familyName: '陈', givenName: '建国', phoneNumbers: [{ number: '138 0013 8001' }] },
   {

@@ -8,16 +8,16 @@ async function load() {
   const { default: Bugsnag } = await import('@bugsnag/expo');
   return Bugsnag.start({
     apiKey: bugsnagKey,
-    // The client also takes what nobody has caught. A refusal is no crash, and holds what the server has said.
+    // The client also reports unhandled rejections. A `Refusal` is no crash, and may contain personal data.
     onError: ({ originalError }) => originalError instanceof Error,
-    // Queries carry tokens and phone numbers.
+    // Queries contain tokens and phone numbers.
     onBreadcrumb({ metadata }) {
       if (metadata.url) metadata.url = String(metadata.url).split('?')[0];
     },
   });
 }
 
-/** Makes the crash-report client. It keeps what it is told until the user has consented. */
+/** Creates the client for crash reports. Until the user has consented, errors wait and are not sent. */
 export function createCrashReport() {
   const client = load();
   return {

@@ -2,7 +2,7 @@ import type { BuildSettings } from '../../app.config';
 
 export const CUSTOM_SERVER_KEY = 'custom_server';
 
-/** What was fixed when the app was built; the bundler puts it here. */
+/** The settings from `app.config.ts`. The bundler inserts them here. */
 const build: BuildSettings = JSON.parse(process.env.EXPO_PUBLIC_BUILD ?? '');
 
 export type ServerAddresses = Pick<BuildSettings, 'appApi' | 'webApi' | 'auto_update_url'>;
@@ -15,7 +15,7 @@ function parse(stored: string | null): Partial<ServerAddresses> {
   }
 }
 
-/** The user's own server addresses come before those of the build, and the sandbox serves where neither names one. */
+/** Takes each address from the user's own settings, else from the build, else the sandbox. */
 export function withAddresses(sandbox: string, stored: string | null) {
   const own = parse(stored);
   const first = (name: keyof ServerAddresses) => own[name] || build[name] || sandbox;

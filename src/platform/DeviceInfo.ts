@@ -1,7 +1,7 @@
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
-/** The text by which the server names this phone in a login. */
+/** Describes this phone to the server at login. */
 export const terminalName =
   Platform.OS === 'ios'
     ? `${Device.deviceName ?? ''} / ${Device.osName}${Device.osVersion}`

@@ -1,2 +1,2 @@
-/** The text by which the server names this browser in a login. */
+/** Describes this browser to the server at login. */
 export const terminalName = `浏览器 / ${navigator.platform}`;

@@ -10,11 +10,11 @@ interface Props {
   document: CameraMantleType;
   /** 0 to 1. */
   quality?: number;
-  /** Receives the photo, or nothing when the user backs out. */
+  /** Gets the photo, or nothing if the user cancels. */
   onEnd: (picture?: Promise<Picture>) => void;
 }
 
-/** Width to height of the documents as they are held before the camera. */
+/** Width divided by height. */
 const CARD = 85.6 / 54;
 const LICENCE = 88 / 60;
 const documents: Partial<Record<CameraMantleType, { name: string; shape: number }>> = {
@@ -30,8 +30,8 @@ const documents: Partial<Record<CameraMantleType, { name: string; shape: number 
 };
 
 /**
- * A camera that shows where a document belongs. The user must have allowed it. Android may end the app, and with it a
- * half-filled form, while the system's own camera covers it.
+ * A camera inside the app, with the document's outline. It is safer than the system's camera: while that is open,
+ * Android may end the app, and a half-filled form is lost. Call `mayUseCamera` first.
  */
 function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
   const camera = useRef<CameraView>(null);

@@ -1,2 +1,2 @@
-/** The browser takes photos with the system's own camera, over which nothing can be drawn. */
+/** The browser uses the system's camera, which cannot show an outline. */
 export const DocumentCamera = undefined;

@@ -3,7 +3,7 @@ import { Share } from 'react-native';
 import type { ViewedDocument } from './DocumentViewer';
 import { lentFile } from './lentFiles';
 
-/** The system's sheet for a file previews it and offers the apps that can open it. */
+/** Opens the system's share sheet, which shows the file and the apps that can open it. */
 export async function viewDocument({ url, fileName, isWanted }: ViewedDocument) {
   const file = await File.downloadFileAsync(url, lentFile(fileName), { idempotent: true });
   if (isWanted()) await Share.share({ url: file.uri });

@@ -5,16 +5,16 @@ import { Toast } from './Toast';
 
 export interface ViewedDocument {
   url: string;
-  /** With its extension. */
+  /** With the extension, such as "合同.pdf". */
   fileName: string;
   mimeType: string;
-  /** Asked once the document has been downloaded. */
+  /** Called after the download. If it answers false, the document is not opened. */
   isWanted: () => boolean;
 }
 
 const GRANT_READING = 1;
 
-/** Shows the document in the app that the phone has for its kind. */
+/** Opens the document in another app on the phone. */
 export async function viewDocument({ url, fileName, mimeType, isWanted }: ViewedDocument) {
   const file = await File.downloadFileAsync(url, lentFile(fileName), { idempotent: true });
   if (!isWanted()) return;

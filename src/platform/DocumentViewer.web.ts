@@ -1,8 +1,8 @@
 import type { ViewedDocument } from './DocumentViewer';
 
 /**
- * The browser shows a PDF in a tab of its own and saves the others. What stands in the address of a tab is passed on and
- * remembered, so it is not the file's, which holds the login.
+ * Opens a PDF in a new tab and downloads other files. The new tab gets a blob address: the file's own address contains
+ * the login token, and users share addresses.
  */
 export async function viewDocument({ url, fileName, mimeType, isWanted }: ViewedDocument) {
   const file = await fetch(url).then(answer => answer.blob());

@@ -1,9 +1,9 @@
-/** Milliseconds after which nobody waits for a frame any more: a page out of sight draws none. */
+/** Milliseconds to wait for a frame. A browser tab in the background never draws one. */
 const LONGEST_WAIT = 100;
 
 let drawn: Promise<void> | undefined;
 
-/** The first drawing of a scene that opens. What can wait until then lets the scene appear sooner. */
+/** The first drawing of a new scene. Work that waits for its end does not delay the scene. */
 export const Drawing = {
   begin() {
     const frames = new Promise<void>(resolve => {
@@ -16,7 +16,7 @@ export const Drawing = {
     });
   },
 
-  /** Resolves when the scene has been drawn; nothing while none opens. */
+  /** Resolves when the new scene is drawn. Undefined if no scene is opening. */
   get end() {
     return drawn;
   },

@@ -1,13 +1,13 @@
 type Payloads = {
-  /** Another main tab was chosen. */
+  /** The user has chosen another main tab. */
   tabChange: undefined;
-  /** Goods-source lists reload; with an assign mode, only the lists that show it. */
+  /** Reloads the lists of goods sources. With an assign mode, only the lists that show it. */
   updateList: string | undefined;
   updateSourceDetail: undefined;
-  /** A goods source was created in this assign mode: its maker looks for it at the top. */
+  /** The user has created a goods source in this assign mode: its list scrolls to the top to show it. */
   sourceCreated: string;
   bankList: undefined;
-  /** A form waits for settings. */
+  /** A form needs settings that have not been loaded. */
   settingsMissing: undefined;
 };
 
@@ -16,7 +16,7 @@ type Listener<K extends Name> = (payload: Payloads[K]) => void;
 
 const listeners = new Map<Name, Set<Listener<never>>>();
 
-/** Events between screens that do not know each other. */
+/** Events between screens that must not import each other. */
 export const Events = {
   emit<K extends Name>(
     name: K,
@@ -25,7 +25,7 @@ export const Events = {
     for (const listener of [...(listeners.get(name) ?? [])])
       (listener as Listener<K>)(payload as Payloads[K]);
   },
-  /** Answers the function that ends the subscription. */
+  /** Answers the function that unsubscribes. */
   on<K extends Name>(name: K, listener: Listener<K>) {
     const all = listeners.get(name) ?? new Set();
     listeners.set(name, all.add(listener as Listener<never>));

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useState } from 'react';
 import { Animated, StyleSheet, type View, type ViewProps } from 'react-native';
 
-/** Fills its place and appears softly. */
+/** Fills its parent and fades in. */
 export function FadeIn({ children, ...props }: ViewProps & { ref?: Ref<View> }) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {

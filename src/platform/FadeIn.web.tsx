@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** Fills its place and appears softly. The browser moves it by itself, so the start need not load animations. */
+/** Fills its parent and fades in. With CSS, so that the start does not load the toolkit's animations. */
 export function FadeIn(props: ViewProps & { ref?: Ref<View> }) {
   return <View {...props} style={styles.fade} />;
 }

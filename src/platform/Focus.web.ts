@@ -1,15 +1,15 @@
 import { Keyboard, type View } from 'react-native';
 
-/** Moves the keyboard's focus into a view; the function given back returns it to where it was. */
+/** Moves the keyboard focus into a view. Answers a function that moves it back. */
 export function moveFocus(view: View | null) {
   const element = view as unknown as HTMLElement;
   const before = document.activeElement as HTMLElement;
   if (!element.contains(before)) element.focus({ preventScroll: true });
-  // What had the focus may be reached again only after this change has been drawn.
+  // The old element may be hidden until the next drawing, and then takes no focus.
   return () => void setTimeout(() => before.isConnected && before.focus({ preventScroll: true }));
 }
 
-/** A control loses the focus when it is locked; the function given back returns it, unless it has gone elsewhere. */
+/** A button loses the focus when it is disabled. The answered function restores it, unless it has moved on. */
 export function keepFocus() {
   const element = document.activeElement as HTMLElement;
   return () => {

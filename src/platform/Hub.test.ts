@@ -15,7 +15,7 @@ const login = (phone: string) => sandbox.platform.login(account(phone));
 const connect = (token: string, server = sandbox.url) => Hub.connect({ url: `${server}/ws/hubs/app`, token });
 const until = (isTrue: () => boolean) => waitFor(() => expect(isTrue()).toBe(true));
 
-/** Lets the app try for a minute. */
+/** Runs `begin`, then one minute of the app's time. */
 async function minuteAfter(begin: () => void) {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   begin();
@@ -43,7 +43,7 @@ afterEach(async () => {
   await sandbox.close();
 });
 
-test('logins in a row leave one connection with the last token, and each event arrives once', async () => {
+test('after several logins, only the last token has a connection, and each event arrives once', async () => {
   connect(login(SHIPPER));
   await until(() => connections(SHIPPER) === 1);
   connect(login(SHIPPER));
@@ -59,8 +59,8 @@ test('logins in a row leave one connection with the last token, and each event a
   await until(() => connections(CARRIER) === 0);
 });
 
-test('a server that restarts finds the app again', async () => {
-  // Another process may have the old server's port by then: the address that the app knows leads to the new one.
+test('connects again after a restart of the server', async () => {
+  // The new server gets another port, as the old one may be taken. So the app connects through this proxy.
   const gate = createServer(client => {
     const server = createConnection(Number(new URL(sandbox.url).port), 'localhost');
     pipeline(client, server, client, () => {});
@@ -77,7 +77,7 @@ test('a server that restarts finds the app again', async () => {
   expect(heard).toEqual([{ method: 'Pay' }]);
 });
 
-test('without a network the app waits, and connects as soon as it is back', async () => {
+test('waits for the network and then connects', async () => {
   NetWorkStore.updateConnectStatus(false);
   await minuteAfter(() => connect(login(SHIPPER)));
   expect(connections(SHIPPER)).toBe(0);
@@ -85,7 +85,7 @@ test('without a network the app waits, and connects as soon as it is back', asyn
   await until(() => connections(SHIPPER) === 1);
 });
 
-test('a dead token is offered once, and the next login connects', async () => {
+test('tries an invalid token only once, and connects after the next login', async () => {
   const offered = jest.spyOn(sandbox.platform, 'accountOf');
   await minuteAfter(() => connect('dead'));
   expect(offered.mock.calls).toEqual([['dead']]);
@@ -93,7 +93,7 @@ test('a dead token is offered once, and the next login connects', async () => {
   await until(() => connections(SHIPPER) === 1);
 });
 
-test('what is said before anybody listens is kept until somebody does', async () => {
+test('keeps messages until there is a handler', async () => {
   jest.resetModules();
   const early = (require('./Hub') as typeof import('./Hub')).Hub;
   early.connect({ url: `${sandbox.url}/ws/hubs/app`, token: login(SHIPPER) });
@@ -101,7 +101,7 @@ test('what is said before anybody listens is kept until somebody does', async ()
   connect(login(SHIPPER));
   await until(() => connections(SHIPPER) === 2);
   sandbox.platform.push('Pay');
-  // It has come to both by the time the second one hears it.
+  // When the second connection has the message, `early` has it too.
   await until(() => heard.length === 1);
   early.onMessage(hear);
   await until(() => heard.length === 2);

@@ -3,7 +3,7 @@ import { when } from 'mobx';
 import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 
-/** What the server says to the app. */
+/** An event from the server. */
 export interface HubMessage {
   method: string;
   data?: unknown;
@@ -14,19 +14,19 @@ interface HubSettings {
   token: string;
 }
 
-/** The server calls this one method, whatever it has to say. */
+/** The server calls this method for every event. */
 const TARGET = 'receiveEvent';
 
-/** Milliseconds before each attempt; the last one repeats. */
+/** Milliseconds before each attempt to connect. The last one repeats. */
 const DELAYS = [0, 1000, 2000, 5000, 10_000];
 
 const NEGOTIATION_LIMIT = 10_000;
 
 let receiver: ((message: HubMessage) => void) | undefined;
-/** What the server said before anybody listened. */
+/** Events that came before `onMessage` was called. */
 let unheard: HubMessage[] = [];
 let connection: HubConnection | undefined;
-/** Counts the calls of connect and stop; what an earlier one began ends by itself. */
+/** Counts the calls of `connect` and `stop`. An older attempt sees that it has changed, and ends. */
 let turn = 0;
 
 async function stayConnected({ url, token }: HubSettings) {
@@ -52,25 +52,25 @@ async function stayConnected({ url, token }: HubSettings) {
     try {
       await attempt.start();
       failures = 0;
-      // What was said meanwhile is lost.
+      // Events during the interruption are lost, so all data may be old.
       if (isBack) DataChanges.announce();
       isBack = true;
       await closed;
     } catch (error) {
-      // The client names the status only in its text. A dead token never comes to life again.
+      // The token is invalid, and will stay so. The client gives the status only in the error's text.
       if (String(error).includes("Status code '401'")) return;
     }
   }
 }
 
-/** The one real-time connection to the server. It comes back by itself until it is stopped. */
+/** The real-time connection to the server. It reconnects by itself until `stop` is called. */
 export const Hub = {
   onMessage(handler: (message: HubMessage) => void) {
     receiver = handler;
     for (const message of unheard) handler(message);
     unheard = [];
   },
-  /** Replaces the connection that stands. */
+  /** Replaces the current connection. */
   connect(settings: HubSettings) {
     Hub.stop();
     stayConnected(settings);

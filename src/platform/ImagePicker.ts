@@ -2,7 +2,7 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as Picker from 'expo-image-picker';
 import { Toast } from './Toast';
 
-/** Larger photos take too long to send and show no more. */
+/** In pixels. Larger photos upload slowly, and are no easier to read. */
 const LONGEST_SIDE = 1000;
 
 export type PictureSource = 'camera' | 'album';
@@ -11,7 +11,10 @@ export interface PictureOptions {
   /** 0 to 1. */
   quality?: number;
   cameraType?: 'front' | 'back';
-  /** Makes the picture a square of so many pixels. On phones the user chooses the part, elsewhere it is the middle. */
+  /**
+   * Crops the picture to a square of this size in pixels. On phones the user chooses the part, in browsers it is the
+   * middle.
+   */
   square?: number;
 }
 
@@ -20,14 +23,14 @@ export interface Picture {
   fileName: string;
 }
 
-/** Asks the user for the camera, at each try; one who refuses it is told where to look. */
+/** Asks the user for permission to use the camera. If he refuses, a toast points to the phone's settings. */
 export async function mayUseCamera() {
   const { granted } = await Picker.requestCameraPermissionsAsync();
   if (!granted) Toast.fail('请检查相机或相册使用权限!');
   return granted;
 }
 
-/** Answers nothing when the user backs out or refuses the camera; fails when the choice is no picture. */
+/** Answers nothing if the user cancels or refuses the camera. Throws if the chosen file is no picture. */
 export async function pickPicture(
   source: PictureSource,
   { quality = 0.8, cameraType, square }: PictureOptions = {},
@@ -46,7 +49,7 @@ export async function pickPicture(
   return prepared(choice.assets[0], quality, square);
 }
 
-/** Cuts and scales a photo, so that it is quickly sent. */
+/** Crops a photo and makes it smaller, for a fast upload. */
 export async function prepared(
   { uri, width, height, fileName }: Pick<Picker.ImagePickerAsset, 'uri' | 'width' | 'height' | 'fileName'>,
   quality: number,

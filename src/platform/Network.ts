@@ -1,9 +1,9 @@
 import NetInfo from '@react-native-community/netinfo';
 
-// The app wants to know only whether there is a network, not whether a foreign server answers.
+// Without this, the package regularly calls a server on the internet to test the connection.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
-/** Reports whether the phone has a connection, at once and at every change. */
+/** Tells the listener whether the phone is connected, at once and after every change. */
 export function onNetworkChange(listener: (isConnected: boolean) => void) {
   return NetInfo.addEventListener(({ isConnected }) => listener(isConnected !== false));
 }

@@ -1,4 +1,4 @@
-/** Reports whether the browser has a connection, at once and at every change. */
+/** Tells the listener whether the browser is connected, at once and after every change. */
 export function onNetworkChange(listener: (isConnected: boolean) => void) {
   const report = () => listener(navigator.onLine);
   window.addEventListener('online', report);

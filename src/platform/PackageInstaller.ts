@@ -8,7 +8,7 @@ const GRANT_READ_URI_PERMISSION = 1;
 interface DownloadedPackage {
   /** In lower-case hexadecimal. */
   md5: string;
-  /** Hands the package over to the system, which asks the user. */
+  /** Opens the package. The phone then asks the user to install it. */
   install(): Promise<unknown>;
 }
 

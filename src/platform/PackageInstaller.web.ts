@@ -3,7 +3,7 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import { download } from './download';
 import type { OnProgress } from './Progress';
 
-/** A browser cannot install a phone's package; the checked file goes to the user's downloads. */
+/** A browser cannot install an Android package, so `install` saves the file to the user's downloads. */
 export async function downloadPackage(url: string, onProgress: OnProgress, signal: AbortSignal) {
   const file = await download(url, { signal }, onProgress);
   return {

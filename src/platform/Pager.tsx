@@ -2,7 +2,7 @@ import { TabView } from 'react-native-tab-view';
 import type { PagerProps } from './PagerProps';
 import { Screen } from './Screen';
 
-/** Pages that a swipe changes. */
+/** Pages side by side. The user swipes to change them. */
 export function Pager({ keys, index, onIndexChange, renderPage }: PagerProps) {
   return (
     <TabView

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { outOfSight } from './outOfSight';
 import type { PagerProps } from './PagerProps';
 
-/** A browser has no swipe, and its keyboard would reach into pages that only stand aside: they are hidden. */
+/** A browser has no swipe. Other pages are hidden, so that the Tab key does not reach them. */
 export function Pager({ keys, index, renderPage }: PagerProps) {
   const [seen, setSeen] = useState([index]);
   if (!seen.includes(index)) setSeen([...seen, index]);

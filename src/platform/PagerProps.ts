@@ -5,6 +5,6 @@ export interface PagerProps {
   keys: string[];
   index: number;
   onIndexChange: (index: number) => void;
-  /** Called when a page is first shown; the page stays after that. */
+  /** First called when the page is first shown. The page then stays mounted. */
   renderPage: (index: number) => ReactElement;
 }

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Opens the dialler with the number in it. */
+/** Opens the phone's keypad with this number. */
 export const callPhone = (number: string) => {
   Linking.openURL(`tel:${number}`).catch(() => {});
 };

@@ -14,7 +14,7 @@ async function load() {
 
 const client = load();
 
-/** The name under which the server reaches this phone. While push is off the phone has none. */
+/** The name by which the server sends pushes to this phone. It is remembered while push is off. */
 let alias: { alias: string; sequence: number } | undefined;
 let isOff = false;
 
@@ -27,7 +27,7 @@ export const Push = {
     alias = undefined;
     (await client)?.deleteAlias({ sequence });
   },
-  /** On iOS the client itself cannot be stopped: there the missing name alone keeps pushes away. */
+  /** `stopPush` does nothing on iOS. There, deleting the alias stops the pushes. */
   async stop() {
     isOff = true;
     const push = await client;

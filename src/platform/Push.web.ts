@@ -1,4 +1,4 @@
 const nothing = async () => {};
 
-/** No push client runs in a browser. */
+/** A browser gets no pushes. */
 export const Push = { setAlias: nothing, deleteAlias: nothing, stop: nothing, resume: nothing };

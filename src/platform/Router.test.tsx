@@ -27,7 +27,7 @@ const read =
 
 jest.useFakeTimers();
 
-/** Takes the steps on phones and in the browser: both must end with the same scenes open. */
+/** Plays the steps with the routers of phones and of the browser. Both must end with the same open scenes. */
 function walk(steps: Step[], expected: string[]) {
   for (const [router, createStack] of [
     [Router, createSceneStack],
@@ -44,16 +44,20 @@ function walk(steps: Step[], expected: string[]) {
 }
 
 test.each<[string, Step[], string[]]>([
-  ['a reset leaves one scene', [read('a'), main], ['main 3']],
-  ['a press that arrives twice opens once', [main, read('a'), read('a')], ['main 3', 'text a']],
-  ['a second press opens again', [main, read('a'), later, read('b')], ['main 3', 'text a', 'text b']],
-  ['a scene that was left opens at once', [main, read('a'), r => r.pop(), read('b')], ['main 3', 'text b']],
-  ['two pops close two scenes', [main, read('a'), later, read('b'), r => r.pop(), r => r.pop()], ['main 3']],
-  ['the last scene stays', [main, r => r.pop()], ['main 3']],
-  ['a scene closes itself alone', [main, read('a'), r => r.close('MainScreen')], ['main 3', 'text a']],
-  ['the way back keeps the parameters', [main, read('a'), r => r.popTo('MainScreen')], ['main 3']],
+  ['reset leaves one scene', [read('a'), main], ['main 3']],
+  ['a double press opens one scene', [main, read('a'), read('a')], ['main 3', 'text a']],
+  ['a later press opens a second scene', [main, read('a'), later, read('b')], ['main 3', 'text a', 'text b']],
   [
-    'the way back brings new parameters beside the old ones',
+    'a closed scene can be opened again at once',
+    [main, read('a'), r => r.pop(), read('b')],
+    ['main 3', 'text b'],
+  ],
+  ['two pops close two scenes', [main, read('a'), later, read('b'), r => r.pop(), r => r.pop()], ['main 3']],
+  ['pop keeps the last scene', [main, r => r.pop()], ['main 3']],
+  ['close only closes the top scene', [main, read('a'), r => r.close('MainScreen')], ['main 3', 'text a']],
+  ['popTo keeps the parameters', [main, read('a'), r => r.popTo('MainScreen')], ['main 3']],
+  [
+    'popTo adds new parameters to the old ones',
     [
       r => r.reset('ComAgreement', { TypeId: 'a', agreenMent: true }),
       r => r.push('LoginScreen'),
@@ -62,12 +66,12 @@ test.each<[string, Step[], string[]]>([
     ['text b true'],
   ],
   [
-    'a scene that is not there takes the place of the last',
+    'popTo replaces the top scene if its target is not open',
     [main, read('a'), r => r.popTo('LoginScreen')],
     ['main 3', 'login'],
   ],
   [
-    'a replaced scene is gone',
+    'replace closes the top scene',
     [main, read('a'), r => r.replace('LoginScreen', { showBack: false })],
     ['main 3', 'login false'],
   ],
@@ -76,17 +80,18 @@ test.each<[string, Step[], string[]]>([
 const login: Step = router => router.push('LoginScreen');
 const pop: Step = router => router.pop();
 
-// Each case: what happens in the scene that asks until its answer closes it, what happens then, and what is open.
+// A scene sends a request, and `lead` closes the scene after the answer. Each case: steps before and after the answer,
+// then the open scenes.
 test.each<[string, Step[], Step[], string[]]>([
-  ['at once', [], [], ['main 3']],
-  ['not over the next scene', [login], [], ['main 3', 'text a', 'login']],
-  ['when the user is back', [login], [pop], ['main 3']],
-  ['not in another tab', [() => showTab(1)], [], ['main 3', 'text a']],
-  ['when the user is back in its tab', [() => showTab(1)], [() => showTab(0)], ['main 3']],
-  ['never once the scene is gone', [pop], [], ['main 3']],
-  ['never in its like', [pop, later, read('b')], [], ['main 3', 'text b']],
-  ['never after a new start', [login, main], [read('b')], ['main 3', 'text b']],
-])('an answer leads on from its scene: %s', (_, before, after, expected) => {
+  ['at once in the same scene', [], [], ['main 3']],
+  ['not while another scene is open', [login], [], ['main 3', 'text a', 'login']],
+  ['when the user is back in the scene', [login], [pop], ['main 3']],
+  ['not while another tab is open', [() => showTab(1)], [], ['main 3', 'text a']],
+  ['when the user is back in the tab', [() => showTab(1)], [() => showTab(0)], ['main 3']],
+  ['never after the scene was closed', [pop], [], ['main 3']],
+  ['never in another scene with the same key', [pop, later, read('b')], [], ['main 3', 'text b']],
+  ['never after a reset', [login, main], [read('b')], ['main 3', 'text b']],
+])('`lead` runs its function %s', (_, before, after, expected) => {
   let here: Place;
   const ask: Step = router => {
     here = router.here();
@@ -95,7 +100,7 @@ test.each<[string, Step[], Step[], string[]]>([
   walk([() => showTab(0), main, later, read('a'), ask, ...before, answer, ...after], expected);
 });
 
-test('misspelt scenes, and parameters that are missing or wrong, do not compile', () => {
+test('a wrong scene key or wrong parameters do not compile', () => {
   const calls = [
     () => Router.push('MsgDetail', { item: { content: '运单已签收' } }),
     // @ts-expect-error

@@ -29,7 +29,7 @@ const navigation = createNavigationContainerRef<Scenes>();
 
 let openScenes = 0;
 
-/** What was asked for before the stack stood. */
+/** Calls before the navigation was ready. */
 const waiting: (() => void)[] = [];
 
 const whenReady = (action: () => void) => {
@@ -49,11 +49,11 @@ export const Router = {
   pop() {
     whenReady(() => navigation.canGoBack() && navigation.dispatch(StackActions.pop()));
   },
-  /** Closes a scene whose work is done, unless the user has left it meanwhile. */
+  /** Closes this scene if it is on top. The user may have left it while a request was running. */
   close(scene: SceneKey) {
     if (Router.currentScene === scene) Router.pop();
   },
-  /** Goes back to a scene, which keeps its parameters but for those that are given anew. */
+  /** Goes back to an open scene. New parameters replace old ones of the same name. */
   popTo<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     whenReady(() => navigation.dispatch(StackActions.popTo(scene, params, { merge: true })));
   },
@@ -88,7 +88,7 @@ const SceneInSight = ({ children }: { children: ReactNode }) => (
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f5' } };
 
-/** Builds the component that draws the scene stack; the table's first scene is the initial one. `Waiting` stands for a scene while it loads. */
+/** Creates the component that draws the open scenes. The first scene of the table opens first. */
 export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
   const scenes = Object.entries(table).map(([key, load]) => {
     const Scene = sceneComponent(load, Waiting);

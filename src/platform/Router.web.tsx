@@ -41,7 +41,7 @@ const subscribe = (listener: () => void) => {
   return () => listeners.delete(listener);
 };
 
-/** The scene stack in the browser: the same operations as on the phones, without their native transitions. */
+/** The browser's router. It does the same as `Router.tsx`, but needs less script: that package is large. */
 export const Router = {
   push<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     if (isSecondPush(scene, Router.currentScene)) return;
@@ -51,11 +51,11 @@ export const Router = {
   pop() {
     if (stack.length > 1) change(stack.slice(0, -1));
   },
-  /** Closes a scene whose work is done, unless the user has left it meanwhile. */
+  /** Closes this scene if it is on top. The user may have left it while a request was running. */
   close(scene: SceneKey) {
     if (Router.currentScene === scene) Router.pop();
   },
-  /** Goes back to a scene, which keeps its parameters but for those that are given anew. */
+  /** Goes back to an open scene. New parameters replace old ones of the same name. */
   popTo<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     const at = stack.findLastIndex(entry => entry.scene === scene);
     if (at < 0) return Router.replace(scene, params);
@@ -78,7 +78,7 @@ export const Router = {
   },
 };
 
-/** Builds the component that draws the scene stack; the table's first scene is the initial one. `Waiting` stands for a scene while it loads. */
+/** Creates the component that draws the open scenes. The first scene of the table opens first. */
 export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
   const scenes = Object.fromEntries(
     Object.entries(table).map(([key, load]) => [key, sceneComponent(load, Waiting)]),
@@ -108,11 +108,11 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
   };
 }
 
-/** Milliseconds in which a second tap still belongs to the first. */
+/** Milliseconds in which a second tap counts as a double tap. */
 const DOUBLE_TAP = 350;
 const TITLE_BAR = px2dp(50);
 
-/** Who taps a row twice does not mean what stands there in the next scene. Only the title bar answers at once. */
+/** After a double tap, the second tap must not press a button in the new scene. The title bar takes taps at once. */
 function Shield() {
   const top = useSyncExternalStore(subscribe, () => stack[stack.length - 1]?.id);
   const last = useRef(top);

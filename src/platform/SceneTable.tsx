@@ -2,13 +2,13 @@ import { type ComponentType, memo, useLayoutEffect, useState } from 'react';
 
 export type SceneParams = Record<string, unknown>;
 
-/** The scenes of the app with the props that each takes. The app's own table fills it in. */
-// biome-ignore lint/suspicious/noEmptyInterface: it stands for what an upper layer knows
+/** The scene keys with the props of each scene. `AppRouter` adds them, as this layer must not import scenes. */
+// biome-ignore lint/suspicious/noEmptyInterface: `AppRouter` extends it
 export interface Scenes {}
 
 export type SceneKey = keyof Scenes;
 
-/** What must, may or can not be handed to a scene. */
+/** The parameters of a scene. They are optional if all its props are. */
 export type ParamsFor<Key extends SceneKey> = object extends Scenes[Key]
   ? [params?: Scenes[Key]]
   : [params: Scenes[Key]];
@@ -21,18 +21,18 @@ type PropsOf<Source> = Source extends () => Promise<ComponentType<infer Props>>
 
 export type ScenesOf<Table> = { [Key in keyof Table]: PropsOf<Table[Key]> };
 
-// biome-ignore lint/suspicious/noExplicitAny: each scene has parameters of its own
+// biome-ignore lint/suspicious/noExplicitAny: each scene has its own props
 type Scene = ComponentType<any>;
 
-/** The scenes by key. Most are loaded when they are first opened; those of the start are there at once. */
+/** The scenes by key. Most are loaded when they are first opened. `{ Scene }` is part of the start script. */
 export type SceneTable = Record<string, (() => Promise<Scene>) | { Scene: Scene }>;
 
-/** Milliseconds in which one press may arrive twice. */
+/** Milliseconds in which a second push of the same scene counts as a double press. */
 const ONE_PRESS = 500;
 
 let lastPush = { scene: '', time: 0 };
 
-/** Whether a scene is opened by the same press that has just opened it. */
+/** Whether a double press opens the same scene again. */
 export function isSecondPush(scene: string, sceneOnTop: string) {
   const now = performance.now();
   if (scene === sceneOnTop && scene === lastPush.scene && now - lastPush.time < ONE_PRESS) return true;
@@ -43,21 +43,24 @@ export function isSecondPush(scene: string, sceneOnTop: string) {
 let tab = 0;
 const tabListeners = new Set<() => void>();
 
-/** The scene with tabs tells which one is in sight: what was begun in one tab does not lead on in another. */
+/** The main screen tells which of its tabs is visible. `Place` treats each tab like a scene of its own. */
 export function showTab(index: number) {
   tab = index;
   for (const listener of [...tabListeners]) listener();
 }
 
-/** An open scene, for what leads on from it after an answer. */
+/** The scene in which a request was started, see `Router.here`. */
 export interface Place {
   isOpen: () => boolean;
   isOnTop: () => boolean;
-  /** Leads on at once, or when the user is back on the scene, and never once that is gone. */
+  /**
+   * Runs `on`, which opens or closes scenes after an answer. If the user is on another scene, it waits until he is
+   * back. If the scene was closed, it never runs.
+   */
   lead: (on: () => void) => void;
 }
 
-/** The scene on top of a stack; `entries` answers what tells the scenes of the stack apart, the lowest first. */
+/** The top scene now. `entries` answers a unique key for each open scene; the last one is on top. */
 export function placeOnTop(
   entries: () => readonly unknown[],
   onChange: (listener: () => void) => () => void,
@@ -65,7 +68,7 @@ export function placeOnTop(
   const own = entries().at(-1);
   const ownTab = tab;
   const isOnTop = () => entries().at(-1) === own && tab === ownTab;
-  // Before there is a stack, there is nothing to leave.
+  // At the start there are no scenes yet, so none was closed.
   const isOpen = () => own === undefined || entries().includes(own);
   return {
     isOpen,
@@ -85,12 +88,12 @@ export function placeOnTop(
   };
 }
 
-/** What stands for a scene while it loads, and can try to load it anew. */
+/** Shown while a scene is loading. `load` tries again. */
 export type WaitingFor = ComponentType<{ load: () => void }>;
 
 /**
- * Draws a scene with its parameters as props. What has been loaded once is drawn at once, and what comes and goes above
- * it does not draw it anew.
+ * Loads a scene when it is first opened, and draws it with its parameters as props. `memo`: opening another scene above
+ * it does not redraw it.
  */
 export function sceneComponent(source: SceneTable[string], Waiting?: WaitingFor) {
   let loaded = 'Scene' in source ? source.Scene : undefined;

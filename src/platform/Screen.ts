@@ -4,12 +4,12 @@ import { phoneBars } from './phoneBars';
 
 const isIOS = Platform.OS === 'ios';
 
-/** The measures of the phone, read once at the start. */
+/** The sizes of the phone's screen, read once at the start. */
 export const Screen = {
   width: SCREEN_WIDTH,
   height: SCREEN_HEIGHT,
   isIOS,
   statusBarHeight: phoneBars.top,
-  /** The app ends above Android's own buttons. */
+  /** The space for the bar at the bottom of iPhones. On Android, `UsableArea` leaves it free. */
   safetyHeight: isIOS ? phoneBars.bottom : 0,
 };

@@ -1,14 +1,14 @@
 import { BuildConfig } from './BuildConfig';
 import type { OnProgress } from './Progress';
 
-/** A newer script of the app, which needs no new installation. */
+/** A newer script of the app. It needs no new installation from the store. */
 interface ScriptPackage {
-  /** JSON; says for which apps the package is meant. */
+  /** JSON that names the apps for which the script is. */
   description?: string;
   isMandatory: boolean;
 }
 
-/** What the publisher writes beside a package. */
+/** The fields that the publisher adds to the update's manifest. */
 interface Metadata {
   label?: string;
   description?: string;
@@ -17,7 +17,7 @@ interface Metadata {
 
 const metadataOf = (manifest: object) => ('metadata' in manifest ? (manifest.metadata as Metadata) : {});
 
-/** Updates over the air. Nothing is looked up but on demand. */
+/** Updates of the app's script without the store. The app looks for one only when `check` is called. */
 export const ScriptUpdate = {
   isOn: BuildConfig.is_update && !__DEV__,
 
@@ -34,7 +34,7 @@ export const ScriptUpdate = {
     return metadataOf(manifest).label;
   },
 
-  /** Answers false when there is nothing newer any more. */
+  /** Answers false if there is no newer script any more. */
   async download(onProgress: OnProgress) {
     const { addUpdatesStateChangeListener, fetchUpdateAsync } = await import('expo-updates');
     const progress = addUpdatesStateChangeListener(({ context }) => onProgress(context.downloadProgress, 1));

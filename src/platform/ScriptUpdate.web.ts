@@ -4,19 +4,19 @@ import type { OnProgress } from './Progress';
 
 const LABEL_KEY = 'script_label';
 
-/** The newest browser build, as the update server describes it. */
+/** The newest script for browsers, as the update server describes it. */
 interface Release {
   label: string;
   description: string;
   isMandatory: boolean;
-  /** The script that the page starts with, and its bytes. */
+  /** The address of the page's first script. `size` is in bytes. */
   url: string;
   size: number;
 }
 
 let found: Release | undefined;
 
-/** In the browser an update fetches the page's script anew and starts the page again. */
+/** In the browser, an update downloads the page's script again and reloads the page. */
 export const ScriptUpdate = {
   isOn: BuildConfig.is_update && !__DEV__,
 
@@ -30,7 +30,7 @@ export const ScriptUpdate = {
 
   async download(onProgress: OnProgress) {
     if (!found) return false;
-    // Past the browser's cache, which then holds the new script for the restart.
+    // "reload" ignores the old script in the browser's cache, and stores the new one there.
     await download(found.url, { cache: 'reload' }, received => onProgress(received, found?.size ?? 0));
     return true;
   },

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Texts that outlive the app's process. Nothing secret belongs here. */
+/** Stores texts on the phone, without protection: never put secrets here. */
 export const Storage = {
   read: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   write: (key: string, text: string) => AsyncStorage.setItem(key, text),

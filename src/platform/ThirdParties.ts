@@ -1,6 +1,6 @@
 let allow: () => void;
 
-/** The makers of these clients collect data of their own: each of them waits for `consent` before it is loaded. */
+/** Push, WeChat and crash reports collect data about the user. So they are loaded only after his `consent`. */
 export const ThirdParties = {
   consent: new Promise<void>(resolve => {
     allow = resolve;

@@ -1,6 +1,6 @@
 import { Toast } from './Toast';
 
-test('what goes on is said again after a failure beside it, until it has ended', () => {
+test('a kept loading toast comes back after other toasts, until its work has ended', () => {
   const shown = () => Toast.current?.text;
   Toast.loading('正在上传...');
   const letGo = Toast.keepLoading();

@@ -2,14 +2,14 @@ import { makeAutoObservable, reaction } from 'mobx';
 
 export type ToastKind = 'text' | 'info' | 'fail' | 'success' | 'loading';
 
-/** Seconds; a loading toast stays until it is hidden or the longest request must have ended. */
+/** In seconds. A loading toast is usually hidden by code, so its duration is only a limit. */
 export const DEFAULT_DURATION = 2;
 const LOADING_DURATION = 25;
 
-/** The one toast of the app. `ToastHost` draws what stands here. */
+/** The toast of the app. There is only one at a time; `ToastHost` draws it. */
 class ToastService {
   current?: { id: number; kind: ToastKind; text: string };
-  /** Switched off while a page of the platform shows notices of its own. */
+  /** False while a web page of the platform shows its own messages. */
   isShow = true;
 
   private timer?: ReturnType<typeof setTimeout>;
@@ -31,7 +31,7 @@ class ToastService {
   success(text: string, duration?: number) {
     this.put('success', text, duration);
   }
-  /** Answers how to take down this very toast. */
+  /** Answers a function that hides this toast, but not a newer one. */
   loading(text: string, duration = LOADING_DURATION) {
     const id = this.put('loading', text, duration);
     return () => {
@@ -40,8 +40,8 @@ class ToastService {
   }
 
   /**
-   * Lets the loading toast that stands come back whenever nothing else is said, as after a failure in the background.
-   * Answers how to end that, and the toast that has come back.
+   * Shows the current loading toast again after other toasts, for example after an error in the background. Answers the
+   * function that ends this and hides the toast.
    */
   keepLoading() {
     const kept = this.current;
@@ -64,7 +64,7 @@ class ToastService {
     this.current = undefined;
   }
 
-  /** Takes down a loading toast whose request ended without a word; any other toast stays. */
+  /** Hides the toast only if it is a loading toast. */
   hideLoading() {
     if (this.current?.kind === 'loading') this.hide();
   }

@@ -2,7 +2,9 @@ import { act, render, screen } from '@testing-library/react-native';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { noteTouch, TouchShield } from './TouchShield';
 
-/** Presses a button at 200, 700; after a while something else opens, and is tapped. */
+/**
+ * Touches the app at (200, 700), opens a page after `wait` ms, and answers whether the page ignores a tap at (x, y).
+ */
 function isHeldBack(wait: number, x: number, y: number) {
   jest.useFakeTimers();
   noteTouch({ nativeEvent: { pageX: 200, pageY: 700 } } as GestureResponderEvent);
@@ -19,10 +21,10 @@ function isHeldBack(wait: number, x: number, y: number) {
 }
 
 test.each`
-  opens         | wait    | tap                    | x      | y      | held
-  ${'at once'}  | ${50}   | ${'at the same place'} | ${210} | ${690} | ${true}
-  ${'at once'}  | ${50}   | ${'on another key'}    | ${200} | ${640} | ${false}
-  ${'too late'} | ${2000} | ${'on another key'}    | ${200} | ${640} | ${true}
-`('a tap $tap of a page that opens $opens is held back: $held', ({ wait, x, y, held }) => {
+  wait    | tap                    | x      | y      | held
+  ${50}   | ${'at the same place'} | ${210} | ${690} | ${true}
+  ${50}   | ${'at another place'}  | ${200} | ${640} | ${false}
+  ${2000} | ${'at another place'}  | ${200} | ${640} | ${true}
+`('a page that opens after $wait ms ignores a tap $tap: $held', ({ wait, x, y, held }) => {
   expect(isHeldBack(wait, x, y)).toBe(held);
 });

@@ -1,23 +1,23 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
-/** How far from the first touch the second one of an impatient finger may come down. */
+/** The largest distance between the two taps of a double tap. */
 const REACH = 30;
-/** Milliseconds after a touch in which the user expects what it opens. */
+/** A page that opens later than this after a touch, in milliseconds, surprises the user. */
 const EXPECTED = 500;
 
-/** Where and when the app was touched last. */
+/** The place and time of the last touch. */
 export const lastTouch = { x: 0, y: 0, time: -EXPECTED };
 
-/** For the view around all others: it sees each touch and takes none. */
+/** For the outermost view: remembers each touch and passes it on. */
 export function noteTouch({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
   Object.assign(lastTouch, { x, y, time: performance.now() });
   return false;
 }
 
 /**
- * Holds back taps that were meant for what has just gone: a second one at the place of the first, and any where the
- * change comes late. Otherwise every tap counts, as the first digit of a password does.
+ * Put over a new page for a moment, it ignores taps that were meant for the old one. If the page opens right after a
+ * touch, these are taps at the same place. If it opens late, these are all taps.
  */
 export function TouchShield({ onSecondTap }: { onSecondTap: () => void }) {
   const [isExpected] = useState(() => performance.now() - lastTouch.time < EXPECTED);

@@ -4,13 +4,13 @@ import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-nati
 import { Screen } from './Screen';
 import { noteTouch } from './TouchShield';
 
-/** For the moment until the phone has told them. */
+/** Used until the phone reports the real sizes. */
 const unknown = {
   frame: { x: 0, y: 0, width: Screen.width, height: Screen.height },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** What the phone leaves to the app: the screen without Android's own buttons and without the keyboard. */
+/** The part of the screen for the app: without Android's buttons and without the keyboard. */
 export const UsableArea = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unknown}>
     <SafeAreaView edges={Screen.isIOS ? [] : ['bottom']} style={styles.area}>

@@ -2,7 +2,7 @@ import { type KeyboardEvent, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { noteTouch } from './TouchShield';
 
-/** The toolkit lets the space bar press buttons only; people expect it to tick and to choose as well. */
+/** In the toolkit, the space key only presses buttons. This adds checkboxes, radio buttons, tabs and menu items. */
 const pressBySpace = {
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     const control = event.target as HTMLElement;
@@ -13,13 +13,13 @@ const pressBySpace = {
   },
 };
 
-/** The keyboard of a phone's browser makes the page lower. */
+/** In a phone's browser, the keyboard makes the page lower and may hide the input field. */
 function keepFieldInView() {
   const field = document.activeElement;
   if (field?.matches('input, textarea')) field.scrollIntoView({ block: 'nearest' });
 }
 
-/** A browser keeps its own parts out of the page. */
+/** In a browser, the whole page is for the app. */
 export function UsableArea({ children }: { children: ReactNode }) {
   useEffect(() => {
     window.addEventListener('resize', keepFieldInView);

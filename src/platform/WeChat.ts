@@ -1,7 +1,7 @@
 import { BuildConfig } from './BuildConfig';
 import { ThirdParties } from './ThirdParties';
 
-/** Loads the SDK, where the build has an app id for it. */
+/** Loads the SDK if the build has an app id for it. */
 async function load() {
   const { wechatAppId: appid, wechatUniversalLink: universalLink } = BuildConfig;
   await ThirdParties.consent;
@@ -13,10 +13,10 @@ async function load() {
 
 const client = load();
 
-/** The login through WeChat. */
+/** Login with WeChat. */
 export const WeChat = {
   isSupported: async () => !!(await (await client)?.isWechatInstalled()),
-  /** Lets the user agree in WeChat and answers the code for it; nothing when the user does not. */
+  /** Opens WeChat and answers the code for the login, or nothing if the user refuses. */
   async authorise(): Promise<string | undefined> {
     const answer = await (await client)?.sendAuthRequest().catch(() => undefined);
     return answer?.data.code;

@@ -2,10 +2,10 @@ import { BuildConfig } from './BuildConfig';
 
 const CLOSED_CHECK = 500;
 
-/** In the browser a page of the platform stands for WeChat. */
+/** In the browser, a page of the platform replaces the WeChat app. */
 export const WeChat = {
   isSupported: async () => true,
-  /** Must be called by the press itself, or the browser opens no window. */
+  /** Call it directly in the press handler, without `await` before it: else the browser blocks the window. */
   authorise() {
     const page = new URL('/wechat.html', BuildConfig.webApi || location.href);
     const popup = window.open(page, 'wechat', 'width=375,height=640');

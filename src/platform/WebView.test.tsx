@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
 import { WebView } from './WebView';
 
-/** What the app asks of the phone's own view. */
+/** The props that the app gives to the native web view. */
 let view: WebViewProps;
 jest.mock('react-native-webview', () => ({
   WebView: (props: WebViewProps) => {
@@ -22,7 +22,7 @@ test.each([
   ['tel:4000000000', 'an app'],
   ['intent://scan/#Intent;scheme=zxing;end', 'nothing'],
   ['file:///data/user/0/cache/contract.pdf', 'nothing'],
-])('by %s a web page opens %s, and an app only once for each touch', (url, opened) => {
+])('%s opens %s, and an app only once for each touch', (url, opened) => {
   openApp.mockClear();
   render(<WebView url="https://bank.example.com" />);
   const follow = () => view.onShouldStartLoadWithRequest?.({ url } as never);

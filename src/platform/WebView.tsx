@@ -5,25 +5,25 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { pageOrigins } from './pageOrigins';
 
 export interface WebViewHandle {
-  /** Hands a text to the page, which receives it as a "message" event. */
+  /** Sends a text to the page as a "message" event. */
   postMessage(text: string): void;
-  /** Answers whether there was a page to go back to. */
+  /** Answers false if there is no earlier page. */
   goBack(): boolean;
 }
 
 export interface WebViewProps {
-  /** The address of the page, or its text. */
+  /** The page is given by its address or as HTML. */
   url?: string;
   html?: string;
-  /** Addresses that the opened page may lead to and whose pages are heard too. */
+  /** Other addresses whose pages may send messages to the app. */
   partners?: string[];
   /** 0 to 1. */
   onProgress?: (progress: number) => void;
-  /** Browsers do not tell it. */
+  /** Never called in browsers. */
   onLoadStart?: () => void;
   onLoad?: () => void;
   onError?: () => void;
-  /** A text posted by the page that was opened; of others that it leads to only the partners are heard. */
+  /** Gets the texts that the page at `url` and the `partners` post. Messages from other pages are ignored. */
   onMessage?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<WebViewHandle>;
@@ -31,7 +31,7 @@ export interface WebViewProps {
 
 const isPage = /^(https?|about|data|blob):/i;
 
-/** What else a page may open: the dialler, a letter, and the apps that pay. */
+/** Addresses that open another app: phone, mail and payment apps. */
 const isForPhone = /^(tel|mailto|weixin|alipays?|upwallet):/i;
 
 export function WebView({
@@ -48,7 +48,7 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   const canGoBack = useRef(false);
-  /** Each touch lets the page open one other app. */
+  /** A page may open another app only once after each touch. */
   const isTouched = useRef(false);
   const [run, setRun] = useState(0);
   const startAnew = () => setRun(run + 1);
@@ -77,12 +77,12 @@ export function WebView({
       onTouchStart={() => {
         isTouched.current = true;
       }}
-      // Phones that are short of memory end a page while the user is in another app.
+      // With little memory, the phone may end the page while the user is in another app.
       onContentProcessDidTerminate={startAnew}
       onRenderProcessGone={startAnew}
       downloadingMessage="正在下载..."
       lackPermissionToDownloadMessage="请在手机的设置中允许使用存储"
-      // What a page opens in a new window takes its place, as on iOS.
+      // Links to a new window open in the same view, as on iOS.
       setSupportMultipleWindows={false}
       renderError={() => (
         <View style={StyleSheet.absoluteFill}>

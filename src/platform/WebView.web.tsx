@@ -6,9 +6,9 @@ import type { WebViewProps } from './WebView';
 const RIGHTS = 'allow-scripts allow-forms allow-popups allow-modals allow-downloads';
 
 /**
- * A frame. Texts, and pages that come from the app's own address, run in it without an origin, since their
- * scripts could otherwise read what the app has stored. A text comes as a data address: it has no origin itself,
- * but the pages that it leads to keep theirs and can be told from it.
+ * An iframe. HTML texts, and pages from the app's own address, run without an origin: otherwise their scripts could
+ * read the app's storage. An HTML text is opened as a data address, which has no origin. Pages that it links to keep
+ * their own, so that their messages can be told apart.
  */
 export function WebView({
   url = '',
@@ -60,7 +60,7 @@ export function WebView({
       onLoad={() => {
         pagesBack.current += 1;
         onProgress?.(1);
-        // A frame does not tell that its page could not be reached.
+        // An iframe fires "load" even if the page could not be loaded.
         if (navigator.onLine) onLoad?.();
         else onError?.();
       }}

@@ -5,7 +5,7 @@ import { WHEEL_ROW, WHEEL_ROWS, type WheelProps } from './WheelProps';
 
 const LongWheelPicker = withVirtualized(WheelPicker);
 
-/** One column of texts that turns to the chosen one. */
+/** One column of a wheel. */
 export function Wheel({ items, selected, onSelect }: WheelProps) {
   const data = useMemo(() => items.map((label, value) => ({ label, value })), [items]);
   return (

@@ -2,21 +2,21 @@ import { px2sp } from 'qmt-app-basic-module/src/Scaling';
 import { type KeyboardEvent, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import { WHEEL_ROW, WHEEL_ROWS, type WheelProps } from './WheelProps';
 
-/** Scrolling has ended when it has been quiet for so long, in ms. */
+/** Milliseconds without a scroll event after which the scrolling has ended. */
 const QUIET = 120;
 
 const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
-/** One column of texts that turns to the chosen one: by scrolling, by a press on a text and by the arrow keys. */
+/** One column of a wheel. The user scrolls it, presses a text or uses the arrow keys. */
 export function Wheel({ label, items, selected, onSelect }: WheelProps) {
   const id = useId();
   const list = useRef<HTMLDivElement>(null);
   const moving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const drawn = useRef(false);
-  /** Where the column is on its way to by itself: what it passes was not chosen. */
+  /** The target of a scroll by code. Until it is reached, scroll events choose nothing. */
   const goal = useRef<number>(undefined);
 
-  // Runs after every drawing, since a turn that was not accepted leaves `selected` as it was.
+  // Runs after every drawing: if a choice was refused, `selected` stays the same, but the column must turn back.
   useLayoutEffect(() => {
     if (moving.current || !list.current) return;
     const top = selected * WHEEL_ROW;
@@ -47,7 +47,7 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
     moving.current = setTimeout(settle, QUIET);
   };
 
-  // Who confirms while a column still runs means what it shows.
+  // A press on "confirm" while the column is still moving takes the text that is visible now.
   useEffect(() => {
     const pressedBeside = (event: PointerEvent) => {
       if (moving.current && !list.current?.contains(event.target as Node)) settle();
@@ -80,7 +80,7 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
         // biome-ignore lint/a11y/useKeyWithClickEvents: the list takes the keys
         // biome-ignore lint/a11y/useFocusableInteractive: the list has the focus
         <div
-          // biome-ignore lint/suspicious/noArrayIndexKey: a text may occur twice, its position is what it is
+          // biome-ignore lint/suspicious/noArrayIndexKey: two texts may be equal, so only the position is unique
           key={position}
           id={`${id}-${position}`}
           role="option"

@@ -1,6 +1,6 @@
 import { PermissionsAndroid } from 'react-native';
 
-/** Asks the user to let the app show pushes. Older phones show them without a question. */
+/** Asks the user for permission to show notifications. Older phones need none. */
 export const askToNotify = () => {
   PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
 };

@@ -2,7 +2,7 @@ const asyncRequire = require('expo/internal/async-require-module');
 
 let running;
 
-/** Runs a script once; one that failed to load may be tried again. */
+/** Loads a script once. After a failure, the next call tries again. */
 function run(address) {
   running ??= new Promise((resolve, reject) => {
     const script = document.createElement('script');
@@ -17,16 +17,15 @@ function run(address) {
   return running;
 }
 
-/** Milliseconds before each new try: a line that has just come back still loses requests. */
+/** Milliseconds before each retry: just after "online", requests may still fail. */
 const PAUSES = [100, 400, 2500];
 
 const pause = time => new Promise(resolve => setTimeout(resolve, time));
 const backOnline = () => new Promise(resolve => addEventListener('online', resolve, { once: true }));
 
 /**
- * What `import()` becomes in the browser, where a module may still have to come from the server. The build puts
- * everything that several scenes share into one script, which the page only names, so that the login screen does not
- * wait for it: it runs before the first `import()`.
+ * The browser's `import()`. It loads modules from the server and retries after failures. Modules that several scenes
+ * use are in one shared script. The login screen does not need it, so it is loaded here, before the first module.
  */
 async function importOverNetwork(...module) {
   const shared = document.getElementById('shared-scripts');

@@ -1,6 +1,6 @@
 import type { OnProgress } from './Progress';
 
-/** Fetches a file in the browser and tells how many bytes have come, and how many the server has named. */
+/** Downloads a file in the browser and reports the progress. */
 export async function download(url: string, init: RequestInit, onProgress: OnProgress) {
   const response = await fetch(url, init);
   if (!response.ok || !response.body) throw new Error(`Download refused: ${response.status}`);

@@ -2,17 +2,17 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 const LENT = 'Lent';
 
-/** Where the camera and the choosers of pictures and documents leave their copies. */
+/** The folders with temporary files. All but the first belong to the camera and to the file choosers. */
 const folders = [LENT, 'Camera', 'DocumentPicker', 'ImageManipulator', 'ImagePicker'];
 
-/** A file that another app of the phone is to open. */
+/** A temporary file that another app on the phone may open. */
 export function lentFile(name: string) {
   const folder = new Directory(Paths.cache, LENT);
   folder.create({ idempotent: true });
   return new File(folder, name);
 }
 
-/** Papers, contracts and packages are needed for a moment only: each start throws away what the last run has left. */
+/** Deletes the temporary files of the last run. They may be identity cards and contracts. */
 export function dropLentFiles() {
   for (const name of folders) {
     try {

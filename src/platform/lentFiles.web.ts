@@ -1,2 +1,2 @@
-/** A browser lends no files. */
+/** A browser has no such files. */
 export const dropLentFiles = () => {};

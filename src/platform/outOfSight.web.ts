@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** A browser forgets the scroll position of a view that has no place. */
+/** Not `display: none`, which loses the scroll position in browsers. */
 export const outOfSight = { visibility: 'hidden' } as ViewStyle;

@@ -7,6 +7,6 @@ test.each([
   ['http:\\\\other.cn', ['http://other.cn', 'https://other.cn']],
   ['about:blank', ['null']],
   ['', ['null']],
-])('%s speaks as %j', (url, origins) => {
+])('%s may send messages from %j', (url, origins) => {
   expect(pageOrigins(url)).toEqual(origins);
 });

@@ -1,4 +1,4 @@
-/** The same for all ways in which an address can be written. */
+/** Parses the address as a browser does, so that a trick such as "http://good.cn@bad.cn" fails. */
 function originOf(url: string) {
   try {
     return new URL(url).origin;
@@ -7,7 +7,7 @@ function originOf(url: string) {
   }
 }
 
-/** The origins under which an opened address may speak: its own, and the secure one it may be redirected to. */
+/** The origins from which a page may send messages: its own, and the https one, to which the server may redirect. */
 export function pageOrigins(url: string) {
   const origin = originOf(url);
   return [...new Set([origin, origin.replace(/^http:/, 'https:')])];

@@ -1,2 +1,2 @@
-/** A browser keeps its own parts out of the page. */
+/** In a browser, no bars cover the page. */
 export const phoneBars = { top: 0, bottom: 0 };

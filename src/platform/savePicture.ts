@@ -3,7 +3,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
-/** Puts a picture of the view into the phone's gallery; answers false when the user does not allow it. */
+/** Saves the view as a picture in the phone's gallery. Answers false if the user does not allow it. */
 export async function savePicture(view: RefObject<View | null>, _name: string) {
   const file = await captureRef(view, { format: 'jpg', quality: 0.8 });
   if (!(await requestPermissionsAsync(true)).granted) return false;

@@ -3,13 +3,13 @@ import { type ScrollView, TextInput, type View } from 'react-native';
 const ABOVE = 60;
 const BELOW = 16;
 
-/** Brings a part of a scrolling page into view. On phones only its scroll view can do so. */
+/** Scrolls a row of a page into view. */
 export function scrollToRow(row: View, scroll?: ScrollView | null, content?: View | null) {
   if (scroll && content)
     row.measureLayout(content, (_left, top) => scroll.scrollTo({ y: Math.max(0, top - ABOVE) }));
 }
 
-/** The keyboard makes a page lower: the field that has called it stays in view. */
+/** Scrolls the focused input field into view when the keyboard makes the page lower. */
 export function keepFieldInView(scroll: ScrollView | null) {
   const frame = scroll?.getNativeScrollRef();
   const field = TextInput.State.currentlyFocusedInput();

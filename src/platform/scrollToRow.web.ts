@@ -4,5 +4,5 @@ export function scrollToRow(row: View) {
   (row as unknown as HTMLElement).scrollIntoView({ block: 'nearest', behavior: 'smooth' });
 }
 
-/** The whole page sees to that. */
+/** Done by `UsableArea` for the whole page. */
 export const keepFieldInView = () => {};

@@ -2,8 +2,8 @@ import type { RefObject } from 'react';
 import type { TextInput } from 'react-native';
 
 /**
- * Answers whether the field's input method is still composing a text. Phones do not tell: the answer is nothing,
- * and `onComposed` never runs.
+ * Answers a function that tells whether the user is still composing a text, for example in pinyin. Phones do not tell:
+ * there it answers undefined, and `onComposed` is never called.
  */
 export function useInputMethod(
   _field: RefObject<TextInput | null>,

@@ -15,7 +15,7 @@ export function useInputMethod(field: RefObject<TextInput | null>, onComposed: (
       composing.current = false;
       composed.current(input.value);
     };
-    // When a filter takes letters back, the browser sets the cursor to the end; phones leave it where it was.
+    // If the app removes invalid letters, browsers move the cursor to the end. This restores its place.
     const keepCursor = () => {
       const { value, selectionEnd } = input;
       const filtered = () => {
@@ -23,7 +23,7 @@ export function useInputMethod(field: RefObject<TextInput | null>, onComposed: (
         const position = input.value.length - (value.length - selectionEnd);
         input.setSelectionRange(position, position);
       };
-      // The event gets there after the filter, and before the next letter is typed.
+      // On `window`, the event arrives after the app has removed the letters.
       window.addEventListener('input', filtered, { once: true });
     };
     input.addEventListener('input', keepCursor);

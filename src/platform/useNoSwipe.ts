@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
-/** An iPhone's swipe from the edge closes a scene at once. Where this stands there is none. */
+/** On iPhones, a swipe from the left edge closes a scene. This hook turns it off for its scene. */
 export function useNoSwipe() {
   const scene = useContext(NavigationContext);
   useEffect(() => {

@@ -1,2 +1,2 @@
-/** A browser has no swipe of its own that could close a scene. */
+/** In a browser, no swipe closes a scene. */
 export const useNoSwipe = () => {};

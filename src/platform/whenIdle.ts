@@ -1,6 +1,6 @@
 const LONGEST_WAIT = 1000;
 
-/** Resolves once what was asked to be drawn has been drawn. */
+/** Resolves when the current drawing is done and the app has nothing else to do. */
 export const whenIdle = () =>
   new Promise<void>(resolve => {
     if (typeof requestIdleCallback === 'function')
