@@ -59,14 +59,22 @@ test('each way to prepay asks for what it needs, and says what is missing', asyn
   expect([DispathStore.payName, ConsignmentPayStore.payType]).toEqual(['电子油卡支付', '']);
 });
 
-test('a driver who would be paid with an oil card and has none is offered one', async () => {
+test('a driver who would be paid with an oil card and has none is offered one, but not before the company', async () => {
   const { world } = sandbox.platform;
   const withoutCard = world.drivers.all().find(({ id }) => !world.oilCards.of('ownerId', id).length)!;
   const ask = jest.fn();
   DispathStore.initOpenOilModal(ask);
   DispathStore.onChangeText('payWay', '电子油卡支付');
   DispathStore.onChangeText('isPrePay', '是');
-  DispathStore.chooseBack({ driverId: withoutCard.id } as DispatchDriver);
+  const choose = () => DispathStore.chooseBack({ driverId: withoutCard.id } as DispatchDriver);
+  const ofCompany = world.oilCards.of('ownerId', 'enterprise-2')[0];
+  const { status } = ofCompany;
+  ofCompany.status = 'invalid';
+  choose();
+  await waitFor(() => expect(Toast.current?.text).toBe('您还未开通油卡功能，请开卡后使用'));
+  expect(ask).not.toHaveBeenCalled();
+  ofCompany.status = status;
+  choose();
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
   await ask.mock.calls[0][0].onSubmit();
   expect(Toast.current?.text).toBe('开卡成功!');

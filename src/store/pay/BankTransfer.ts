@@ -44,16 +44,22 @@ const MONTHS = [1, 0, -1];
 
 /** The newest order of the ledger that the bank has not refused, in words. */
 async function newestOf({ tradeType, name }: Direction) {
-  for (const distance of MONTHS) {
-    const month = dayjs().startOf('month').add(distance, 'month').format('YYYY-M');
-    const { items } = await PayCenter.getWalletService().getPaymentList(month, tradeType, 0, 20);
-    const order = items?.find(({ transactionStatus }) => transactionStatus !== '失败');
-    if (order)
-      return named(
-        `${order.createTime_str ?? ''}${name}${Math.abs(Number(order.tradeMoney))}元`,
-        order.transactionStatus_Text,
-      );
-  }
+  const ledgers = await Promise.all(
+    MONTHS.map(distance => {
+      const month = dayjs().startOf('month').add(distance, 'month').format('YYYY-M');
+      return PayCenter.getWalletService().getPaymentList(month, tradeType, 0, 20);
+    }),
+  );
+  const order = ledgers
+    .flatMap(({ items }) => items ?? [])
+    .find(({ transactionStatus }) => transactionStatus !== '失败');
+  return (
+    order &&
+    named(
+      `${order.createTime_str ?? ''}${name}${Math.abs(Number(order.tradeMoney))}元`,
+      order.transactionStatus_Text,
+    )
+  );
 }
 
 /** Whether a typed text is an amount of money, in whole cents. */
