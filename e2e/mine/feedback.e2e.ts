@@ -86,3 +86,19 @@ test('the answer to a feedback does not close the next one', async ({ page, logi
   await expect(page.getByText('反馈成功')).toBeVisible();
   await expect(box).toHaveValue('第二条反馈内容');
 });
+
+test('a feedback without an answer is shown before it is sent again', async ({ page, login, door }) => {
+  await login(PHONE);
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('反馈客服').click();
+  await page.getByText('在线反馈').click();
+  await page.getByPlaceholder('请输入6-200字的反馈内容').fill('回单照片无法上传');
+  await door('fault', { path: 'AddFeedBackInfo', isDone: true, cut: true });
+  const submit = page.getByRole('button', { name: '提交反馈' });
+  await submit.click();
+  await expect(page.getByText('没有收到操作结果，请核对后再试')).toBeVisible();
+  await submit.click();
+  await expect(page.getByText(/平台最近一笔为“回单照片无法上传”，是否再提交反馈？$/)).toBeVisible();
+  await page.getByRole('button', { name: '取消' }).click();
+  expect(await door('requests', { path: 'AddFeedBackInfo' })).toHaveLength(1);
+});

@@ -3,6 +3,7 @@ import { expect, test } from '../app';
 import { buttonOf } from '../buttonOf';
 import { press } from '../press';
 import { choose, fillIn } from './fillIn';
+import { showOnly } from './showOnly';
 
 /** Offers the source that has been saved, and finds it in its new state. */
 async function offer(page: Page, title: string, card: Locator) {
@@ -33,6 +34,8 @@ test('a load is created, and offered to bidders, to drivers and to the platform'
   await buttonOf(cardOf('未发布'), '发布货源').click();
   await offer(page, '承运商竞价', cardOf('竞价中'));
 
+  // Whoever looks at loads of another way sees the new one all the same.
+  await showOnly(page, '承运竞价');
   await fillIn(page, '猪饲料');
   await choose(page, '发布对象', '司机运输');
   await choose(page, '是否含服务费', '不含服务费');

@@ -304,6 +304,19 @@ test('of two parties chosen at once the second one counts, whatever answers firs
   expect([receiving.person, receiving.address]).toEqual([undefined, undefined]);
 });
 
+test('a load waits for the party that was chosen last, and asks again for what was lost of it', async () => {
+  const form = await filled();
+  await sandbox.door('fault', { path: 'ContactPerson/GetCombox', cut: true });
+  const letThrough = holdAnswers('ContactAddress/GetCombox');
+  form.receiving.choose(form.receiving.units.value![1]);
+  await expect(form.receiving.persons.get()).rejects.toBeTruthy();
+  const defaults = form.chooseDefaults();
+  letThrough();
+  await defaults;
+  const { person, address } = form.receiving;
+  expect([person?.name, address?.address]).toEqual([expect.any(String), expect.any(String)]);
+});
+
 test('a quantity goes with its unit, and a known unit comes with its goods', async () => {
   const form = await filled();
   runInAction(() => {
@@ -367,6 +380,11 @@ test('what the platform demands of the address book is completed there before an
   expect((await bodies('CreateOrder'))[0].receivingDistance).toMatch(/公里$/);
   const copy = await BillReview.getSourceOrderService().getDetailForAgainCreate(id!);
   expect(copy.orderDelivery.addressAbbreviation).toBe('寒亭一号库');
+
+  // Who chooses another party and comes back is not asked again.
+  const { unit, address } = receiving;
+  for (const at of [1, 0]) await choose(receiving, at);
+  expect([receiving.unit, receiving.address, receiving.missing]).toEqual([unit, address, []]);
 
   const book = await AuthApi.getContactUnitService().getCombox('receivor', '', 0, 20);
   expect(book.items![0]).toMatchObject({ idCardNo: '91370700MA3C', addressAbbreviation: '福山二号库' });

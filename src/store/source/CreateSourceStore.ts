@@ -80,6 +80,8 @@ export class CreateSourceStore {
   );
 
   private opening?: Promise<unknown>;
+  /** The fields of the draft as they were sent last. Found there, they are no news, though no answer came. */
+  sent: Partial<ReturnType<typeof copiedSource>> = {};
 
   constructor(
     /** The draft that is edited, or the source that is copied, as it was stored last. */
@@ -101,6 +103,7 @@ export class CreateSourceStore {
       {
         source: false,
         opening: false,
+        sent: false,
         goods: observableRef,
         unit: observableRef,
         shipper: observableRef,
@@ -167,7 +170,7 @@ export class CreateSourceStore {
   follow(now: SourceOrderForm) {
     const { source = now } = this;
     const after = copiedSource(now);
-    const changes = changesIn(copiedSource(source), after);
+    const changes = changesIn(this.sent, changesIn(copiedSource(source), after));
     Object.assign(this, changes);
     // A quantity counts in the unit for which it was typed.
     if (changes.unit) this.planNumber = after.planNumber;
@@ -179,6 +182,11 @@ export class CreateSourceStore {
     if (orderDelivery) this.delivery.copy(orderDelivery);
     if (orderReceiving) this.receiving.copy(orderReceiving);
     this.source = now;
+  }
+
+  noteSent() {
+    const fields = Object.keys(this.source ? copiedSource(this.source) : {}) as (keyof typeof this.sent)[];
+    this.sent = Object.fromEntries(fields.map(field => [field, this[field]]));
   }
 
   /** Late answers for either side are dropped from now on. */

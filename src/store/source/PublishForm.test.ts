@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { BillReview } from '../../api/BillReview';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import { publishUnits } from '../../model/settings/publishUnits';
 import { StorageKeys } from '../../model/storage/StorageKeys';
@@ -49,6 +50,24 @@ test('goods that are weighed can go by the car, in a quantity of its own', async
   type(form, 'quantity', '60');
   form.chooseUnit('车', 1);
   expect([form.unitText, form.quantity]).toEqual(['车', '']);
+});
+
+// Each case: how the load stands on the platform after a lost answer, and whether that is what the form says.
+test.each<[Partial<SourceOrderRecord>, isPublished: boolean | undefined]>([
+  [{ runStatus: 'unpublished' }, undefined],
+  [{ publishQty: 60, adPrice: 80 }, true],
+  [{ publishQty: 60, adPrice: 85 }, false],
+  [{ publishQty: 60, adPrice: 80, publishUnitType_Text: '车' }, false],
+])('after a lost answer, a load with %j counts as published: %s', async (now, isPublished) => {
+  const detail = { ...source, runStatus: 'bidding', ...now } as SourceOrderRecord;
+  jest.spyOn(BillReview.getSourceOrderService(), 'getDetail').mockResolvedValue(detail);
+  const form = new PublishForm('source-1', source);
+  type(form, 'quantity', '60');
+  type(form, 'price', '80');
+  const attempt = form.publish(() => {})?.lookUp?.();
+  if (isPublished === false)
+    await expect(attempt).rejects.toMatchObject([{ ErrorMessage: '该货源已发布，请返回核对' }]);
+  else expect(await attempt).toBe(isPublished);
 });
 
 test.each([

@@ -73,6 +73,7 @@ export function saveSource(
   const input = sourceOrderInput(form);
   const service = BillReview.getSourceOrderService();
   const isNew = form.status !== 'update';
+  if (!isNew) form.noteSent();
   Toast.loading('正在提交···');
   return {
     requestPromise: () =>

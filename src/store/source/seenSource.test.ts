@@ -47,6 +47,7 @@ test.each<[form: keyof typeof forms, Change, said: string, typed: string]>([
   ['publish', { quantity: 40 }, '货物数量：40吨\n是否继续？', '60|80'],
   ['publish', { unit: '车' }, '货物单位已变更，运输单价按元/车计，请重新填写', '|0'],
   ['bid', {}, '', '84.5'],
+  ['bid', { colleagueBids: 84.5 }, '', '84.5'],
   ['bid', { colleagueBids: 83 }, '我司已报价：83.00元/吨\n是否继续？', '84.5'],
   ['bid', { planQty: 50, price: 92 }, '货物数量：50吨\n参考价：92.00元/吨\n是否继续？', '84.5'],
   ['bid', { planQty: 2, publishUnitType: 'cube' }, '货物数量：2车\n是否继续？', '84.5'],

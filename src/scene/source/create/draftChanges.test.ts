@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { playSandbox } from '../../../../jest/playSandbox';
 import { loadForm } from '../../../../sandbox/world/stories/loads';
 import { BillReview } from '../../../api/BillReview';
@@ -6,20 +7,28 @@ import { draftChanges } from './draftChanges';
 
 const sandbox = playSandbox();
 
-test('what a colleague changes in a draft comes into the form and is marked, and the rest stays as typed', async () => {
+/** A draft that a colleague can edit. */
+async function openDraft() {
   const load = { goods: '玉米', quantity: 64, mode: 'assign' } as const;
   const formOf = (rest: object) => loadForm(sandbox.platform.world, 'enterprise-3', { ...load, ...rest });
-  const shipper = sandbox.as(3);
-  const id = await shipper('Bill/SourceOrder/CreateOrder', formOf({}));
+  const colleague = sandbox.as(3);
+  const id = await colleague('Bill/SourceOrder/CreateOrder', formOf({}));
   sandbox.logIn('13800000003');
-  const read = () => BillReview.getSourceOrderService().getDetailForAgainCreate(id);
+  return {
+    read: () => BillReview.getSourceOrderService().getDetailForAgainCreate(id),
+    edit: (rest: object) => colleague('Bill/SourceOrder/EditOrder', { ...formOf(rest), billId: id }),
+  };
+}
+
+test('what a colleague changes in a draft comes into the form and is marked, and the rest stays as typed', async () => {
+  const { read, edit } = await openDraft();
 
   const before = await read();
   const form = new CreateSourceStore(before, 'update');
   Object.assign(form, { remarks: '先装', planNumber: '70' });
   expect(draftChanges(before, await read(), form)).toEqual([]);
 
-  await shipper('Bill/SourceOrder/EditOrder', { ...formOf({ unit: '车', quantity: 2, to: 1 }), billId: id });
+  await edit({ unit: '车', quantity: 2, to: 1 });
   const now = await read();
   const changes = draftChanges(before, now, form);
   expect(changes.at(-1)?.ErrorMessage).toBe('刚被他人修改，您填的是“70”');
@@ -38,4 +47,29 @@ test('what a colleague changes in a draft comes into the form and is marked, and
     '先装',
   ]);
   expect(draftChanges(now, await read(), form)).toEqual([]);
+
+  // Another target has another contract.
+  form.clickAgreenMentBack(true);
+  await edit({ mode: 'delegate' });
+  form.follow(await read());
+  expect([form.target?.value, form.agreeMent]).toEqual(['platformAppoint', false]);
+});
+
+test('what the user has stored himself is no news, though no answer came', async () => {
+  const { read, edit } = await openDraft();
+  const before = await read();
+  const form = new CreateSourceStore(before, 'update');
+  runInAction(() => Object.assign(form, { planNumber: '70' }));
+  form.noteSent();
+  await edit({ quantity: 70 });
+  runInAction(() => Object.assign(form, { planNumber: '80' }));
+  expect(draftChanges(before, await read(), form)).toEqual([]);
+
+  await edit({ quantity: 70, to: 1 });
+  const now = await read();
+  expect(draftChanges(before, now, form).map(({ MemberNames }) => MemberNames[0])).toContain(
+    'orderReceiving.name',
+  );
+  form.follow(now);
+  expect([form.planNumber, form.receiving.unit?.name]).toEqual(['80', '淄博张店物流园']);
 });

@@ -25,9 +25,10 @@ export function draftChanges(
   now: SourceOrderForm,
   form: CreateSourceStore,
 ): ServerValidationError[] {
-  const [old, own] = [new CreateSourceStore(before), form].map(textsOf);
+  const sent = Object.assign(new CreateSourceStore(before), form.sent);
+  const [old, own, lost] = [new CreateSourceStore(before), form, sent].map(textsOf);
   return Object.entries(textsOf(new CreateSourceStore(now)))
-    .filter(([field, text]) => text !== old[field] && text !== own[field])
+    .filter(([field, text]) => ![old, own, lost].some(texts => texts[field] === text))
     .map(([field]) => {
       const isTyped = own[field] && own[field] !== old[field];
       const rest = isTyped ? `您填的是“${own[field]}”` : '请核对';
