@@ -1,8 +1,8 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 
 /**
- * The build configuration. Every value can be set in the environment when the app is built;
- * the defaults serve the sandbox on this machine, which is also where an address that is not set leads.
+ * The settings of a build. Environment variables set them. The defaults are for the sandbox on this machine; an empty
+ * server address also means the sandbox.
  */
 const env = process.env;
 
@@ -21,19 +21,21 @@ export const build = {
   contactHelpTel: env.HELP_TEL ?? '400-000-0000',
   weChatPublicNo: env.WECHAT_PUBLIC_NO ?? '青桐行物流',
   companyEmail: env.COMPANY_EMAIL ?? 'service@example.com',
-  /** Makes an address of an account's name, where a bank asks for one. */
+  /** Some banks require an e-mail address: the account's name at this domain. */
   mailDomain: env.MAIL_DOMAIN ?? 'example.com',
   companyAddress: env.COMPANY_ADDRESS ?? '示例市示例路 1 号',
   themeColor: env.THEME_COLOR ?? '',
   orgCode: env.PLATFORM_ORG_CODE ?? 'O1E000',
-  /** Shared with the server: the cipher of passwords, its vector, and the phrase of SMS requests. */
+  /**
+   * The server must have the same three values. Key and IV encrypt passwords; the phrase signs requests for SMS codes.
+   */
   encryptKey: env.ENCRYPT_KEY ?? 'sandbox-only-key',
   encryptIv: env.ENCRYPT_IV ?? '0000000000000000',
   smsPhrase: env.SMS_PHRASE ?? '沙盒验证短语',
-  /** Opens the server address editor on the login screen; unset, nothing opens it. */
+  /** Typed on the login screen, this phone number and password open the editor for server addresses. Empty: never. */
   editorPhone: env.EDITOR_PHONE ?? '',
   editorPassword: env.EDITOR_PASSWORD ?? '',
-  /** Third parties start only where their key is set, and only after the user's consent. */
+  /** Crash reports, push and WeChat start only if their key is set, and only after the user's consent. */
   bugsnagKey: env.BUGSNAG_KEY ?? '',
   jpushKey: env.JPUSH_KEY ?? '',
   wechatAppId: env.WECHAT_APP_ID ?? '',
@@ -42,22 +44,22 @@ export const build = {
 
 export type BuildSettings = typeof build;
 
-/** The bundler writes the settings into the app's script. The manifest is published with each script over the air. */
+/** The bundler writes the settings into the app's script. Not into Expo's manifest: that is published with updates. */
 env.EXPO_PUBLIC_BUILD = JSON.stringify(build);
 
-/** The sandbox, and whatever the server address editor may name, speak plain http. iPhones allow it nearby. */
+/** Whether the app may need http without TLS: for the sandbox, or for an address typed into the editor. */
 const speaksHttp =
   !!build.editorPhone ||
   [build.appApi, build.webApi, build.auto_update_url].some(address => !address.startsWith('https:'));
 
-/** Makes 1002003 of "1.2.3", and 1002000 of "1.2". */
+/** "1.2.3" becomes 1002003, "1.2" becomes 1002000. */
 function numberOf(version: string) {
   const places = /^(\d{1,3})(?:\.(\d{1,3}))?(?:\.(\d{1,3}))?$/.exec(version);
   if (!places) throw new Error(`APP_VERSION is "${version}": write it like 1.2.3, or set BUILD_NUMBER too.`);
   return places.slice(1).reduce((sum, place = '0') => sum * 1000 + Number(place), 0);
 }
 
-/** The stores and the phones take a build only if this is higher than before. */
+/** Stores and phones accept a new build only if its number is higher than the last one. */
 const buildNumber = Number(env.BUILD_NUMBER || numberOf(build.currentVersion));
 if (!Number.isInteger(buildNumber)) throw new Error(`BUILD_NUMBER is "${env.BUILD_NUMBER}", and no number.`);
 
@@ -65,7 +67,7 @@ if (env.SCRIPT_UPDATE_URL && !(env.SCRIPT_UPDATE_URL.startsWith('https:') && env
   throw new Error('SCRIPT_UPDATE_URL needs an https address and SCRIPT_UPDATE_CERTIFICATE.');
 }
 
-/** Scripts over the air, for the phones: where they come from, and the certificate that vouches for them. */
+/** Updates of the app's script without the store: the server, and the certificate that checks its signature. */
 const scriptUpdates: ExpoConfig['updates'] = {
   enabled: !!env.SCRIPT_UPDATE_URL,
   url: env.SCRIPT_UPDATE_URL,
@@ -90,7 +92,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     versionCode: buildNumber,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#FFA632' },
     permissions: ['REQUEST_INSTALL_PACKAGES'],
-    // The packages ask for more than the app uses of them.
+    // Packages request these permissions, but the app does not need them.
     blockedPermissions: [
       'WRITE_CONTACTS',
       'ACCESS_COARSE_LOCATION',
@@ -105,9 +107,9 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   ios: {
     bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.freight',
     buildNumber: String(buildNumber),
-    // The system's own words inside the app follow it: the camera's, the album's, those of a selected text.
+    // Makes the system's own texts inside the app Chinese, such as those of the camera.
     infoPlist: { CFBundleDevelopmentRegion: 'zh-Hans' },
-    // WeChat comes back through this link.
+    // WeChat returns to the app through this link.
     associatedDomains: build.wechatUniversalLink
       ? [`applinks:${new URL(build.wechatUniversalLink).host}`]
       : undefined,
@@ -116,7 +118,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   runtimeVersion: build.currentVersion,
   updates: scriptUpdates,
   plugins: [
-    // Without scenes iOS 27 ends the app at its start.
+    // iOS 27 ends apps without scene support at their start.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/withReleaseKey',
     './plugins/withSingleSending',

@@ -1,6 +1,6 @@
 /**
- * Gives every class field without a value the value `undefined`, as the language has it. The type stripping of
- * the preset would drop such a field, and a store would never know that it is there to be observed.
+ * Gives class fields without a value the value `undefined`, as JavaScript does. Otherwise the preset removes them
+ * together with the types, and MobX does not observe them.
  */
 const keepEmptyFields = ({ types }) => ({
   visitor: {

@@ -7,7 +7,7 @@ const script = '\\.[jt]sx?$';
 const [babel, options] = preset.transform[script];
 const plugins = [
   require.resolve('./jest/dynamicImport.js'),
-  // The preset's own way of spreading, which phones do not need, would turn the getters behind a spread into values.
+  // The preset compiles `...object` so that getters become plain values. This plugin keeps the getters, as on phones.
   '@babel/plugin-transform-object-rest-spread',
 ];
 
@@ -15,7 +15,7 @@ module.exports = {
   preset: 'jest-expo',
   testEnvironment: '<rootDir>/jest/environment.js',
   setupFilesAfterEnv: ['<rootDir>/jest/setup.js'],
-  // Longer than anything takes on a busy machine.
+  // Long enough for a busy machine.
   testTimeout: 120_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],

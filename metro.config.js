@@ -3,7 +3,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The settings are written into the app's code: what was compiled for others does not count.
+// The app's code contains the build settings, so new settings need a new cache.
 getConfig(__dirname);
 config.cacheVersion = process.env.EXPO_PUBLIC_BUILD;
 
@@ -31,7 +31,7 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
   return getTransformOptions(entries, options, ...rest);
 };
 
-// One kind of quotes compresses better than two.
+// Prefer double quotes everywhere: one kind of quotes compresses better.
 config.transformer.minifierConfig.output.quote_style = 0;
 
 module.exports = config;

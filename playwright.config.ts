@@ -8,7 +8,7 @@ export default defineConfig({
   globalSetup: './e2e/buildFirst.ts',
   fullyParallel: true,
   workers: '50%',
-  // Longer than anything takes on a busy machine.
+  // Long enough for a busy machine.
   timeout: 180_000,
   expect: { timeout: 30_000 },
   reporter: 'list',

@@ -16,15 +16,15 @@ interface Row {
   atMost: number;
 }
 
-/** Opens a fresh page, with a slowed processor if asked; the caller closes its context. */
+/** Opens a page in a new browser context. `slowdown` makes the processor slower by this factor. */
 async function open(browser: Browser, url: string, slowdown = 1) {
   const context = await browser.newContext({ viewport: { width: 375, height: 812 } });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  // The runner compiles functions with a helper that the page does not have.
+  // `tsx` adds calls of `__name` to functions. The page does not have it.
   await page.addInitScript('globalThis.__name = target => target');
-  // The moment at which the first field stands and a frame with it has been drawn.
+  // Marks the time when the first input field is drawn.
   await page.addInitScript(() => {
     const look = () =>
       document.querySelector('input') ? performance.mark('input') : requestAnimationFrame(look);
@@ -34,7 +34,7 @@ async function open(browser: Browser, url: string, slowdown = 1) {
   return { page, devtools, close: () => context.close() };
 }
 
-/** How long until the first field takes input, and how many bytes of script came before it. */
+/** The time until the first input field is drawn, and the bytes of script loaded before it. */
 async function coldStart(browser: Browser, url: string) {
   const { page, close } = await open(browser, url);
   await page.waitForFunction(() => performance.getEntriesByName('input').length > 0);
@@ -86,7 +86,7 @@ async function measureRequests(browser: Browser, app: string): Promise<Row> {
   };
 }
 
-/** The slowest first page of the sandbox's lists, once thousands of loads stand in them. */
+/** The sandbox's slowest answer for the first page of a list with thousands of records. */
 async function measurePages({ url, platform }: Awaited<ReturnType<typeof startSandbox>>): Promise<Row> {
   const phone = '13800000003';
   many(platform, { phone, count: 3000 });
@@ -116,7 +116,7 @@ async function measurePages({ url, platform }: Awaited<ReturnType<typeof startSa
   };
 }
 
-/** The script that one keystroke costs in a form, once the engine knows the code. */
+/** The script time for one keystroke in a form, after the browser has compiled the code. */
 async function keystroke(browser: Browser, app: string, form: string) {
   const text = '一二三四五六七八九十'.repeat(4);
   const { page, devtools, close } = await open(browser, `${app}/?gallery=${form}`, 6);
@@ -139,7 +139,7 @@ async function keystroke(browser: Browser, app: string, form: string) {
 
 async function measureKeystroke(browser: Browser, app: string, what: string, form: string): Promise<Row> {
   const times: number[] = [];
-  // Some rounds run half as fast again, whatever the code: five of them were too few to leave those out.
+  // Single rounds can be 50 % slower by chance. With 15 rounds, the median is stable.
   for (let round = 0; round < 15; round++) times.push(await keystroke(browser, app, form));
   return {
     what: `a keystroke in ${what}, slowed six times`,
@@ -150,8 +150,8 @@ async function measureKeystroke(browser: Browser, app: string, what: string, for
 }
 
 /**
- * The longest frame. Of ten stretches the middle one counts, since what else the machine does can lengthen any single
- * frame. Frames last whole intervals of the screen: two of them are 33.3 milliseconds.
+ * The longest frame, measured in ten parts, of which the median counts: other programs can make a single frame longer.
+ * A frame takes whole intervals of the screen: two of them are 33.3 ms.
  */
 function longestOf(times: number[]) {
   const stretch = Math.ceil(times.length / 10);
@@ -161,7 +161,7 @@ function longestOf(times: number[]) {
   return Math.round(median(longest));
 }
 
-/** However long a busy machine takes to draw the list; what the start has left to do is not measured with it. */
+/** Waits until the list is drawn and the app's start has ended, so that neither is measured. */
 async function listStands(page: Page) {
   await page.waitForFunction(() =>
     [...document.querySelectorAll('*')].some(({ scrollHeight }) => scrollHeight > 10_000),
@@ -169,7 +169,7 @@ async function listStands(page: Page) {
   await page.waitForTimeout(1500);
 }
 
-/** 2,000 cards from end to end; the drawn nodes must not grow on the way. */
+/** Scrolls through 2,000 cards. The number of DOM nodes must not grow. */
 async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
   const { page, close } = await open(browser, `${app}/?gallery=list2000`);
   await listStands(page);
@@ -186,7 +186,7 @@ async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
   ];
 }
 
-/** A list of the app on a phone that is four times slower, as fast as a finger can fling it. */
+/** Scrolls a list of the app at the highest speed of a finger, on a processor that is four times slower. */
 async function measureFling(browser: Browser, app: string, what: string, list: string): Promise<Row> {
   const { page, close } = await open(browser, `${app}/?gallery=${list}`, 4);
   await listStands(page);
@@ -221,7 +221,7 @@ async function measureOpening(browser: Browser, app: string): Promise<Row[]> {
   ];
 }
 
-/** Runs in the page: scrolls to the end, by as much in each frame as is asked for, else in 600 frames. */
+/** Runs in the page. Scrolls to the end, by `pixels` in each frame. The default takes 600 frames. */
 async function scrollThrough(pixels?: number) {
   const list = [...document.querySelectorAll<HTMLElement>('*')]
     .filter(element => /auto|scroll/.test(getComputedStyle(element).overflowY))
@@ -260,8 +260,8 @@ function buildEmptyApp() {
 const isTooMuch = ({ measured, atMost }: Row) => !(measured <= atMost);
 
 /**
- * Whoever shares the machine's memory can halve its speed for minutes. What was beyond its bound is therefore told, and
- * measured again after all the others, twice at most. The best counts: what is too slow by itself stays so.
+ * Other programs can make the machine slow for minutes. So a result above its limit is printed and measured again after
+ * the others, at most twice. The best result counts: code that is really too slow stays above the limit.
  */
 async function measureAll(takes: (() => Promise<Row | Row[]>)[]) {
   const results: Row[][] = takes.map(() => []);

@@ -14,7 +14,7 @@ import { median } from './median';
 
 type Params = Record<string, unknown>;
 
-/** What the page knows of the scenes: the app's stack, and with what each scene was opened last. */
+/** Global variables in the page: the app's router, and the last parameters of each scene. */
 declare const Router: {
   push(scene: string, params?: Params): void;
   popTo(scene: string): void;
@@ -34,9 +34,9 @@ const tables = [
 ];
 const all = ['ModifyPwd', 'RegScreen', 'ForgetPassword', ...tables.flatMap(Object.keys)];
 
-/** Somebody who is shown every scene in the browser. */
+/** Opens every scene in the browser. */
 class PageVisitor implements Visitor {
-  /** The last answer of each address, by its service and its name. */
+  /** The last answer of each endpoint, by service and method, such as "Car/GetCarDetail". */
   private readonly answers = new Map<string, { result: unknown[] | { items: unknown[] } }>();
   private running = 0;
 
@@ -82,7 +82,7 @@ class PageVisitor implements Visitor {
   }
 }
 
-/** Shows every scene once, which loads it, and has the page remember with what it was opened. */
+/** Opens every scene once, to load it, and stores its parameters in the page's `opened`. */
 async function visitAll(page: Page) {
   await page.evaluate(() => {
     const { push } = Router;
@@ -104,7 +104,7 @@ async function visitAll(page: Page) {
   }
 }
 
-/** Runs in the page: opens and closes every scene, and measures how long each takes from the press to its first drawing. */
+/** Runs in the page. Opens and closes every scene, and measures the time until each is drawn. */
 async function openAll() {
   const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
   const times: Record<string, number> = {};
@@ -122,8 +122,8 @@ async function openAll() {
 }
 
 /**
- * What the app holds of the page: its objects and its nodes. What the browser keeps for itself grows with use alone: the
- * code that it compiles, the looks that it has worked out before, the inspector's notes on requests.
+ * The memory of the app's objects and DOM nodes. The browser's own memory is not counted, as it always grows: compiled
+ * code, cached styles and the records of the developer tools.
  */
 async function heldBytes(devtools: CDPSession) {
   let text = '';
@@ -144,7 +144,7 @@ async function heldBytes(devtools: CDPSession) {
   return bytes;
 }
 
-/** The scene that takes longest to open, and how opening and closing all of them ten times lets the page grow. */
+/** Finds the slowest scene to open, and the growth of memory after opening and closing all scenes ten times. */
 export async function measureScenes(page: Page, devtools: CDPSession) {
   await enterPassword(page, '13800000003');
   await page.getByRole('tab', { name: '我的' }).click();

@@ -1,4 +1,4 @@
-/** The test runner has no import() of its own; a module that loads others late gets them through require. */
+/** Jest does not support `import()`, so this turns it into `require`. */
 module.exports = ({ template }) => {
   const load = template.expression('Promise.resolve().then(() => require(MODULE))');
   return {

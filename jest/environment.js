@@ -1,10 +1,9 @@
 const ReactNativeEnvironment = require(require('jest-expo/jest-preset').testEnvironment);
 
-// A worker with nothing left to do would take its memory apart piece by piece. The runner waits half a second for its
-// end, and then suspects a leak.
+// A worker needs a long time to free its memory at the end. Jest waits only half a second, and then warns about a leak.
 if (process.send) process.once('beforeExit', () => process.exit());
 
-// The toolkit's preset replaces the HTTP client by a mock; tests talk to a real server.
+// The preset replaces `fetch` by a mock. The tests need the real one, as they send requests to the sandbox.
 module.exports = class extends ReactNativeEnvironment {
   async setup() {
     await super.setup();

@@ -3,11 +3,11 @@ import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { startSandbox } from '../sandbox/server';
 import { serviceConfig } from '../src/api/ServiceConfig';
 
-/** How many requests are on their way, until their answers have been read. */
+/** The number of requests whose answers have not been read yet. */
 let running = 0;
-/** The answers that are kept back, by the ends of their paths. */
+/** The answers to hold back, by the ends of their paths. */
 const held: [path: string, until: Promise<void>][] = [];
-/** Let them through. */
+/** The functions that let these answers through. */
 const releases: (() => void)[] = [];
 
 const { fetch: send, setImmediate: nextTurn } = globalThis;
@@ -22,7 +22,7 @@ globalThis.fetch = (url, init) => {
   return reply;
 };
 
-/** Keeps back what the next requests for a path are answered, until the function that comes back is called. */
+/** Holds back the next answers for a path until the test calls the answered function. */
 export function holdAnswers(path: string, times = 1) {
   let letThrough = () => {};
   const until = new Promise<void>(resolve => {
@@ -33,29 +33,29 @@ export function holdAnswers(path: string, times = 1) {
   return letThrough;
 }
 
-/** Waits until all requests are answered, those too that an answer leads to, and the app has dealt with the answers. */
+/** Waits until the app has handled the answers to all requests, and to all further requests that they cause. */
 export async function settled() {
   for (let quiet = 0; quiet < 5; quiet = running ? 0 : quiet + 1)
     await new Promise(resolve => nextTurn(resolve));
 }
 
-/** A platform for the tests of one file, which the app's clients speak to. */
+/** Starts a sandbox for the tests of one file. The app's clients send their requests to it. */
 export function playSandbox() {
   let sandbox: Awaited<ReturnType<typeof startSandbox>>;
   beforeAll(async () => {
     sandbox = await startSandbox({ port: 0 });
-    // On a busy machine an answer may take longer than a user would wait.
+    // On a busy machine, answers may take longer than the app's normal timeout.
     Object.assign(serviceConfig, { serviceURL: sandbox.url, timeout: 60_000 });
   });
   afterAll(async () => {
-    // A test that failed has let nothing through, and would be waited for for ever.
+    // A failed test may have left answers held back. Without this, `settled` never ends.
     for (const letThrough of releases) letThrough();
-    // Without a line nothing that is missing is asked for again.
+    // Without a network, the app does not repeat failed requests.
     NetWorkStore.updateConnectStatus(false);
     await settled();
     await sandbox.close();
   });
-  /** An answer of the platform, whole. */
+  /** Sends a request and answers the whole envelope. */
   async function ask(path: string, token = '', body?: object) {
     const answer = await fetch(path.startsWith('http') ? path : sandbox.url + path, {
       headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
@@ -72,13 +72,13 @@ export function playSandbox() {
     get url() {
       return sandbox.url;
     },
-    /** Answers the token with which the app's requests go out from now on. */
+    /** Logs the app in. Answers the token. */
     logIn(phone: string) {
       const token = login(phone);
       ApiTokenService.setToken(token);
       return token;
     },
-    /** What an endpoint answers the sample account of this number, or the sentence with which it refuses. */
+    /** Sends requests as the sample account 1380000000N. Answers the `result`, or the error's text. */
     as(account: number) {
       const token = login(`1380000000${account}`);
       return async (endpoint: string, body?: object) => {
@@ -86,7 +86,7 @@ export function playSandbox() {
         return success ? result : error.message;
       };
     },
-    /** A command of the sandbox's door, with its body. */
+    /** Sends a command to `POST /sandbox/…`, see `sandbox/door.ts`. */
     door: (command: string, body: object = {}) => ask(`/sandbox/${command}`, '', body),
   };
 }

@@ -4,13 +4,13 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
-// Sets what the bundler writes into the app.
+// Sets the build settings, which the bundler otherwise writes into the app.
 require('../app.config');
 
-// Shorter than a test, which then says what it waited for.
+// Shorter than the timeout of a test, so that the error names the missing element.
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 });
 
-// What a test leaves unread would be asked for again after its end, and a toast holds the process as long as it stands.
+// Stops the timers of the app: they would send requests after the test, and keep the process alive.
 afterAll(() => {
   require('qmt-app-basic-module/src/DataChanges').DataChanges.rest();
   const { Toast } = require('../src/platform/Toast');

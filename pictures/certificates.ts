@@ -1,6 +1,6 @@
 /**
- * The sample documents of the upload slots. They share one sheet, one hand for print, portraits, seals and
- * chips, and the camera that asks for a photo; each says in large type which side to put before the lens.
+ * The example pictures in the fields for document photos. Large text tells the user which side of the document to
+ * photograph.
  */
 
 const INK = '#4A4A4A';
@@ -14,7 +14,7 @@ const text = (x: number, y: number, size: number, words: string, more = '') =>
 const title = (y: number, size: number, words: string, x = 100) =>
   text(x, y, size, words, 'text-anchor="middle" font-weight="700"');
 
-/** Lines of print: x, y and width of each. */
+/** Grey lines in place of text. */
 const print = (...lines: [x: number, y: number, width: number][]) =>
   lines.map(([x, y, width]) => `<path stroke="${PRINT}" stroke-width="4" d="M${x} ${y}h${width}"/>`).join('');
 
@@ -51,7 +51,7 @@ export const chip = (x: number, y: number) =>
 const barcode = (x: number, y: number) =>
   `<path stroke="#8B9299" stroke-linecap="butt" stroke-width="11" stroke-dasharray="2 1.5 1 2 3 1.5 1 1.5" d="M${x} ${y}h62"/>`;
 
-/** What asks for a photo, and a document that was handed in does not have. */
+/** The camera icon that asks for a photo. Pictures of uploaded documents leave it out. */
 export const camera = `<circle cx="178" cy="103" r="16" fill="${ORANGE}" stroke="#fff" stroke-width="2"/>
   <g fill="none" stroke="#fff" stroke-width="1.8"><path d="M170.5 98.5h3l1.7-2.5h5.6l1.7 2.5h3a1 1 0 0 1 1 1v8.5a1 1 0 0 1-1 1h-15a1 1 0 0 1-1-1v-8.5a1 1 0 0 1 1-1z"/>
   <circle cx="178" cy="103.3" r="2.8"/></g>`;
@@ -62,10 +62,10 @@ const sheet = (paper: string, content: string, edge = '#DADFE3') =>
   ${content}
   ${camera}</svg>`;
 
-/** A page of a licence: blue-white paper, its name on top. */
+/** A page of a driving or vehicle licence. */
 const licence = (name: string, content: string) => sheet('#F7FAFC', title(30, 14, name) + content);
 
-/** A certificate to hang on a wall: a second frame inside the sheet. */
+/** A certificate with an ornamental frame, such as a business licence. */
 const diploma = (name: string, content: string) =>
   sheet(
     '#FFFDF7',

@@ -3,8 +3,8 @@ import type { PaperSample } from '../sandbox/samples/PaperSamples';
 import { chip, emblem, portrait, roundSeal, squareSeal, truck } from './certificates';
 
 /**
- * Documents with their contents, for people to photograph. They are as large as a phone's photo, and the QR code in
- * the corner is what the sandbox reads.
+ * Sample documents to upload, as large as a phone's photo. The sandbox does not read the text, but the QR code in the
+ * corner.
  */
 
 const looks: Record<string, { paper: string; ornament: string }> = {

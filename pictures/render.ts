@@ -6,14 +6,13 @@ import { certificates } from './certificates';
 import { drawPaper } from './papers';
 
 /**
- * Renders the drawings of this folder to the PNG files that the app bundles. `pictures/src/scene/pay/images/x.svg`
- * becomes `src/scene/pay/images/x.png` and its files for finer screens; its width and height are the size in points.
- * Pictures of one family lie beside its scenes, shared ones in `src/assets`.
+ * Turns the SVG files of this folder into PNG files for the app. `pictures/src/scene/pay/images/x.svg` becomes
+ * `src/scene/pay/images/x.png`, `x@2x.png` and `x@3x.png`. The width and height of the SVG are the size on the screen.
  */
 const root = resolve(__dirname, '..');
 const DENSITIES = [1, 2, 3];
 
-/** Drawn once, needed in several places. */
+/** Pictures that are needed in several folders. */
 const copies: Record<string, string[]> = {
   'src/assets/cement/right_arrow': [
     'src/assets/cement/waybill_right_arrow',
@@ -36,7 +35,7 @@ const copies: Record<string, string[]> = {
 };
 
 async function render(name: string, svg: string) {
-  // The icon and splash of the app itself are cut to size by the build.
+  // The build itself creates all sizes of the app's icon and splash screen.
   const densities = name.startsWith('src/assets/app/') ? [1] : DENSITIES;
   for (const density of densities) {
     const png = sharp(Buffer.from(svg), { density: 72 * density }).png({
@@ -52,7 +51,7 @@ async function render(name: string, svg: string) {
   }
 }
 
-/** As large as photos are. */
+/** Renders the sample documents in the size of photos. */
 async function renderPapers() {
   const folder = join(root, 'sandbox/samples/papers');
   await mkdir(folder, { recursive: true });

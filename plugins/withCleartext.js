@@ -1,6 +1,6 @@
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-/** Android speaks plain http only where the manifest allows it; development builds do so anyway. */
+/** Allows http without TLS on Android. Development builds always allow it. */
 module.exports = config =>
   withAndroidManifest(config, mod => {
     AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$['android:usesCleartextTraffic'] =

@@ -10,8 +10,9 @@ const paths = `<?xml version="1.0" encoding="utf-8"?>
 `;
 
 /**
- * The web view hands its photographs to the camera through these paths, the WeChat client its pictures to WeChat. Both
- * packages bring a file of this name, of which the build would keep one; the app's own wins over them.
+ * Allows the web view to exchange photos with the camera, and the WeChat client to give pictures to WeChat. Each
+ * package has a file of this name with its own paths, and the build would keep only one. So the app's file has the
+ * paths of both.
  */
 module.exports = config =>
   withDangerousMod(config, [

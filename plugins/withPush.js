@@ -8,14 +8,14 @@ const {
 } = require('expo/config-plugins');
 const putBefore = require('./putBefore');
 
-/** The client's Android manifest has gaps for these; without them the app does not build. */
+/** The push client's Android manifest contains these placeholders. Without values, the build fails. */
 const withPlaceholders = (config, appKey) =>
   withAppBuildGradle(config, mod => {
     const values = `JPUSH_PKGNAME: "${mod.android.package}", JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "app"`;
     return putBefore('        applicationId ', `        manifestPlaceholders += [${values}]\n`, mod);
   });
 
-/** On iOS the client hears of its token, and of what arrives, through the app's delegate alone. */
+/** On iOS, the app's delegate must pass the device token and each notification on to the push client. */
 const delegateMethods = `  public override func application(
     _ application: UIApplication,
     didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data
@@ -48,7 +48,7 @@ const withHeader = config =>
     mod => {
       const { platformProjectRoot, projectName } = mod.modRequest;
       const header = path.join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
-      // Not made where it is missing: nothing would read it.
+      // Throws if the file is missing: a new one would not be part of the project.
       const imports = '#import <UserNotifications/UserNotifications.h>\n#import "JPUSHService.h"\n';
       fs.writeFileSync(header, fs.readFileSync(header, 'utf8') + imports);
       return mod;
@@ -57,12 +57,12 @@ const withHeader = config =>
 
 const withEntitlement = config =>
   withEntitlementsPlist(config, mod => {
-    // Xcode itself turns this into "production" when it signs for the stores.
+    // Xcode changes this to "production" when it signs for the App Store.
     mod.modResults['aps-environment'] = 'development';
     return mod;
   });
 
-/** Prepares the native projects for the push client. Without a key only what Android needs to build. */
+/** Prepares the native projects for the push client. Without a key, only as much as Android needs to build. */
 module.exports = (config, { appKey }) => {
   const android = withPlaceholders(config, appKey);
   return appKey ? withEntitlement(withHeader(withDelegate(android))) : android;

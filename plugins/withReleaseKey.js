@@ -13,8 +13,8 @@ const ownKey = `
         }`;
 
 /**
- * The template signs releases with the public debug key, which would be the app's key for ever. They take the key that
- * the environment of the build names instead, and no secret is written into the project; without one they stay unsigned.
+ * Signs Android releases with the key from the environment, or not at all without one. Expo's template signs them with
+ * the public debug key, and an app can never change its key later. No secret is written into the project.
  */
 module.exports = config =>
   withAppBuildGradle(config, mod => {

@@ -19,8 +19,8 @@ const client = `    com.facebook.react.modules.network.OkHttpClientProvider.setO
 `;
 
 /**
- * Android's HTTP client sends a request anew, without a word, when the line breaks before the answer: a payment that has
- * arrived would be made twice. It does not where the body can be read only once.
+ * If the connection breaks before the answer, Android's HTTP client sends the request again by itself: a payment would
+ * be made twice. `isOneShot` tells it that the body can be sent only once, so it does not.
  */
 module.exports = config =>
   withMainApplication(config, mod => putBefore('    loadReactNative(this)\n', client, mod));

@@ -9,7 +9,7 @@ const {
 } = require('expo/config-plugins');
 const putBefore = require('./putBefore');
 
-/** WeChat returns to an activity of this name in the app's own package, and to no other. */
+/** WeChat returns only to an activity with this name in the app's package. */
 const ACTIVITY = '.wxapi.WXEntryActivity';
 
 const activityOf = packageName => `package ${packageName}.wxapi;
@@ -25,7 +25,7 @@ public class WXEntryActivity extends Activity {
     try {
       NativeWechatModuleImpl.handleIntent(getIntent());
     } catch (RuntimeException notRegistered) {
-      // The app was ended meanwhile and started anew: nobody waits for the answer.
+      // Android has ended the app and started it again, so no login waits for this answer.
     }
     finish();
   }
@@ -61,7 +61,7 @@ const withActivityDeclared = config =>
       'android:theme': '@android:style/Theme.Translucent.NoTitleBar',
     };
     application.activity = [...others, { $: entry }];
-    // Without this the app does not see whether WeChat is there.
+    // Without this, the app cannot find out whether WeChat is installed.
     mod.modResults.manifest.queries.push({ package: [{ $: { 'android:name': 'com.tencent.mm' } }] });
     return mod;
   });
@@ -92,8 +92,8 @@ const registerReceiver = (parameter, argument) => `
 `;
 
 /**
- * From the app's start on, the client takes broadcasts of any other app, and an unexpected one ends the process. It needs
- * none: the entry activity hands it WeChat's answers.
+ * Keeps the WeChat client from receiving broadcasts. Any app could send it one, and an unexpected one ends the process.
+ * The client needs none, as it gets WeChat's answers from `WXEntryActivity`.
  */
 const withoutBroadcasts = config =>
   withMainApplication(config, mod =>
@@ -104,7 +104,7 @@ const withoutBroadcasts = config =>
     ),
   );
 
-/** Prepares the native projects for the way back from WeChat. Without an id the client is there, but never used. */
+/** Prepares the native projects for the return from WeChat. Without an id, the client is installed, but never used. */
 module.exports = (config, { appId }) => {
   const guarded = withoutBroadcasts(config);
   return appId ? withUrlScheme(withActivityDeclared(withEntryActivity(guarded)), appId) : guarded;
