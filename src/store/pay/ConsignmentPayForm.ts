@@ -177,7 +177,7 @@ export class ConsignmentPayForm {
   /** What a payment waits for. */
   defaults() {
     this.renewAccounts();
-    return this.accounts;
+    return this.accounts.then(this.checkOilCard);
   }
 
   /** Whom the money goes to was asked without a line: asks again. */

@@ -1,5 +1,6 @@
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { whole } from '../../model/format/UnitTexts';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
 import type { ConsignmentPayForm } from './ConsignmentPayForm';
@@ -55,7 +56,7 @@ export function consignmentPayRows(
       ...shown,
       label: '付款账户',
       multiline: isOilCard,
-      initValue: isBalance ? '余额' : `${oilData?.agentName ?? ''}附卡\n卡号：${oilData?.cardNum ?? ''}`,
+      initValue: isBalance ? '余额' : whole`${oilData?.agentName}附卡\n卡号：${oilData?.cardNum}`,
       hideRow: !isBalance && !isOilCard,
     },
     {

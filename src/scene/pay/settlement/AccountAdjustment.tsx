@@ -135,10 +135,6 @@ export class AccountAdjustment extends BaseScreen<Props> {
           form={this.rows}
           input={form.getParame}
           once={() => ({ name: `支付${form.actualPayment}元` })}
-          isAllowed={() => {
-            form.checkOilCard();
-            return true;
-          }}
           defaults={form.defaults}
           isCanRequest={this.mayPay}
           seen={form.seen}
