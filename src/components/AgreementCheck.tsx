@@ -9,9 +9,9 @@ import { Text } from './Text';
 import { ThemeColors } from './ThemeColors';
 
 interface Props {
-  /** Which agreement the name opens: a kind of contract, or the registration agreement. */
+  /** The agreement to open. */
   TypeId: string;
-  /** Follows what the form holds. Without it the box remembers its own tick. */
+  /** The tick, if the form stores it. Without this, the checkbox stores it itself. */
   isChecked?: boolean;
   clickAgreenMentBack: (isChecked: boolean) => void;
   /** Runs before the agreement opens. */
@@ -21,7 +21,7 @@ interface Props {
   rowStytle?: StyleProp<ViewStyle>;
 }
 
-/** The tick by which the user accepts an agreement, with the way to its text. */
+/** A checkbox to accept an agreement, with a link to its text. */
 export function AgreementCheck({
   TypeId,
   isChecked,

@@ -2,7 +2,7 @@ import { Styles } from './Styles';
 import { Text } from './Text';
 import { ThemeColors } from './ThemeColors';
 
-/** A small framed word beside a name: the class of a licence, who has answered. */
+/** A small framed word beside a name, such as the class of a driving licence. */
 export const Badge = ({ text }: { text?: string | null }) =>
   text ? <Text style={styles.badge}>{text}</Text> : null;
 

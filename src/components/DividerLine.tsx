@@ -4,7 +4,7 @@ import { ThemeColors } from './ThemeColors';
 
 interface Props {
   orientation?: 'horizontal' | 'vertical';
-  /** In layout units. */
+  /** Not scaled to the device. */
   thickness?: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -8,7 +8,7 @@ import { ThemeColors } from './ThemeColors';
 
 interface Props {
   title: string;
-  /** A red dot after the title. */
+  /** Shows a red dot after the title. */
   badge?: boolean;
   /** A note in brackets after the title. */
   content?: string;
@@ -21,7 +21,7 @@ interface Props {
   testID?: string;
 }
 
-/** A row of the menus: what it opens, and how that stands. */
+/** A row of a menu, with a title and a status. */
 export function MenuRow({
   title,
   badge,

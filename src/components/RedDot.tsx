@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Styles } from './Styles';
 import { ThemeColors } from './ThemeColors';
 
-/** Says that there is something new. */
+/** Shows that there is news, such as an unread message. */
 export const RedDot = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.dot, style]} />;
 
 const styles = Styles.create({

@@ -2,7 +2,7 @@ import { StylesUtil } from 'qmt-app-basic-module/src/StylesUtil';
 import type { StyleSheet } from 'react-native';
 import { BuildConfig } from '../platform/BuildConfig';
 
-/** Style sheets write this colour where the build's theme colour belongs. */
+/** The main colour in the style sheets. A build may replace it by its own theme colour. */
 const PLACEHOLDER = '#FFA632';
 
 function themed<T>(value: T): T {
@@ -12,7 +12,7 @@ function themed<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, themed(inner)])) as T;
 }
 
-/** The app's style sheets: design sizes scaled to the device, in the theme colour of the build. */
+/** Creates style sheets that are scaled to the device and use the theme colour of the build. */
 export const Styles = {
   create<T extends StyleSheet.NamedStyles<T>>(table: T & StyleSheet.NamedStyles<T>): T {
     return StylesUtil.create<T>(table, themed);

@@ -1,6 +1,6 @@
 import { group, TestLogin } from './TestLogin';
 
-/** The identifiers by which scripts outside the app find its controls. */
+/** The test ids. Test scripts outside of this project use them, so they must not change. */
 export const TestIds = {
   TestLogin,
   TestRegister: group('注册', {

@@ -3,7 +3,7 @@ export function group<Key extends string>(label: string, elements: Record<Key, s
   return Object.fromEntries(ids) as Readonly<Record<Key, string>>;
 }
 
-/** Apart from the other identifiers, so that the login screen loads no more than it needs. */
+/** Not part of `TestIds.ts`, so that the login screen loads less script. */
 export const TestLogin = group('登录', {
   phoneInput: '手机号输入框',
   verifyCodeInput: '验证码输入框',

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Tells a late answer whether the component that asked still stands. */
+/** Answers a function that tells whether the component is still mounted, for use after an `await`. */
 export function useIsMounted() {
   const isMounted = useRef(false);
   useEffect(() => {

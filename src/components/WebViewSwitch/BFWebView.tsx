@@ -5,19 +5,19 @@ import { WebView, type WebViewHandle } from '../../platform/WebView';
 interface Props {
   loadUrl?: string;
   loadHtml?: string;
-  /** Each new number asks for one page back. */
+  /** Each new number goes back one page. `onCanGoBack` then tells whether there was one. */
   canGoBack?: number;
-  /** A page begins to load: the first one, or one that it leads to. */
+  /** A page begins to load: the first one, or a later one. */
   onStart?: () => void;
   onFinish?: () => void;
   onError?: () => void;
-  /** Answers a way back that was asked for: false when there was no page to go back to. */
+  /** False if there was no earlier page. */
   onCanGoBack?: (event: { canGoBack: boolean }) => void;
-  /** An event of the page, as the JSON text of {`eventName`, `data`}. */
+  /** An event from the page, as JSON with `eventName` and `data`. */
   onRecvBF?: (event: { jsonResult: string }) => void;
 }
 
-/** Shows the pages of the pay channels, which lead back to the platform's, at either of its addresses. */
+/** Shows the payment pages of banks. At the end, they lead back to a page of the platform, which sends the events. */
 export function BFWebView({
   loadUrl,
   loadHtml,

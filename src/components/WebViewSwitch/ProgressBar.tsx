@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Styles } from '../Styles';
 import { ThemeColors } from '../ThemeColors';
 
-/** A thin line as long as the part that has loaded. */
+/** A thin line that grows while a page loads. */
 export const ProgressBar = ({ progress = 0 }: { progress?: number }) => (
   <View style={[styles.line, { width: `${progress * 100}%` }]} />
 );

@@ -12,22 +12,22 @@ import { ProgressBar } from './ProgressBar';
 
 export interface WebPageProps {
   url?: string;
-  /** The text of a page; it wins over an address. */
+  /** The HTML of the page. If set, `url` is ignored. */
   html?: string;
-  /** The address could not be found out: why, and how to ask for it again. */
+  /** Set if the request for the page's address has failed. `findAgain` repeats it. */
   failure?: { reason: unknown; findAgain: () => void };
   showTitleBar?: boolean;
   title?: string;
   onTitleBack?: () => void;
   webStyle?: StyleProp<ViewStyle>;
   onLoad?: () => void;
-  /** Loading has ended, successfully or not. */
+  /** Called after a success and after a failure. */
   onLoadEnd?: () => void;
   onMessage?: (event: { data: string }) => void;
   ref?: Ref<Pick<WebViewHandle, 'postMessage'>>;
 }
 
-/** A page of the platform's web site. It closes its scene by posting "closeH5". */
+/** A page of the platform's website. To close its scene, the page posts the message "closeH5". */
 export function WebPage(props: WebPageProps) {
   const { url = '', html, failure, showTitleBar = true, title, onTitleBack, webStyle, ref } = props;
   const source = html || url;
@@ -39,7 +39,7 @@ export function WebPage(props: WebPageProps) {
   const [ended, setEnded] = useState<{ source: string; isFailed: boolean }>();
   useImperativeHandle(ref, () => ({ postMessage: text => view.current?.postMessage(text) }));
   useEffect(() => Toast.hideLoading, []);
-  // A web view takes its time to be made: the scene stands before it.
+  // Creating a web view is slow, so the scene is drawn first.
   useEffect(() => {
     Promise.resolve(Drawing.end).then(() => setDrawn(true));
   }, []);
@@ -58,7 +58,7 @@ export function WebPage(props: WebPageProps) {
   const tryAgain = failure?.findAgain ?? (ended?.source === source && ended.isFailed ? loadAgain : undefined);
 
   const receive = (data: string) => {
-    // Only the scene of this page may close, and only once.
+    // The user may have opened another scene: that one must not be closed.
     if (data === 'closeH5' && here.isOnTop()) Router.pop();
     props.onMessage?.({ data });
   };

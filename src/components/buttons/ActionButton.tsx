@@ -9,11 +9,11 @@ type Props = ButtonActions & {
   type?: 'main' | 'disabled' | 'auxiliary';
   buttonStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;
-  /** Draws a line to the next button. */
+  /** Draws a line between this button and the next one. */
   showLine?: boolean;
 };
 
-/** A button of the bar at the lower edge; several of them share its width. */
+/** A button in the bar at the bottom of a page. Several buttons share its width. */
 export function ActionButton({ type, buttonStyle, buttonTextStyle, showLine, ...actions }: Props) {
   const isMain = type === 'main';
   const isDisabled = type === 'disabled';
@@ -40,7 +40,7 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   place: { flex: 1, justifyContent: 'center' },
-  // Four clear units over the content above: the face alone is too low for a finger.
+  // The touch area is 4 units higher than the visible button, so that a finger hits it.
   reach: { flexDirection: 'row', marginTop: -4, paddingTop: 4 },
   disabled: { backgroundColor: color.off, borderColor: color.off },
   disabledText: { color: color.white_color },

@@ -2,7 +2,7 @@ import { BottomBar } from '../frame/BottomBar';
 import { ActionButton } from './ActionButton';
 import type { OfferedButton } from './PressButton';
 
-/** What can be done with the record of a page, at its lower edge. */
+/** The bar at the bottom of a page with the buttons for its record. */
 export const ButtonBar = ({ buttons }: { buttons: OfferedButton[] }) =>
   buttons.length > 0 && (
     <BottomBar>

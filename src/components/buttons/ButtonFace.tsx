@@ -4,10 +4,10 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { Text } from '../Text';
 
 export interface ButtonLook {
-  /** The look that `style` is laid over. */
+  /** The basic style. `style` can change it. */
   look?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  /** Lays a larger target around a face that is too small for a finger. */
+  /** The style of a larger touch area around a small button. */
   reach?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
@@ -15,15 +15,15 @@ export interface ButtonLook {
 
 interface Props extends ButtonLook {
   text: string;
-  /** Drawn in place of the text. */
+  /** Shown in place of the text. */
   children?: ReactNode;
   disable?: boolean;
   onceTouchTime?: number;
-  /** What answers false was refused: the next press counts at once. */
+  /** If it answers false, the next press counts at once. */
   onPress: () => unknown;
 }
 
-/** What a button looks like, and where it can be touched. */
+/** Draws a button. It knows nothing of requests: see `SubmitButton` and `PressButton`. */
 export function ButtonFace({ look, style, reach, textStyle, text, children, ...touch }: Props) {
   const face = [look, style];
   const caption = children ?? <Text style={textStyle}>{text}</Text>;

@@ -10,7 +10,7 @@ const bar = { ...centred, height: 40 };
 const circular = { ...bar, width: -0.9 * Screen.width, marginHorizontal: '5%', borderRadius: 20 } as const;
 const card = { ...centred, width: 80, height: 32, borderRadius: 16 };
 
-/** The looks of the app's buttons and of their captions. A width below zero is not scaled. */
+/** The styles of the app's buttons and of their texts. A negative width is not scaled to the device. */
 export const ButtonStyles = Styles.create({
   oneFlexMain: { ...bar, flex: 1, backgroundColor: MAIN },
   oneFlexAuxiliary: { ...bar, flex: 1, backgroundColor: color.soft },
@@ -24,7 +24,7 @@ export const ButtonStyles = Styles.create({
     borderColor: color.hint,
   },
 
-  // White on orange and orange on white are pale in the sun.
+  // Bold, as white on orange is hard to read in the sun.
   maxMainText: { color: color.white_color, fontSize: 13, fontWeight: 'bold' },
   maxAuxiliaryText: { color: MAIN, fontSize: 13, fontWeight: 'bold' },
   minMainText: { color: color.white_color, fontSize: 11, fontWeight: 'bold' },

@@ -5,7 +5,7 @@ import { type ButtonActions, PressButton } from './PressButton';
 
 type Props = ButtonActions & {
   text: string;
-  /** "disabled" only looks so: its handler says why nothing can be done. */
+  /** "disabled" only looks disabled. It can be pressed, and its handler shows the reason. */
   type?: 'main' | 'disabled' | 'auxiliary';
   buttonStyle?: StyleProp<ViewStyle>;
 };
@@ -16,7 +16,7 @@ const looks = {
   auxiliary: [ButtonStyles.cardButtonAuxiliary, ButtonStyles.minAuxiliaryBlackText],
 } as const;
 
-/** The small round button of list cards. */
+/** The small button on cards in lists. */
 export function CardButton({ type = 'auxiliary', buttonStyle, ...actions }: Props) {
   const [look, caption] = looks[type];
   return (

@@ -6,19 +6,19 @@ import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { type Pressable, type Submission, SubmitButton } from './SubmitButton';
 import { useConfirm } from './useConfirm';
 
-/** Leads somewhere, or does what needs no request. What the handler answers is waited for, and a failure is told. */
+/** For buttons that open a page or need no request. If `onClick` answers a promise, the button waits for it. */
 type Handler = Pick<Submission, 'confirmModalConfig' | 'isAllowed'> & {
   onClick: () => unknown;
   action?: undefined;
 };
 
-/** What the buttons with looks of their own have in common: they run a handler, or an action with its request. */
+/** A button has either `onClick`, or an `action` with a request, see `SubmitButton`. */
 export type ButtonActions = (Handler | (Submission & { onClick?: undefined })) & {
   ref?: Ref<Pressable>;
   testID?: string;
 };
 
-/** A button as a record offers it, wherever that is drawn. */
+/** A button for a record. It is drawn as a `CardButton` in lists, and as an `ActionButton` on the record's page. */
 export type OfferedButton = ButtonActions & {
   text: string;
   type: 'main' | 'disabled' | 'auxiliary';
@@ -39,7 +39,7 @@ function HandlerButton({
   const { isAllowed, confirmModalConfig, look, style, reach, textStyle, testID, disable } = props;
   const { confirmed, host } = useConfirm(confirmModalConfig);
   const record = useContext(RowSubject);
-  /** For whom a press still runs: a card of a list may be drawn anew for another record meanwhile. */
+  /** The record whose press is still running. A list may reuse this button for another record meanwhile. */
   const busyFor = useRef<string>(undefined);
 
   const press = async () => {
@@ -49,7 +49,7 @@ function HandlerButton({
     try {
       if (isAllowed && !(await isAllowed())) return false;
       if (!(await confirmed())) return false;
-      // Who has gone on meanwhile is not led away from there.
+      // The user may have opened another scene meanwhile.
       if (here.isOnTop()) await onClick();
     } catch (reason) {
       tellFailure(reason);

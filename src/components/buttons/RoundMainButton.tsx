@@ -5,7 +5,7 @@ import { type ButtonActions, PressButton } from './PressButton';
 
 type Props = ButtonActions & {
   text?: string;
-  /** The place of the button: its width and what is free around it. */
+  /** Width and margins of the button. */
   buttonStyle?: StyleProp<ViewStyle>;
   disable?: boolean;
 };
@@ -25,6 +25,6 @@ export function RoundMainButton({ text = '确定', buttonStyle, ...actions }: Pr
 
 const styles = Styles.create({
   face: { width: '100%', marginHorizontal: 0 },
-  // Two clear units above and below: the face alone is too low for a finger.
+  // The touch area is higher than the visible button, so that a finger hits it.
   reach: { height: 44, marginVertical: -2, backgroundColor: 'transparent' },
 });

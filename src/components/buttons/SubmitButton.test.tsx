@@ -10,7 +10,7 @@ afterEach(Toast.hide);
 
 type Step = '提交' | '确定' | '取消' | 'answer' | 'refuse' | 'leave' | 'ask no more' | 'correct';
 
-/** What the user answers; another person corrects it. */
+/** The weight in the record. The step "correct" changes it, as another user would. */
 let weight = 32.36;
 beforeEach(() => {
   weight = 32.36;
@@ -23,7 +23,7 @@ const seen = () => ({
 
 type Waiting = Extract<SubmitButtonProps, { input: () => unknown; once?: undefined }>;
 
-/** A store's action as the screens have it, with every outcome in the test's hands. */
+/** Draws a button whose action writes a log. The steps press it and answer its request. */
 function setUp(props: Partial<Waiting>) {
   const log: string[] = [];
   let settle: { resolve: (answer: string) => void; reject: (reason: unknown) => void };
@@ -71,63 +71,75 @@ const broken = () => {
   throw 'broken';
 };
 
-// Each case: what the button is given, what the user and the server do, what came of it, and whether it is free.
+// Each case: the button's props, the steps, the log, and whether the button can be pressed at the end.
 test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
-  ['sends and handles once', {}, ['提交', 'answer'], ['action', 'request', 'handled ok'], true],
+  [
+    'sends one request and handles its answer',
+    {},
+    ['提交', 'answer'],
+    ['action', 'request', 'handled ok'],
+    true,
+  ],
   ['is locked while the request runs', {}, ['提交', '提交', '提交'], ['action', 'request'], false],
   [
-    'is free again after the answer',
+    'can be pressed again after the answer',
     {},
     ['提交', 'answer', '提交'],
     ['action', 'request', 'handled ok', 'action', 'request'],
     false,
   ],
-  ['a refused input sends nothing', { action: () => {} }, ['提交'], [], true],
-  ['a failed request is told', {}, ['提交', 'refuse'], ['action', 'request', 'caught no'], true],
-  ['a thrown error frees it', { action: broken }, ['提交'], ['caught broken'], true],
-  ['what is not allowed is not asked', { ...ask, isAllowed: () => false }, ['提交'], [], true],
-  ['a failed pre-check sends nothing', { isCanRequest: () => false }, ['提交'], [], true],
+  ['sends nothing if the action refuses its input', { action: () => {} }, ['提交'], [], true],
+  ['shows a failed request', {}, ['提交', 'refuse'], ['action', 'request', 'caught no'], true],
+  ['can be pressed again after an error', { action: broken }, ['提交'], ['caught broken'], true],
+  ['does not ask if isAllowed is false', { ...ask, isAllowed: () => false }, ['提交'], [], true],
+  ['sends nothing if isCanRequest is false', { isCanRequest: () => false }, ['提交'], [], true],
   [
-    'a pre-check that takes its time locks it',
+    'is locked while isCanRequest runs',
     { isCanRequest: () => new Promise(() => {}) },
     ['提交', '提交'],
     [],
     false,
   ],
-  ['asks first', ask, ['提交'], [], false],
-  ['confirmed', ask, ['提交', '确定', 'answer'], ['action', 'request', 'handled ok'], true],
-  ['cancelled', ask, ['提交', '取消'], [], true],
-  ['a question outlives its reason', ask, ['提交', 'ask no more', '取消'], [], true],
+  ['sends nothing before the user confirms', ask, ['提交'], [], false],
   [
-    'what has not changed is not asked about',
+    'sends after the user confirms',
+    ask,
+    ['提交', '确定', 'answer'],
+    ['action', 'request', 'handled ok'],
+    true,
+  ],
+  ['sends nothing after the user cancels', ask, ['提交', '取消'], [], true],
+  ['keeps an open question when its prop is removed', ask, ['提交', 'ask no more', '取消'], [], true],
+  [
+    'does not ask if the record has not changed',
     { seen },
     ['提交', 'answer'],
     ['action', 'request', 'handled ok'],
     true,
   ],
   [
-    'what others change under the question is asked about',
+    'asks again if another user changes the record during the question',
     { ...ask, seen },
     ['提交', 'correct', '确定'],
     [],
     false,
   ],
   [
-    'and again, until the answer holds',
+    'asks until the record no longer changes',
     { ...ask, seen },
     ['提交', 'correct', '确定', 'correct', '确定', '确定', 'answer'],
     ['action', 'request', 'handled ok'],
     true,
   ],
   [
-    'who does not want it changed sends nothing',
+    'sends nothing if the user refuses the changed record',
     { ...ask, seen },
     ['提交', 'correct', '确定', '取消'],
     [],
     true,
   ],
   [
-    'left while it runs, the answer is still handled',
+    'handles the answer after the user has left the screen',
     {},
     ['提交', 'leave', 'answer'],
     ['action', 'request', 'handled ok'],
@@ -143,12 +155,12 @@ test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
   if (steps.includes('refuse')) expect(Toast.current?.text).toBe('呀，出了一点小状况!');
 });
 
-// Each case: what is pressed, answered or scrolled, the requests that were sent, and the buttons that are locked then.
+// "A" and "A below" act on the same record. Each case: the steps, the sent requests, and the locked buttons.
 test.each<[string, string[], string[], string[]]>([
-  ['two records at once are both sent', ['A', 'B'], ['a', 'b'], ['A', 'A below', 'B']],
-  ['one record is sent once, wherever it is pressed', ['A', 'A below'], ['a'], ['A', 'A below']],
-  ['each is locked until its own answer', ['A', 'B', 'answer a'], ['a', 'b'], ['B']],
-  ['and stays so out of sight', ['A', 'leave', 'return', 'A'], ['a'], ['A', 'A below']],
+  ['sends for two records at once', ['A', 'B'], ['a', 'b'], ['A', 'A below', 'B']],
+  ['locks all buttons of one record', ['A', 'A below'], ['a'], ['A', 'A below']],
+  ['locks each record until its own answer', ['A', 'B', 'answer a'], ['a', 'b'], ['B']],
+  ['stays locked when it is removed and drawn again', ['A', 'leave', 'return', 'A'], ['a'], ['A', 'A below']],
 ])('%s', async (_name, steps, requests, locked) => {
   const answers = new Map<string, (answer: unknown) => void>();
   const send = (subject: string) => ({
@@ -175,26 +187,26 @@ test.each<[string, string[], string[], string[]]>([
   for (const subject of answers.keys()) await walk(`answer ${subject}`);
 });
 
-test('the second question names the new figure', async () => {
+test('the second question shows the changed weight', async () => {
   const { walk } = setUp({ ...ask, seen });
   for (const step of ['提交', 'correct', '确定'] as const) await walk(step);
   expect(screen.getByText('已改为33.36吨')).toBeOnTheScreen();
 });
 
-test('a question that others have settled meanwhile does not go without a word', async () => {
+test('tells the user when an open question disappears together with its button', async () => {
   const { walk } = setUp(ask);
   for (const step of ['提交', 'leave'] as const) await walk(step);
   expect(Toast.current?.text).toBe('页面已更新，请核对后再操作');
 });
 
-test('after a refusal the lists and pages in sight are read again', async () => {
+test('refreshes visible lists and pages after a refusal', async () => {
   const known = DataChanges.fromOthers;
   const { walk } = setUp({});
   for (const step of ['提交', 'refuse'] as const) await walk(step);
   await waitFor(() => expect(DataChanges.fromOthers).toBeGreaterThan(known));
 });
 
-test('a press counts only as long as the form stands as it was pressed', async () => {
+test('sends nothing if the form has changed since the press', async () => {
   let mayStart = (_may: boolean) => {};
   const request = jest.fn(() => new Promise(() => {}));
   let price = '84.5';
@@ -223,9 +235,9 @@ test('a press counts only as long as the form stands as it was pressed', async (
 });
 
 test.each([
-  ['what comes by itself goes out with it', false, ['寒亭粮库 2']],
-  ['what is typed meanwhile stops it', true, []],
-])('a press waits for the defaults of its form: %s', async (_name, isTyping, sent) => {
+  ['and sends them', false, ['寒亭粮库 2']],
+  ['and sends nothing if the user types meanwhile', true, []],
+])('waits for the default values of the form, %s', async (_name, isTyping, sent) => {
   const form = observable({ text: '', party: '' });
   let fill = () => {};
   const defaults = () =>

@@ -31,7 +31,7 @@ import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { ButtonStyles } from './ButtonStyles';
 import { type ConfirmConfig, useConfirm } from './useConfirm';
 
-/** An action may go on without a request, but not read anything before one. */
+/** An action without a request may be async. One with a request must not read anything first: use `isCanRequest`. */
 type Action = DealData | null | undefined | void | Promise<void>;
 
 const CHANGED_SINCE = '内容已有变动，请核对后再提交';
@@ -41,53 +41,54 @@ export interface Pressable {
 }
 
 interface Button {
-  /** The store's action. What it gives is kept until its answer has been handled. */
+  /** The store's action. It runs once per press. */
   action: () => Action;
-  /** Tells, before anything is asked, whether the user may do this; says itself why not. */
+  /** Called first. If the user may not do this, it shows the reason itself and answers false. */
   isAllowed?: () => boolean;
-  /** Asks before the action starts. */
+  /** The question to confirm before the action. */
   confirmModalConfig?: ConfirmConfig;
-  /** For what else a refused request changes; the user has been told. */
+  /** Called after a failure, which the user has already seen. */
   dealCatch?: (reason: unknown) => void;
 }
 
-/** What a press can wait for before its request leaves. */
+/** The steps between the press and the request that take time. */
 interface Waits {
-  /** The form that is sent: its rows are tested first, and marked where the server refuses them. */
+  /** The form to send. Its rows are checked first. If the server refuses a field, its row shows the error. */
   form?: RefObject<CommonRow | null>;
-  /** What the form still fills in by itself, such as the address of a party that was just chosen: it stands there first. */
+  /** Waits for values that the form fills in by itself, such as the address of a company that was just chosen. */
   defaults?: () => Promise<unknown>;
-  /** Tells whether the action may start, once its own question or request has ended. */
+  /** A check that needs a question or a request of its own. The action only starts if it answers true. */
   isCanRequest?: () => boolean | Promise<boolean>;
   /**
-   * What the user answers with his press: it is read again just before anything is sent, and what others have changed
-   * meanwhile is asked about. For money, quantities and somebody else's work, as it costs a request. `isDoubtful` after an
-   * attempt without an answer.
+   * The record on which the user decides. It is read again just before the request. If another user has changed it, the
+   * user is asked first. Use it for money, quantities and work of other people, as it costs a request. `isDoubtful` is
+   * true if the last attempt got no answer.
    */
   seen?: (isDoubtful: boolean) => Seen | undefined;
 }
 
-/** Whoever waits says what he will send: where it has changed since the press, nothing is sent. */
+/** A button with such steps needs `input`: if it has changed since the press, nothing is sent. */
 type Waiting =
-  | (Waits & { /** All that the request is made of, as plain fields. */ input: () => unknown })
+  | (Waits & { /** All values that the request contains. */ input: () => unknown })
   | ({ [Wait in keyof Waits]?: undefined } & { input?: undefined });
 
 interface Subject {
   /**
-   * What is acted on, such as `dispatch/${order.id}`: all buttons of one subject are locked together, wherever they are
-   * drawn. Those in a row of a list share the row's record unless told otherwise; any other locks only itself.
+   * Names the thing to change, such as `dispatch/${order.id}`. All buttons with the same subject are locked together,
+   * on all screens. In a list, the default is the row's record. Elsewhere, a button without a subject locks only
+   * itself.
    */
   subject?: string;
   once?: undefined;
 }
 
-/** For a change that must not be made twice: its subject is found again after a restart. */
+/** For a change that must not be made twice, such as a payment. Its subject must be the same after a restart. */
 interface UniqueSubject {
   subject: string;
   once?: () => Once;
 }
 
-/** How an action is run. */
+/** The props that decide how the action runs. */
 export type Submission = Button & Waiting & (Subject | UniqueSubject);
 
 export type SubmitButtonProps = Submission &
@@ -99,8 +100,8 @@ export type SubmitButtonProps = Submission &
   };
 
 /**
- * Runs an action and its request once per press, and is locked until everything that the press began has ended. Each
- * press ends in a sentence, a mark or a change.
+ * The button for everything that sends a request. A press runs the checks, the questions, the action and its request,
+ * in this order. The button is locked until all of them have ended. Every failure is shown to the user.
  */
 export const SubmitButton = observer((props: SubmitButtonProps) => {
   const {
@@ -122,7 +123,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
   const uploads = useContext(ScreenUploads);
   const { confirmed, host } = useConfirm(confirmModalConfig);
 
-  // An upload that a press waits for changes the form, and with it what the button is given.
+  // If a press waits for an upload, the upload changes the form, and so the props.
   const newest = useRef(props);
   useLayoutEffect(() => {
     newest.current = props;
@@ -137,7 +138,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     if (ActionLocks.isLocked(subject)) return;
     if (ActionLocks.isOverdue(subject)) return Toast.info(STILL_RUNNING);
     returnFocus.current = keepFocus();
-    // A row of a list may be drawn for another record meanwhile: what counts is what was pressed.
+    // A list may reuse this button for another record meanwhile, so keep the props of the press.
     let pressed = props;
     const here = Router.here();
     let seen = props.seen?.(ActionLocks.isDoubtful(subject));
@@ -157,8 +158,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     };
     let isAsked = false;
     /**
-     * What the news has changed in the form is part of the question. So is the last attempt, where it has got no answer: the
-     * news may come of it.
+     * Asks about a record that has changed. If the last attempt got no answer, the question says so: that attempt may
+     * have changed the record.
      */
     const ask = async (question: Question) => {
       sent = contentsOf(pressed.input?.());
@@ -170,7 +171,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     const tell = (reason: unknown) => {
       tellFailure(reason, pressed.form?.current);
       pressed.dealCatch?.(reason);
-      // What can no longer be done has mostly been done by somebody else: the list and the page still offer it.
+      // Often another user has already done it, and the visible lists and pages do not show that yet.
       DataChanges.announce();
     };
     ActionLocks.lock(subject);

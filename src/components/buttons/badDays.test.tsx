@@ -48,18 +48,18 @@ const faults = [{ MemberNames: ['Contents'], ErrorMessage: 'Contents 太短' }];
 const refused = (message: string, rest = {}) => ({ success: false, error: { message, ...rest } });
 
 test.each<[string, Omit<Fault, 'path'>, string]>([
-  ['a failure of the server', { status: 500 }, '服务器繁忙，请稍后重试'],
+  ['a server error', { status: 500 }, '服务器繁忙，请稍后重试'],
   ['a refusal', { body: refused('账号已停用') }, '账号已停用'],
   ['a missing record', { status: 500, body: refused('数据不存在') }, '数据不存在'],
   [
-    'a fault in a field without a row',
+    'an error in a field without a row',
     { status: 400, body: refused('!', { validationErrors: faults }) },
     'Contents 太短',
   ],
   ['an empty answer', { status: 200 }, NOT_KNOWN],
   ['broken JSON', { body: '{"success":' }, NOT_KNOWN],
   ['no answer', { cut: true }, NOT_KNOWN],
-])('%s: told at each press, and the next one works', async (_name, fault, text) => {
+])('shows %s at each press, and can be pressed again', async (_name, fault, text) => {
   render(<SubmitButton buttonText="提交" action={send} />);
   await sandbox.door('fault', { path, times: 2, ...fault });
   for (const expected of [text, text, '提交成功']) {
@@ -70,7 +70,7 @@ test.each<[string, Omit<Fault, 'path'>, string]>([
   expect(stored()).toHaveLength(1);
 });
 
-test('without a network each press says so', async () => {
+test('shows at each press that there is no network', async () => {
   render(<SubmitButton buttonText="提交" action={send} />);
   NetWorkStore.updateConnectStatus(false);
   for (const _press of [1, 2]) {
@@ -83,7 +83,7 @@ test('without a network each press says so', async () => {
   await told('提交成功');
 });
 
-test('a fault in a field marks its row', async () => {
+test('shows the error of a field in its row', async () => {
   const form = createRef<CommonRow>();
   const row = { rowType: RowType.RowInput, name: 'text', label: '意见', serverName: 'contents' };
   render(
@@ -99,9 +99,9 @@ test('a fault in a field marks its row', async () => {
 });
 
 test.each([
-  ['closes its form', '磅单', 1],
-  ['leaves alone what was typed since', '磅单2', 0],
-])('a late answer is followed and %s; until it comes nothing is sent again', async (_name, typed, closed) => {
+  ['closes the form', '磅单', 1],
+  ['keeps the form open if the user has typed since', '磅单2', 0],
+])('sends nothing again until a late answer comes, which %s', async (_name, typed, closed) => {
   const leadOn = jest.fn();
   let text = '磅单';
   render(<SubmitButton buttonText="提交" input={() => text} action={() => ({ ...send(), leadOn })} />);
@@ -119,7 +119,7 @@ test.each([
   expect(leadOn).toHaveBeenCalledTimes(closed);
 });
 
-test('after a lost answer the next attempt first asks whether the first was carried out', async () => {
+test('after a lost answer, the next press first looks up whether the change was made', async () => {
   const requestPromise = async () => {
     await store();
     throw unknown(NOT_KNOWN);
@@ -134,7 +134,7 @@ test('after a lost answer the next attempt first asks whether the first was carr
   expect(stored()).toHaveLength(1);
 });
 
-test('a refusal leaves no doubt behind', async () => {
+test('after a refusal, the next press looks nothing up', async () => {
   const lookUp = jest.fn();
   render(<SubmitButton buttonText="提交" action={() => ({ ...send(), lookUp })} />);
   await sandbox.door('fault', { path, body: refused('账号已停用') });
@@ -146,7 +146,7 @@ test('a refusal leaves no doubt behind', async () => {
   expect(lookUp).not.toHaveBeenCalled();
 });
 
-test('a change that must not be made twice is asked about, also when its form was opened anew', async () => {
+test('after a lost answer, asks before a change is sent twice, also in a newly opened form', async () => {
   const once = () => ({ name: '反馈磅单', newest: async () => stored()[0]?.entries[0].contetns });
   const open = () =>
     render(
@@ -174,7 +174,7 @@ test('a change that must not be made twice is asked about, also when its form wa
   await told('提交成功');
 });
 
-test('what others may have changed is told together with an attempt that has got no answer', async () => {
+test('asks one question about a changed record and an attempt without an answer', async () => {
   let weight = 32;
   const seen = () => ({ record: 32, read: async () => weight, differs: () => ({ content: '已改为33吨' }) });
   const once = () => ({ name: '反馈磅单' });

@@ -5,25 +5,27 @@ import { CommonModal } from '../dialogs/CommonModal';
 import type { ModalConfig } from '../dialogs/ModalConfig';
 
 export interface ConfirmConfig extends Omit<ModalConfig, 'type' | 'onSubmit' | 'onCancel' | 'btnAutoHide'> {
-  /** What is still wrong with what was filled in: the dialog says it and stays. */
+  /** Checks the input in the dialog. If it answers an error, the dialog shows it and stays open. */
   faultOf?: () => string | undefined;
 }
 
-/** Lets a button ask before it acts. `host` stands beside the button; every way of closing the dialog answers. */
+/**
+ * A question before a button's action. Draw `host` beside the button. `confirmed` answers false if the user cancels.
+ */
 export function useConfirm(given?: ConfirmConfig) {
   const modal = useRef<CommonModal>(null);
-  // The dialog goes with its button.
+  // If the button is removed, its dialog disappears too.
   const go = useRef(() => {});
   useEffect(() => () => go.current(), []);
 
   const confirmed = async (config = given) =>
     !config ||
     new Promise<boolean>(resolve => {
-      // Its page may have gone before it could be asked.
+      // The page may have been closed already.
       if (!modal.current) return resolve(false);
       const here = Router.here();
       go.current = () => {
-        // Others have changed the record, and its button has gone with the question.
+        // The page has removed the button, as another user has changed the record.
         if (here.isOnTop()) Toast.info('页面已更新，请核对后再操作');
         resolve(false);
       };

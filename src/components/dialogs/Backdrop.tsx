@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 interface Props {
-  /** Where the children stand. */
+  /** The position of the children. */
   place?: 'top' | 'centre' | 'bottom';
   opacity?: number;
-  /** A tap beside the children. The keyboard has the back key for it. */
+  /** Called for a tap beside the children. */
   onPress: () => void;
   children?: ReactNode;
 }
 
-/** The dimmed ground that a dialog stands on. */
+/** The dark background of a dialog. */
 export const Backdrop = ({ place = 'centre', opacity = 0.3, onPress, children }: Props) => (
   <View style={[styles.ground, styles[place]]}>
     <Pressable

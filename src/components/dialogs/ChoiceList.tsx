@@ -9,7 +9,7 @@ interface Props {
   choices: [text: string, choose: () => void][];
 }
 
-/** What a dialog lets the user choose, each on a line of its own. */
+/** A list of choices in a dialog, one on each line. */
 export const ChoiceList = ({ title, choices }: Props) => (
   <View style={styles.list}>
     <View style={styles.row}>

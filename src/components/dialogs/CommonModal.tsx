@@ -32,7 +32,9 @@ const bodies = {
   tips: TipsBody,
 };
 
-/** Boxes are measured in design units, a sheet in layout units; the others have a height of their own. */
+/**
+ * How `height` is scaled to the device, by type of dialog. A sheet's height is already scaled. Other types ignore it.
+ */
 const heights: Partial<Record<string, (height: number) => number>> = {
   alert: px2dp,
   confirm: px2dpHeight,
@@ -44,7 +46,7 @@ interface State {
   config: ModalConfig & Pick<Required<ModalConfig>, keyof typeof defaults>;
 }
 
-/** A place that shows one dialog at a time; its owner opens and closes it through a reference. */
+/** Shows one dialog at a time. Open and close it through a ref. */
 export class CommonModal extends Component<object, State> {
   state: State = { visible: false, config: defaults };
 
@@ -65,7 +67,7 @@ export class CommonModal extends Component<object, State> {
     }
   };
 
-  /** The close icon of a sheet runs no `onCancel`. */
+  /** Only "confirm" calls `onCancel`, the close icon of a sheet does not. */
   private cancel = () => {
     const { type, onCancel } = this.state.config;
     this.submitHideModal();

@@ -4,7 +4,7 @@ export interface DialogBodyProps {
   title?: string;
   hideTitle?: boolean;
   content: ReactNode;
-  /** In layout units. */
+  /** Already scaled to the device. */
   height?: number;
   submitText?: string;
   cancelText?: string;

@@ -6,7 +6,7 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
 interface Props {
-  /** The box grows with its content up to most of the screen; its buttons always stay in reach. */
+  /** The box grows with its content. If that is too long, it scrolls, and the buttons stay visible. */
   minHeight?: number;
   title?: string;
   content: ReactNode;
@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The white box of a question or a notice: title, content, and buttons below a line. */
+/** The white box of a dialog with title, content and buttons. */
 export function DialogBox({ minHeight, title, content, children }: Props) {
   return (
     <View style={[styles.box, { minHeight }]}>

@@ -3,12 +3,12 @@ import { DialogLayers } from '../frame/DialogLayers';
 
 interface Props {
   visible: boolean;
-  /** Run by the back key; without it the overlay stays. */
+  /** Called by the back key. Without it, the back key does nothing. */
   onRequestClose?: () => void;
   children?: ReactNode;
 }
 
-/** Draws its children over the whole app, wherever it stands itself. They bring their own backdrop. */
+/** Shows its children above the whole app. They need their own `Backdrop`. */
 export function FadeModal({ visible, onRequestClose, children }: Props) {
   const id = useId();
   useLayoutEffect(() => {

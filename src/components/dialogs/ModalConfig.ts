@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
 import type { ModalEnum } from './ModalEnum';
 
-/** Describes one dialog. Every call describes a whole one: a key that is not given takes its default. */
+/** The settings of one dialog. Missing ones get their default, not the value of the last dialog. */
 export interface ModalConfig {
   type?: ModalEnum;
   title?: string;
   hideTitle?: boolean;
-  /** The least height of the box in design units; a sheet is exactly as high, in layout units. */
+  /** The smallest height of a box, in the units of the design. For a sheet: its exact height, scaled to the device. */
   height?: number;
-  /** Given as a function, it follows the stores that it reads, and can close the dialog. */
+  /** A function is redrawn when the stores that it reads change. It can also close the dialog. */
   content?: ReactNode | ((close: () => void) => ReactNode);
   cancelText?: string;
   submitText?: string;
   onCancel?: () => void;
-  /** The user is told when it fails. */
+  /** If it fails, the user sees the error. */
   onSubmit?: () => unknown;
   /** Whether the back key closes the dialog. */
   backdropPressToClose?: boolean;

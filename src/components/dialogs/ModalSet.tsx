@@ -9,8 +9,7 @@ type Config = Pick<
 >;
 
 /**
- * A dialog of one kind that a screen places once and opens through a reference. Unlike the screen's own dialogs
- * it closes by its buttons and the back key only.
+ * A dialog of one type, opened through a ref. Unlike the dialogs of `BaseScreen`, a tap beside it does not close it.
  */
 export abstract class ModalBase extends Component {
   protected abstract readonly type: ModalEnum;

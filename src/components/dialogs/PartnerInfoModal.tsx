@@ -15,7 +15,7 @@ interface State {
   recommendManInfo: Partner;
 }
 
-/** Shows whose promoter code was typed. A touch anywhere closes it. */
+/** Shows the partner to whom a promoter code belongs. A tap anywhere closes it. */
 export class PartnerInfoModal extends Component<object, State> {
   state: State = { visible: false, recommendManInfo: {} };
 

@@ -6,7 +6,7 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 import type { DialogBodyProps } from './DialogBodyProps';
 
-/** A sheet at the lower edge. */
+/** A sheet at the bottom of the screen. */
 export function PopupBody({ title, hideTitle, content, height, cancel }: DialogBodyProps) {
   return (
     <View style={[styles.sheet, { height }]}>

@@ -7,14 +7,14 @@ import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   title: string;
-  /** Stands in the empty field. */
+  /** The placeholder. */
   content: string;
-  /** What the field begins with; it goes on showing what is typed, blanks included. */
+  /** The text at the start. Later changes of this prop are ignored. */
   reason: string;
   onChangeText: (text: string) => void;
 }
 
-/** Asks in a dialog for the reason of what is about to be done. */
+/** The input field for a reason, such as that of a refusal, in a dialog. */
 export function ReasonInputView({ title, content, reason, onChangeText }: Props) {
   const [text, setText] = useState(reason);
   const change = (next: string) => {

@@ -9,24 +9,24 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
 interface Props {
-  /** Touched at the left edge. Without it the row starts with its picture or name. */
+  /** Shows a checkbox at the left. */
   onChoose?: () => void;
   isChosen?: boolean;
-  /** Keeps the place of the tick empty. */
+  /** Leaves the space of the checkbox empty. */
   hideTick?: boolean;
-  /** The stored file of a driver's picture; an empty one shows the common picture. */
+  /** The file id of a driver's photo. If it is empty, a default picture is shown. */
   headPicture?: string | null;
   icon?: ImageSourcePropType;
   name?: string | null;
-  /** Stands framed beside the name: the class of a driving licence. */
+  /** A framed word beside the name, such as the class of a driving licence. */
   tag?: string | null;
-  /** How the certification stands. */
+  /** The state of the certification. */
   state?: string | false | null;
   /** The second line. */
   children?: ReactNode;
   onPress?: () => void;
   onEdit?: () => void;
-  /** Stands at the right end. */
+  /** Shown at the right. */
   end?: ReactNode;
 }
 
@@ -121,11 +121,11 @@ const styles = Styles.create({
   icon: { width: 24, height: 24 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  // The phone number below it reaches up for the finger, but not over the name.
+  // Above the phone number, whose large touch area would otherwise cover the name.
   firstLine: { flexWrap: 'nowrap', zIndex: 1 },
   name: { flexShrink: 1, color: color.text_routine_color, fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
   state: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
-  // A card button brings the rest of the margin.
+  // A `CardButton` adds 5 more units of margin.
   end: { marginLeft: 8, marginRight: 11 },
   edit: { padding: 6, marginRight: 10 },
   round: {

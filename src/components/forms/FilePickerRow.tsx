@@ -13,7 +13,7 @@ import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
-/** What the platform wants to be told about each kind of document. */
+/** The MIME types that the server expects for an upload. That of "docx" is not the usual one. */
 const uploadTypes: Record<string, string> = {
   pdf: 'application/pdf',
   doc: 'application/msword',
@@ -29,12 +29,12 @@ const LARGEST = 10 * 1024 * 1024;
 interface Props {
   label?: string;
   placeholder?: string;
-  /** The attachment as its owner has stored it. */
+  /** The current attachment. */
   file?: { id?: string; name?: string };
-  /** Receives a new attachment, and nothing when it was taken away. */
+  /** Gets the new attachment, or nothing after the user has removed it. */
   callBack?: (file?: { fileName: string; fileId: string }) => void;
   editable?: boolean;
-  /** That of the form above it, in layout units. */
+  /** The label width of the form above, scaled to the device. */
   labelWidth?: number;
 }
 
@@ -73,7 +73,7 @@ export function FilePickerRow({
   return (
     <View
       style={styles.row}
-      // The whole row answers a touch.
+      // A touch anywhere in the row counts.
       onStartShouldSetResponder={() => !!name || editable}
       onResponderRelease={name ? open : attach}
     >
@@ -99,7 +99,7 @@ export function FilePickerRow({
           </View>
         </OnceTouch>
       )}
-      {/* Nothing else can be done until the document is stored. */}
+      {/* Blocks the screen during the upload. */}
       <FadeModal visible={uploading.length > 0}>
         <View style={styles.block} />
       </FadeModal>

@@ -3,10 +3,13 @@ import { ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { keepFieldInView, scrollToRow } from '../../platform/scrollToRow';
 import { Styles } from '../Styles';
 
-/** Brings a marked row into view. */
+/** Scrolls to a row with an error. */
 export const FormScrollContext = createContext<(row: View) => void>(scrollToRow);
 
-/** The part of a page that scrolls and holds a form: the keyboard hides no field, and a touch needs no second one. */
+/**
+ * The scroll view for forms. It keeps the focused field above the keyboard. A button needs only one touch while the
+ * keyboard is open.
+ */
 export function FormScroll({ contentContainerStyle, ...props }: ScrollViewProps) {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);

@@ -9,11 +9,11 @@ interface Props {
   placeholder: string;
   maxLength: number;
   onChangeText: (text: string) => void;
-  /** The field is as high as this says. */
+  /** Must set the height. */
   style: StyleProp<ViewStyle>;
 }
 
-/** A field for some sentences, which counts their characters. */
+/** A field for a long text. It shows the number of characters. */
 export const LongText = ({ text, placeholder, maxLength, onChangeText, style }: Props) => (
   <View style={style}>
     <BaseInputText

@@ -13,7 +13,7 @@ interface Props {
   confirmCall?: (item: string, index: number) => void;
 }
 
-/** A value within a line that opens a wheel of one column. */
+/** A value inside a line of text. A touch opens a wheel with one column. */
 export class SelectPicker extends Component<Props> {
   private close = () => {};
   private chosen = -1;
@@ -24,7 +24,7 @@ export class SelectPicker extends Component<Props> {
 
   show = () => {
     const { title = '', selectItem = [], selectedValue = '', confirmCall } = this.props;
-    // Two choices may read the same: the one that was taken last is offered again.
+    // Two texts may be equal, so remember the position of the last choice.
     const isChosen = selectItem[this.chosen] === selectedValue;
     this.close = WheelPicker.open({
       title,

@@ -31,7 +31,7 @@ export const WheelSheet = observer(() => {
         <View style={styles.columns}>
           <View style={styles.band} />
           {columns.map((items, column) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a column is its position
+            // biome-ignore lint/suspicious/noArrayIndexKey: a column has no id
             <View key={column} style={styles.column}>
               <Wheel
                 label={columns.length > 1 ? `${wheel.title}，第${column + 1}列` : wheel.title}

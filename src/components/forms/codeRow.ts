@@ -1,7 +1,7 @@
 import type { QMTScope } from '../../enums/SharedEnums';
 import { sendVerifyCode } from '../../model/sendVerifyCode';
 
-/** The row for a code that is sent to a phone. */
+/** The form row for an SMS code, with the button that sends it. */
 export const codeRow = (phone: () => string, scope: QMTScope) =>
   ({
     rowType: 'inputCode',

@@ -13,13 +13,13 @@ import { ToastHost } from './ToastHost';
 import { WheelHost } from './WheelHost';
 
 SceneRouter.push = Router.push as typeof SceneRouter.push;
-// A list that opens after an action does not cover what the app says about that action.
+// After an action, a list may open while the toast still shows the result. The loading toast must not replace it.
 LoadingNotice.show = () => {
   const isSaying = Toast.current && Toast.current.kind !== 'loading';
   return isSaying ? () => {} : Toast.loading('加载中...');
 };
 
-/** The whole app: the scenes, the open dialogs above them, and the toast above all. */
+/** Draws the whole app: the scenes, the open dialogs above them, and the toast on top. */
 export const AppFrame = observer(({ children }: { children: ReactNode }) => {
   const dialogs = [...DialogLayers.open.keys()];
   return (

@@ -32,7 +32,7 @@ const dialogs: Record<string, ModalConfig> = {
   nothing: {},
 };
 
-/** "lower ask" opens a dialog of the lower of two scenes; the other steps are what a user does. */
+/** Plays steps on two scenes. "lower ask" opens the dialog "ask" of the lower scene. The other steps are the user's. */
 function walk(...steps: string[]) {
   const log: string[] = [];
   const scenes = { lower: createRef<Scene>(), upper: createRef<Scene>() };
@@ -63,21 +63,21 @@ function walk(...steps: string[]) {
 }
 
 test.each<[string, string[], [open: string, log: string]]>([
-  ['confirmed', ['lower ask', '确定'], ['', 'lower ask 确定']],
-  ['cancelled', ['lower ask', '取消'], ['', 'lower ask 取消']],
-  ['closed by the back key', ['lower ask', 'back'], ['', 'lower ask 取消']],
-  ['closed by a tap beside it', ['lower ask', 'outside'], ['', 'lower ask 取消']],
-  ['closed by its button alone', ['lower tell', 'back', 'outside'], ['lower tell', '']],
-  ['two in a row', ['lower ask', '确定', 'lower tell'], ['lower tell', 'lower ask 确定']],
-  ['the second in place of the first', ['lower ask', 'lower tell'], ['lower tell', '']],
-  ['one above a pushed scene', ['lower ask', 'upper ask', 'back'], ['lower ask', 'upper ask 取消']],
-  ['a second press at once is dropped', ['lower stay', '确定', '确定'], ['lower stay', 'lower stay 确定']],
-  ['without a kind there is none', ['lower nothing'], ['', '']],
-])('a dialog: %s', (_name, steps, outcome) => {
+  ['is confirmed', ['lower ask', '确定'], ['', 'lower ask 确定']],
+  ['is cancelled', ['lower ask', '取消'], ['', 'lower ask 取消']],
+  ['is cancelled by the back key', ['lower ask', 'back'], ['', 'lower ask 取消']],
+  ['is cancelled by a tap beside it', ['lower ask', 'outside'], ['', 'lower ask 取消']],
+  ['can ignore the back key and taps beside it', ['lower tell', 'back', 'outside'], ['lower tell', '']],
+  ['can open after another one', ['lower ask', '确定', 'lower tell'], ['lower tell', 'lower ask 确定']],
+  ['replaces an open one of the same scene', ['lower ask', 'lower tell'], ['lower tell', '']],
+  ['of the upper scene closes first', ['lower ask', 'upper ask', 'back'], ['lower ask', 'upper ask 取消']],
+  ['ignores a double press', ['lower stay', '确定', '确定'], ['lower stay', 'lower stay 确定']],
+  ['without a type is not shown', ['lower nothing'], ['', '']],
+])('a dialog %s', (_name, steps, outcome) => {
   expect(walk(...steps)).toEqual(outcome);
 });
 
-test('a scene that cannot be drawn is reported once and leaves the others usable', () => {
+test('reports a scene that throws once, and keeps the others usable', () => {
   const reported = jest.fn();
   BugsnagHelper.createClient = () => ({ notify: reported });
   BugsnagHelper.init();

@@ -7,35 +7,35 @@ import type { ModalConfig } from '../dialogs/ModalConfig';
 import { ScreenUploads, Uploads } from '../pictures/ScreenUploads';
 
 /**
- * What a screen is derived from. It redraws when an observable value that `renderView` reads has changed,
- * and a failure while it is drawn replaces this screen alone.
+ * The base class of screens. A screen is redrawn when an observable value in `renderView` changes. If `renderView`
+ * throws, only this screen shows the error page.
  */
 export abstract class BaseScreen<Props = object, State = object> extends Component<Props, State> {
   private modal = createRef<CommonModal>();
   private uploads = new Uploads();
   private endings: (() => void)[] = [];
-  /** The screen was removed; what it has started may still answer. */
+  /** The screen was closed. Check it after an `await`: answers to its requests may still come. */
   protected isLeft = false;
 
-  /** Before the first drawing. */
+  /** Called before the first drawing. */
   initData() {}
 
-  /** Once the screen stands: first requests, subscriptions. */
+  /** Called after the first drawing, for requests and subscriptions. */
   fetchData() {}
 
-  /** When the screen is removed. Answers to its requests may still come. */
+  /** Called when the screen is closed. */
   clearData() {}
 
   abstract renderView(): ReactNode;
 
-  /** Subscriptions and timers that are over when the screen is removed. */
+  /** Takes functions that end subscriptions and timers. They are called when the screen is closed. */
   protected endWhenLeft(...endings: (() => void)[]) {
     this.endings.push(...endings);
   }
 
   showModal = (config?: ModalConfig) => this.modal.current?.showModal(config);
 
-  /** Says why something cannot be done, until the user has read it. */
+  /** Shows a text until the user presses 知道了. */
   showInfo = (text: string) => this.showModal({ type: 'alert', content: text, submitText: '知道了' });
 
   hideModal = () => this.modal.current?.hideModal();

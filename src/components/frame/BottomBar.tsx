@@ -5,11 +5,11 @@ import { Styles } from '../Styles';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
-  /** `ActionButton`s, the main one last. */
+  /** `ActionButton`s, with the main one last. */
   children: ReactNode;
 }
 
-/** What stands at the lower edge of a page, above the phone's home bar. */
+/** The bar with buttons at the bottom of a page. */
 export const BottomBar = ({ style, children }: Props) => (
   <View style={[styles.bar, { paddingBottom: Screen.safetyHeight }, style]}>{children}</View>
 );

@@ -4,18 +4,20 @@ import type { ReactNode } from 'react';
 
 interface DialogLayer {
   content: ReactNode;
-  /** Run by the back key; without it the key does nothing. */
+  /** Called by the back key. Without it, the back key does nothing. */
   onRequestClose?: () => void;
 }
 
 /**
- * The dialogs that are open, the newest last. `AppFrame` draws them above the scenes and below the toast:
- * the toolkit's own dialogs would cover the toast, and one of them could not open while another closes.
+ * The open dialogs, the newest last. `AppFrame` draws them above the scenes and below the toast. React Native's own
+ * `Modal` would cover the toast, and cannot open while another one is closing.
  */
 class Layers {
   open = observable.map<string, DialogLayer>(undefined, { deep: false });
 
-  /** One has just come or gone: the second touch of an impatient finger means neither it nor what stood below it. */
+  /**
+   * True for a moment after a dialog has opened or closed. The second tap of a double tap must not press a new button.
+   */
   isChanging = false;
   private change?: ReturnType<typeof setTimeout>;
 
@@ -34,7 +36,7 @@ class Layers {
     this.holdOn();
   }
 
-  /** Begins the pause, and anew with each such touch: further taps do not mean either what stands there now. */
+  /** Starts this moment. Each ignored tap starts it again, as more taps may follow. */
   holdOn() {
     this.isChanging = true;
     clearTimeout(this.change);

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** The pictures of bars and dialogs. They stand apart: with the whole table the login screen would load all. */
+/** The pictures of bars and dialogs. Not part of `Images`, as the login screen would then load all pictures. */
 export const FrameImages = {
   back: require('../../assets/common/newbank.png') as ImageSourcePropType,
   logo: require('../../assets/common/homeLogo.png') as ImageSourcePropType,

@@ -8,9 +8,9 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[between: string, pass: () => void, runs: number]>([
   ['at once', () => {}, 1],
-  ['after its scene has come back', () => SceneRouter.closed++, 2],
+  ['after the user is back from another scene', () => SceneRouter.closed++, 2],
   [
-    'after the dialog that it opened',
+    'after a dialog has closed',
     () => {
       DialogLayers.put('filter', { content: null });
       DialogLayers.remove('filter');
@@ -18,14 +18,14 @@ test.each<[between: string, pass: () => void, runs: number]>([
     2,
   ],
   [
-    'after two seconds in which the clock was set back',
+    'after two seconds, though the clock was set back',
     () => {
       jest.advanceTimersByTime(2000);
       jest.setSystemTime(0);
     },
     2,
   ],
-])('a right item that is pressed again %s', (_, pass, runs) => {
+])('the right button, pressed again %s', (_, pass, runs) => {
   const run = jest.fn();
   render(<NavigationBar title="账单" rightTitle="筛选" onRight={run} />);
   fireEvent.press(screen.getByText('筛选'));

@@ -24,13 +24,13 @@ interface Props {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   middleStyle?: StyleProp<ViewStyle>;
-  /** Shows the brand in place of the title. */
+  /** Shows the app's logo in place of the title. */
   titleFlag?: boolean;
   showGoBack?: boolean;
   leftIcon?: ImageSourcePropType;
   leftItemStyle?: StyleProp<ViewStyle>;
   leftImageStyle?: StyleProp<ImageStyle>;
-  /** Takes the place of the way back, by whatever the user asks for it. */
+  /** Called in place of closing the scene, by the back arrow and by the back key. */
   onBack?: () => void;
   rightTitle?: string;
   rightTitleStyle?: StyleProp<ViewStyle>;
@@ -41,7 +41,7 @@ interface Props {
   IconTitle?: string;
   IconTitleStyle?: StyleProp<TextStyle>;
   badge?: boolean;
-  /** What a right item without a text says to a screen reader. */
+  /** The text for screen readers, if the right button has only an icon. */
   rightLabel?: string;
   onRight?: () => void;
   isShowTitleLine?: boolean;
@@ -132,7 +132,7 @@ function Brand({ titleStyle }: Pick<Props, 'titleStyle'>) {
 
 const { color } = ThemeColors;
 
-/** The bar keeps its colours whatever the theme of the build. */
+/** `StylesUtil`, not `Styles`: the bar does not use the theme colour of the build. */
 const styles = StylesUtil.create({
   bar: { backgroundColor: 'white' },
   line: { borderBottomWidth: 1, borderColor: color.bg_line_color },

@@ -4,8 +4,8 @@ import { onBackKey } from '../../platform/BackKey';
 import { useNoSwipe } from '../../platform/useNoSwipe';
 
 /**
- * Stands in a scene that asks before it closes, or that has something else to close first: the back key then does what
- * the arrow does, and no swipe passes it by.
+ * For a scene that must not simply close, for example because it asks the user first. The back key calls `onBack`, and
+ * the swipe of iPhones is turned off.
  */
 export function OwnWayBack({ onBack }: { onBack: () => void }) {
   const isInSight = useContext(InSight);

@@ -3,7 +3,7 @@ import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { given } from '../../api/given';
 import { Toast } from '../../platform/Toast';
 
-/** The record that a page is about. `RecordPage` draws it as soon as it is there. */
+/** Loads the record of a page. `RecordPage` draws it. */
 export class PageRecord<Value> {
   value?: Value = undefined;
   private readonly loads = new LatestAnswer();
@@ -16,19 +16,19 @@ export class PageRecord<Value> {
     );
   }
 
-  /** Why it did not come. */
+  /** Why the last request failed. */
   get failure() {
     return this.loads.failure;
   }
 
-  /** Asks for it, and again for its newest state; until that comes the earlier one stays. */
+  /** Loads the record, or loads it again. The old one stays until the new one is there. */
   async load() {
     const endLoading = Toast.loading('加载中...');
     await this.renew();
     endLoading();
   }
 
-  /** The same without a word. */
+  /** Loads the record without a loading toast. */
   async renew() {
     await this.loads.take(given(this.ask()), value => {
       this.value = value;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** One plane of the app's frame. While another one covers it, neither keyboard nor screen reader reach it. */
+/** One layer of the app: the scenes or a dialog. If a dialog covers it, keyboard and screen reader cannot reach it. */
 export function Plane({ covered, children }: { covered: boolean; children: ReactNode }) {
   return (
     <View style={StyleSheet.absoluteFill} aria-hidden={covered} {...{ inert: covered }}>

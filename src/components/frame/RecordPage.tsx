@@ -6,12 +6,12 @@ import type { PageRecord } from './PageRecord';
 
 interface Props<Value> {
   record: PageRecord<Value>;
-  /** Shows what others do with the record. A form keeps what was typed instead. */
+  /** Loads the record again when other users have changed something. Not for forms: the user's input would be lost. */
   isFollowing?: boolean;
   children: (value: Value) => ReactNode;
 }
 
-/** The part of a page that needs its record. Where that could not be loaded, a pull tries again. */
+/** The part of a page that needs the record. After a failure, it shows the error page, and a pull tries again. */
 export const RecordPage = <Value,>({ record, isFollowing, children }: Props<Value>) => (
   <Observer>
     {() => (

@@ -5,7 +5,7 @@ import { Toast, type ToastKind } from '../../platform/Toast';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 
-/** Draws the app's one toast. Touches go through it to what lies below, a loading toast included. */
+/** Draws the toast. It never blocks touches, not even while loading. */
 export const ToastHost = observer(() => {
   const toast = Toast.current;
   return (
@@ -25,7 +25,7 @@ const styles = Styles.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    // Above the middle, where a page draws its picture and says that it is empty.
+    // Above the middle, so that it does not cover the picture and text of an empty page.
     bottom: '32%',
     left: 0,
     alignItems: 'center',

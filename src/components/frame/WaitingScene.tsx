@@ -7,19 +7,19 @@ import { Router } from '../../platform/Router';
 import { ThemeColors } from '../ThemeColors';
 import { NavigationBar } from './NavigationBar';
 
-/** Milliseconds after which the user is shown that something is still to come. */
+/** Milliseconds until the user sees that the scene is still loading. */
 const LONG = 500;
-/** Milliseconds after which he may try again: a read that has no answer by then has failed. */
+/** Milliseconds until he can try again. By then, the requests have timed out. */
 const TOO_LONG = 5500;
 
 /**
- * Stands for a scene whose script or settings still load: its bar, with the way back where there is one. The scene comes
- * by itself, or when the user asks again.
+ * Shown while a scene's script or settings are loading: a title bar, so that the user can go back. The scene appears by
+ * itself. If it takes too long, the user can try again.
  */
 export const WaitingScene = observer(({ load }: { load: () => void }) => {
   const [tries, setTries] = useState(0);
   const [waited, setWaited] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each try has its own time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try starts the timers again
   useEffect(() => {
     const timers = [LONG, TOO_LONG].map(time => setTimeout(setWaited, time, time));
     return () => timers.forEach(clearTimeout);

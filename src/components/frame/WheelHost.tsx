@@ -6,7 +6,7 @@ import { sceneComponent } from '../../platform/SceneTable';
 import { Backdrop } from '../dialogs/Backdrop';
 import { FadeModal } from '../dialogs/FadeModal';
 
-/** Covers the page while the sheet loads, which without a line it may never do: a tap gives it up. */
+/** Covers the page while the script of the wheel is loading. Without a network it never ends, so a tap closes it. */
 function Waiting() {
   useEffect(() => {
     NetWorkStore.tellAnew();
@@ -15,10 +15,10 @@ function Waiting() {
   return <Backdrop opacity={0.5} onPress={WheelPicker.close} />;
 }
 
-/** Loaded with the first wheel; what a bad line refused is asked for again by the next one. */
+/** Loaded when the first wheel opens. If that fails, the next wheel tries again. */
 const WheelSheet = sceneComponent(() => import('../forms/WheelSheet').then(m => m.WheelSheet), Waiting);
 
-/** Shows the app's one wheel while it is open. */
+/** Shows the wheel of `WheelPicker` while it is open. */
 export const WheelHost = observer(() => (
   <FadeModal visible={!!WheelPicker.wheel} onRequestClose={WheelPicker.close}>
     <WheelSheet />

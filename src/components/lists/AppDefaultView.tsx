@@ -1,7 +1,7 @@
 import { DefaultView, DefaultEnum as KitDefaultEnum } from 'qmt-app-basic-module/src/DefaultView';
 import { Images } from '../../model/Images';
 
-/** What there is none of. */
+/** Which empty page to show. */
 export const DefaultEnum = {
   No_Network: 0,
   No_Data: 1,
@@ -24,7 +24,7 @@ const pages = {
   [DefaultEnum.No_Car]: { image: Images.default.no_car, title: '暂无车辆' },
 };
 
-/** The kit's empty view with the pictures and texts of the app. */
+/** The page for an empty list, with the app's pictures and texts. */
 export function AppDefaultView({ defaultConfig: { type } }: { defaultConfig: { type: DefaultEnum } }) {
   return (
     <DefaultView

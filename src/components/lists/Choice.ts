@@ -2,7 +2,7 @@ import { makeAutoObservable, observable } from 'mobx';
 
 type Key = string | number;
 
-/** The records that are ticked in a list, in the order in which they were. They stay through searches and pages. */
+/** The chosen records of a list, in the order of the user's choice. A new search does not change them. */
 export class Choice<Row> {
   private readonly chosen = observable.map<Key, Row>(undefined, { deep: false });
 
@@ -22,7 +22,7 @@ export class Choice<Row> {
     if (!this.chosen.delete(this.rowKey(row))) this.chosen.set(this.rowKey(row), row);
   }
 
-  /** Lets go of the records that are no longer there. */
+  /** Removes all chosen records that are not in `rows`. */
   keep(rows: readonly Row[]) {
     const keys = new Set(rows.map(this.rowKey));
     for (const key of this.chosen.keys()) if (!keys.has(key)) this.chosen.delete(key);

@@ -20,23 +20,23 @@ import { ThemeColors } from '../ThemeColors';
 import { MessageButton } from './MessageButton';
 
 interface Props<Entry extends { title: string }> {
-  /** The menus, left to right. One without entries is not shown. */
+  /** The menus from left to right. A menu without entries is not shown. */
   config: { selectedIndex: number; data: Entry[] }[];
   /** Whether there is an unread message. */
   showBadge: boolean;
   headerStyle?: StyleProp<ViewStyle>;
-  /** The label follows once the choice has been made, which may take a screen of its own. */
+  /** May answer a promise, for example to let the user choose on another screen. The label changes after that. */
   onSelectMenu?: (menu: number, index: number, entry: Entry) => unknown;
 }
 
 interface State {
-  /** The open menu. */
+  /** The position of the open menu. */
   open?: number;
-  /** What was chosen in each menu. A label keeps its text until the next choice. */
+  /** The chosen entry of each menu. */
   chosen: Record<number, { title?: string; index: number }>;
 }
 
-/** The top bar of the screens that are filtered by a menu, with the way to the messages. */
+/** The title bar of screens with filter menus. It also has the button for messages. */
 export class DropdownMenu<Entry extends { title: string }> extends Component<Props<Entry>, State> {
   state: State = {
     chosen: {
@@ -63,7 +63,7 @@ export class DropdownMenu<Entry extends { title: string }> extends Component<Pro
             ({ data }, menu) =>
               data.length > 0 && (
                 <TouchableOpacity
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a menu is its position
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a menu has no id
                   key={menu}
                   accessibilityRole="button"
                   aria-expanded={menu === open}
@@ -91,7 +91,7 @@ export class DropdownMenu<Entry extends { title: string }> extends Component<Pro
                 {open !== undefined &&
                   config[open].data.map(({ title }, index) => (
                     <Pressable
-                      // biome-ignore lint/suspicious/noArrayIndexKey: a choice is its position
+                      // biome-ignore lint/suspicious/noArrayIndexKey: an entry has no id
                       key={index}
                       accessibilityRole="menuitem"
                       style={({ pressed }) => [styles.entry, pressed && styles.pressed]}

@@ -8,7 +8,7 @@ import { Toast } from '../../platform/Toast';
 import { RedDot } from '../RedDot';
 import { Styles } from '../Styles';
 
-/** The way to the messages, at the right end of a main tab's bar. */
+/** The button that opens the messages, at the top right of a main tab. */
 export const MessageButton = ({ showBadge }: { showBadge: boolean }) => (
   <TouchableOpacity
     accessibilityRole="button"

@@ -2,7 +2,7 @@ import { SearchInput, type SearchInputProps } from 'qmt-app-basic-module/src/Sea
 import { View } from 'react-native';
 import { Styles } from '../Styles';
 
-/** A search field in a white row of its own. */
+/** A search field on a white bar. */
 export const SearchBar = (props: SearchInputProps) => (
   <View style={styles.row}>
     <SearchInput {...props} />

@@ -6,15 +6,15 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
 interface Props {
-  /** What the list is searched for from the start. */
+  /** The search text at the start. */
   initialText?: string;
   placeholder?: string;
   maxLength?: number;
-  /** Called by the button and the keyboard's search key, and with an empty text when the field is cleared. */
+  /** Called by the button, by the keyboard's search key, and with an empty text when the field is cleared. */
   search: (text: string) => void;
 }
 
-/** A search field with a button beside it, for a list without a field of its own: `list.current?.search(text)`. */
+/** A search field with a button, for a list without its own search field. Call `list.current?.search(text)` with it. */
 export function SearchHeader({ initialText = '', placeholder, maxLength = 100, search }: Props) {
   const [text, setText] = useState(initialText);
   return (

@@ -18,25 +18,25 @@ interface Props<Row> extends CommonListProps<Row> {
   title: string;
   onBack?: () => void;
   rightTitle?: string;
-  /** Gets the way to load the list anew: the new record is in it when the user comes back. */
+  /** Gets a function that loads the list again, for example after a new record was created. */
   rightPress?: (refresh: () => void) => void;
-  /** A search field with a button above the list, in place of the list's own field. */
+  /** Shows a search field with a button, in place of the list's own one. */
   isShowSearchButton?: boolean;
-  /** Takes the one record that was touched. The screen then closes, unless this has led elsewhere. */
+  /** Gets the record that the user has touched. Then the screen closes, unless this function has opened another one. */
   chooseBack?: (item: Row) => void;
-  /** Marks what is chosen already. */
+  /** Marks records that are already chosen. */
   isChosen?: (item: Row) => boolean;
-  /** Lets the user tick several records; `buttons` do something with them. */
+  /** Lets the user choose several records, for the actions in `buttons`. */
   choice?: Choice<Row>;
-  /** `ActionButton`s at the lower edge. */
+  /** `ActionButton`s at the bottom. */
   buttons?: () => ReactNode;
   rowStyle?: StyleProp<ViewStyle>;
-  /** Of the rows, each with its position behind it. */
+  /** The prefix for the test ids of the rows. The row's position follows it. */
   testID?: string;
 }
 
 /**
- * A screen on which the user chooses one record or several. A row may be just a text.
+ * A screen on which the user chooses one or several records. `renderItem` may answer a text.
  *
  *     <SelectComponent<Goods> title="选择货品" onFetch={…} renderItem={({ name }) => name} chooseBack={chooseBack} />
  */

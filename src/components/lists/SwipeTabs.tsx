@@ -7,11 +7,11 @@ import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   tabs: { key: string; title: string }[];
-  /** Called when a tab is first shown. */
+  /** First called when the tab is first shown. */
   renderPage: (tab: number) => ReactElement;
 }
 
-/** Pages side by side under a bar of tabs. */
+/** Tabs with their pages. The user can also swipe. */
 export function SwipeTabs({ tabs, renderPage }: Props) {
   const [index, setIndex] = useState(0);
   return (

@@ -9,17 +9,17 @@ import { TabPages, type TabRoute } from './TabPages';
 
 interface Props<Row> {
   tabTitle: string;
-  /** Lists under a bar of tabs, or a single list without one. */
+  /** Several lists with tabs, or one list without tabs. */
   routes: TabRoute<Row>[] | ListSource<Row>;
-  /** The range that the lists start with. */
+  /** The date range at the start. */
   inputDate?: DateChoice;
-  /** Takes the place of the way back. */
+  /** Called by the back arrow, in place of closing the screen. */
   tabBack?: () => void;
-  /** Tells the opener, when the screen has closed, that its numbers may have changed. */
+  /** Called when the screen is closed: the numbers on the screen below may have changed. */
   refreshData?: () => void;
 }
 
-/** A screen of searchable lists. */
+/** A screen with one or several lists, each with a search field. */
 export function TabListComponent<Row>({ tabTitle, routes, inputDate, tabBack, refreshData }: Props<Row>) {
   const onClosed = useRef(refreshData);
   onClosed.current = refreshData;

@@ -15,10 +15,10 @@ interface Props<Row> {
   inputDate?: DateChoice;
 }
 
-/** Lists side by side under a bar of tabs; each loads when it is first shown. */
+/** Tabs with lists. Each list loads when it is first shown. */
 export function TabPages<Row>({ routes, inputDate }: Props<Row>) {
   const lists = useRef(new Map<string, CommonList<Row> | null>()).current;
-  /** The same record may stand on several tabs, and must not be acted on twice. */
+  /** Refreshes all tabs: a record may be on several of them, and all must show its new state. */
   const refresh = async () => {
     await Promise.all([...lists.values()].map(list => list?.onRefresh()));
   };

@@ -7,12 +7,12 @@ import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   tabs: string[];
-  /** For whoever leads to another tab without a touch. */
+  /** Set it to change the tab by code. */
   selected?: number;
   onChangeTab?: (index: number) => void;
 }
 
-/** A bar of text tabs. It starts on the first one and reports each change. */
+/** A bar of tabs without pages. The first tab is chosen at the start. */
 export function TabSwitchBar({ tabs, onChangeTab, ...props }: Props) {
   const [touched, setTouched] = useState(0);
   const selected = props.selected ?? touched;
@@ -25,7 +25,7 @@ export function TabSwitchBar({ tabs, onChangeTab, ...props }: Props) {
     <View accessibilityRole="tablist" style={styles.bar}>
       {tabs.map((text, index) => (
         <OnceTouch
-          // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tab has no id
           key={index}
           accessibilityRole="tab"
           aria-selected={index === selected}
@@ -45,7 +45,7 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   bar: { flexDirection: 'row', justifyContent: 'center', backgroundColor: 'white' },
-  // Four clear units over what stands above: the bar alone is too low for a finger.
+  // The touch area is 4 units higher than the visible bar, so that a finger hits it.
   tab: {
     height: 44,
     alignItems: 'center',

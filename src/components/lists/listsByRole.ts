@@ -7,7 +7,7 @@ const sides = [
   ['Broker', '发货单', 'shipper'],
 ] as const;
 
-/** Who ships and carries sees the documents of each side on a tab of their own. */
+/** An enterprise that is both shipper and carrier gets one tab for each role. Others get one list without tabs. */
 export const listsByRole = <Row>(
   isDoubleRole: boolean,
   orderIdentity: OrderIdentityEnum,

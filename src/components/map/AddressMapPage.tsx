@@ -7,15 +7,15 @@ export interface PickedAddress {
   longitude: number;
   latitude: number;
   address: string;
-  /** Nothing where the area tree does not know the names. */
+  /** Undefined if the area table does not have these names. */
   area?: Area;
 }
 
 interface Props {
-  /** Province, city and district that the map begins with. */
+  /** The province, city and district that the map shows first. */
   names?: string[];
   onPick: (picked: PickedAddress) => void;
-  /** A field of the page itself takes the keyboard, or gives it back. */
+  /** Called when an input field on the web page opens or closes the keyboard. */
   onKeyboard?: (isOpen: boolean) => void;
 }
 
@@ -25,14 +25,14 @@ interface Message extends PickedNames {
   address?: string;
 }
 
-/** The map of the platform's web site, on which an address is found. */
+/** The map on which the user chooses an address. It is a page of the platform's website. */
 export class AddressMapPage extends Component<Props> {
   private page = createRef<WebViewSwitch>();
 
   /** Moves the map to an area. */
   showArea = (province = '', city = '', district = '') => this.show(filterAddress(province, city, district));
 
-  /** Moves the map to whatever the text names. */
+  /** Moves the map to the place with this name. */
   show = (text: string) => this.page.current?.postMessage(text);
 
   private receive = ({ data }: { data: string }) => {
@@ -61,7 +61,7 @@ export class AddressMapPage extends Component<Props> {
   }
 }
 
-/** Whatever is no record says nothing. */
+/** Answers an empty message if the text is no JSON object. */
 function read(text: string): Message {
   try {
     return Object(JSON.parse(text));

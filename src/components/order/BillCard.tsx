@@ -4,19 +4,19 @@ import { View } from 'react-native';
 import { Styles } from '../Styles';
 
 interface Props {
-  /** Opens the record. Without it the card stands on the record's own page and shows its texts whole. */
+  /** Opens the record. On the record's own page, leave it out: the card then shows long texts in full. */
   onPress?: () => void;
   testID?: string;
-  /** `BillHead`, `RouteLines`, `TagRow` and the like. */
+  /** For example `BillHead`, `RouteLines` and `TagRow`. */
   children: ReactNode;
 }
 
 const LongestText = createContext<number | undefined>(undefined);
 
-/** How many lines a title or an address may take on this card. */
+/** The maximum number of lines for a title or an address on this card. Undefined means no limit. */
 export const useLongestText = () => useContext(LongestText);
 
-/** The card of a goods source, an order, a waybill or a bill. Its `CardButtons` follow it. */
+/** The card of a goods source, an order, a waybill or a bill. Put its `CardButtons` after it, not inside. */
 export const BillCard = ({ onPress, testID, children }: Props) => (
   <LongestText.Provider value={onPress && 2}>
     {onPress ? (

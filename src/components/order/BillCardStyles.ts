@@ -3,7 +3,7 @@ import { ThemeColors } from '../ThemeColors';
 
 const { color, size } = ThemeColors;
 
-/** The texts of cards and detail blocks. They keep their colours whatever the theme of the build. */
+/** The texts of cards and detail pages. `StylesUtil`, not `Styles`: they do not use the theme colour of the build. */
 export const BillCardStyles = StylesUtil.create({
   billCardContent: { fontSize: size.text, color: color.text_four_auxiliary_color },
   infoCardTitle: { fontSize: size.text, color: color.text_routine_color, fontWeight: 'bold' },

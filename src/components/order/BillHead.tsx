@@ -10,24 +10,24 @@ import { StatusColor } from './StatusColor';
 type Shown = string | null | undefined | false;
 
 interface Props {
-  /** Parts are joined by dots, and only the first of them gives way. */
+  /** Several parts are separated by dots. If the line is too long, the first part is shortened. */
   title?: Shown | Shown[];
   /** A small framed word after the title. */
   badge?: string | null;
   status?: string | null;
-  /** A picture in the place of the status. */
+  /** A picture in place of the status. */
   mark?: ReactNode;
-  /** Stands small below the status. */
+  /** Small text below the status. */
   statusNote?: Shown;
   insurance?: string | null;
   /** The blue line: quantity, price, mode, code. */
   facts?: Shown[];
-  /** The grey line: a partner or dates, and a time at its right. */
+  /** The grey line: a partner or dates. `time` is at its right. */
   note?: Shown;
   time?: Shown;
 }
 
-/** The head of a card: what it is about, and how that stands. */
+/** The top of a card, with title and status. */
 export function BillHead({
   title,
   badge,

@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** An order or a waybill in the list of a detail page; it opens its own. */
+/** An order or a waybill in a list on the detail page of another record. A touch opens its own page. */
 export const BillRow = ({ code, status, onPress, children }: Props) => (
   <OnceTouch activeOpacity={0.7} style={styles.row} onPress={onPress}>
     <View style={styles.head}>

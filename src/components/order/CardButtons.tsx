@@ -5,13 +5,13 @@ import type { OfferedButton } from '../buttons/PressButton';
 import { Styles } from '../Styles';
 
 interface Props {
-  /** What can be done with the record of the card. */
+  /** The buttons for the card's record. */
   buttons?: OfferedButton[];
-  /** Or its `CardButton`s. */
+  /** Alternatively, `CardButton`s. */
   children?: ReactNode;
 }
 
-/** The buttons of the card above: second ones first, the main one last. */
+/** The buttons below a card, with the main one last. */
 export const CardButtons = ({
   buttons,
   children = buttons?.map(button => <CardButton key={button.text} {...button} />),

@@ -11,19 +11,19 @@ import { InfoGrid } from './InfoGrid';
 import { NoticeBar } from './NoticeBar';
 
 interface Props extends Pick<CommonRowProps, 'array' | 'valueChangedHandler'> {
-  /** Empty until it has been loaded. */
+  /** Empty until it is loaded. */
   order: Partial<CarrierOrderRecord>;
-  /** Why it could not be. */
+  /** Why it could not be loaded. */
   failure: unknown;
   onRefresh: () => void;
-  /** Says only what is left of the order. */
+  /** Shows only the remaining quantity of the order. */
   isShort?: boolean;
   form: RefObject<CommonRow | null>;
-  /** The buttons at the lower edge. */
+  /** The buttons at the bottom. */
   children: ReactNode;
 }
 
-/** The page on which trucks are sent for a carrier order, as long as something is left of it. */
+/** The page to dispatch trucks for a carrier order. The form is only shown while the order has a remaining quantity. */
 export function DispatchPage({ order, failure, onRefresh, isShort, form, children, ...rows }: Props) {
   const isOpen = Number(order.residueQty) > 0;
   return (

@@ -7,7 +7,7 @@ import { InfoLine } from './InfoLine';
 
 const { formatAmountNumber, formatWeightNumber } = NumberFormatRules;
 
-/** A waybill that was dispatched to an order or a source. */
+/** A waybill in the list of a carrier order or a goods source. */
 export function DispatchedWaybillCard({ waybill }: { waybill: ConsignmentRow }) {
   const { id, billCode, status_Text, driverName, carNo, planQty, unitType_Text, freightPrice } = waybill;
   const quantity = (unitType_Text === '车' ? formatAmountNumber : formatWeightNumber)(planQty);

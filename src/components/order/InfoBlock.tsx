@@ -6,15 +6,15 @@ import { Text } from '../Text';
 import { BillCardStyles } from './BillCardStyles';
 
 interface Props {
-  /** Without one the block continues what stands above it. */
+  /** Without a title, there is no gap to the block above. */
   title?: ReactNode;
-  /** Draws a line below the title. */
+  /** Shows a line below the title. */
   isDivided?: boolean;
-  /** `InfoLine`s. Nothing where the rows of a form follow. */
+  /** `InfoLine`s. Leave them out if a form follows. */
   children: ReactNode;
 }
 
-/** A white block of a detail page. */
+/** A white block on a detail page. */
 export const InfoBlock = ({ title, isDivided, children }: Props) => (
   <View style={[styles.block, !!title && styles.apart, !children && styles.head]}>
     {!!title && (

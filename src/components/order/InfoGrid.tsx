@@ -22,7 +22,7 @@ interface Props {
 
 const contracts = ['电子合同', '附件合同'];
 
-/** A block of key and value lines. Lines without a value are left out; a contract is a link. */
+/** A block of lines with title and value. Lines without a value are left out. A contract is a link. */
 export function InfoGrid({ source, title, isHideHeader }: Props) {
   const isBesideLong = useContext(LongLabels);
   if (!source) return null;
@@ -35,7 +35,7 @@ export function InfoGrid({ source, title, isHideHeader }: Props) {
           if (!value) return null;
           return (
             <InfoLine
-              // biome-ignore lint/suspicious/noArrayIndexKey: a title may occur twice
+              // biome-ignore lint/suspicious/noArrayIndexKey: two titles may be equal
               key={index}
               title={item.title}
               value={typeof value === 'string' ? value : undefined}

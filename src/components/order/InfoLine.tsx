@@ -7,14 +7,14 @@ import { BillCardStyles } from './BillCardStyles';
 interface Props {
   title: string;
   value?: string | number | null;
-  /** What stands in the place of a plain value: a `PhoneNumber`, a link. */
+  /** Shown in place of `value`, such as a `PhoneNumber` or a link. */
   children?: ReactNode;
 }
 
-/** Around the lines beside a longer label, so that all their values stand in one column: of a block or a whole page. */
+/** True if one of the titles in a block or page is long: all lines then leave more space, so that the values align. */
 export const LongLabels = createContext(false);
 
-/** A label and its value. Without a value there is no line. */
+/** A line with title and value. Without a value, it is not shown. */
 export function InfoLine({ title, value, children }: Props) {
   const isWide = useContext(LongLabels);
   if (!children && !value && value !== 0) return null;

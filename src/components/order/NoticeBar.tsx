@@ -5,11 +5,11 @@ import { ThemeColors } from '../ThemeColors';
 
 interface Props {
   yellowBackgroundText?: string;
-  /** A second text at the right. */
+  /** Shown at the right. */
   lastText?: string;
 }
 
-/** A line of notice above a detail or a form, when there is one. */
+/** A yellow line with a notice, above a detail page or a form. */
 export const NoticeBar = ({ yellowBackgroundText, lastText }: Props) =>
   !!yellowBackgroundText && (
     <View style={styles.bar}>

@@ -4,7 +4,7 @@ import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
-/** A phone number that is dialled when it is touched. */
+/** A phone number. A touch calls it. */
 export const PhoneNumber = ({ number }: { number?: string | null }) =>
   number ? (
     <OnceTouch accessibilityRole="link" style={styles.target} onPress={() => callPhone(number)}>

@@ -10,14 +10,14 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
 interface Props {
-  /** The load; what is weighed or measured can be offered by the car instead. */
+  /** The load. If it is in tonnes or another measure, the user can also offer it by 车. */
   load: { unitType?: GoodsUnitTypeEnum; unitType_Text?: string };
-  /** What holds now, in a line above. */
+  /** The line above the fields, with the current state. */
   now: string;
   quantity: string;
   price: string;
   unit: PublishUnit;
-  /** Such as 元/吨: the price may count another unit than the quantity. */
+  /** Such as 元/吨. It may differ from the unit of the quantity. */
   priceUnit: string;
   quantityRule?: TypingFilter;
   priceRule: TypingFilter;
@@ -26,7 +26,7 @@ interface Props {
   onUnit: (unit: PublishUnit) => void;
 }
 
-/** How much of a load drivers may take, and for how much. */
+/** The fields for the quantity and the price at which a load is offered to drivers. */
 export function PublishFields({ load, now, quantity, price, unit, priceUnit, ...props }: Props) {
   const [units, setUnits] = useState<PublishUnit[]>([]);
   useEffect(() => {
@@ -78,7 +78,7 @@ interface FieldProps {
   onChange: (text: string) => void;
 }
 
-/** A number that was copied from elsewhere may bring spaces. */
+/** Pasted numbers may contain spaces. */
 const spaceless = (text: string) => text.replace(/\s/g, '');
 
 const NumberField = ({ placeholder, value, regular, onChange }: FieldProps) => (
@@ -102,7 +102,7 @@ const styles = Styles.create({
   row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: color.row_line },
   label: { width: 68, color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   field: { height: 44 },
-  // The arrow ends where the row ends.
+  // Aligns the arrow with the right edge of the row.
   picker: { marginRight: -15 },
   unit: { marginLeft: 8, color: color.text_four_auxiliary_color, fontSize: 13, lineHeight: 20 },
 });

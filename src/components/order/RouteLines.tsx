@@ -10,7 +10,7 @@ import { PhoneNumber } from './PhoneNumber';
 
 type Shown = string | null;
 
-/** What sources, orders, waybills and reservations all say of their way. */
+/** The common fields of goods sources, orders, waybills and reservations. */
 interface Route {
   deliveryName?: Shown;
   deliveryAddress?: Shown;
@@ -24,14 +24,14 @@ interface Route {
 
 interface Props {
   bill: Route;
-  /** Adds whom to call at both ends. */
+  /** Shows name and phone number of the contacts at both places. */
   showContacts?: boolean;
-  /** How much was loaded, and how much was signed for. */
+  /** The loaded quantity. `signed` is the quantity that the receiver signed for. */
   loaded?: string;
   signed?: string;
 }
 
-/** From where to where a load goes. */
+/** The loading place and the unloading place. */
 export const RouteLines = ({ bill, showContacts, loaded, signed }: Props) => (
   <View>
     <Stop
@@ -111,7 +111,7 @@ const { color } = ThemeColors;
 const styles = Styles.create({
   stop: { flexDirection: 'row', gap: 8 },
   icon: { width: 20, height: 20 },
-  // Only a border on all sides can be dashed on phones: all of it but its left side is cut off.
+  // Phones draw a dashed border only on all four sides. `overflow` hides all but the left one.
   way: { flex: 1, width: -1, marginVertical: 4, alignSelf: 'center', overflow: 'hidden' },
   dashes: { flex: 1, width: 4, borderWidth: 1, borderStyle: 'dashed', borderColor: color.hint },
   texts: { flex: 1, gap: 1 },

@@ -3,7 +3,7 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 import { BillCardStyles } from './BillCardStyles';
 
-/** Heads a list of rows on a detail page. It stands on the ground, not in a block. */
+/** The title of a list on a detail page. Unlike the title of an `InfoBlock`, it has no white background. */
 export const SectionTitle = ({ title }: { title: string }) => (
   <Text accessibilityRole="header" style={[BillCardStyles.infoCardTitle, styles.title]}>
     {title}

@@ -12,7 +12,7 @@ export class StatusColor {
     return refused.includes(text ?? '') ? warn_color : main_color;
   }
 
-  /** The insurance of a waybill. */
+  /** For the state of a waybill's insurance. */
   static handleBXTextColor(text?: string) {
     if (text === '投保成功') return '#6ADE9E';
     return text === '已作废' || text === '投保失败' ? notice : main_color;

@@ -8,7 +8,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Small grey labels. Those without a text are left out. */
+/** Small grey labels. Empty ones are left out. */
 export function TagRow({ items, style }: Props) {
   const shown = items.filter(Boolean);
   if (!shown.length) return null;

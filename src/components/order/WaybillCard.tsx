@@ -8,7 +8,7 @@ import { TagRow } from './TagRow';
 
 type Shown = string | null;
 
-/** What the card builders make of a waybill, a return bill or a freight to settle. */
+/** The texts of the card. `CardDataBuilder` creates them from a waybill, a return bill or a payment. */
 interface CardItem {
   consignmentId?: string;
   driverName?: Shown;
@@ -16,7 +16,7 @@ interface CardItem {
   insuredStatus_Text?: Shown;
   status?: Shown;
   carrierName?: Shown;
-  /** For whom it waits; said where no carrier is named. */
+  /** Who has to act next. Shown if there is no `carrierName`. */
   waitsFor?: Shown;
   publishTime?: Shown;
   pick_up_company?: Shown;
@@ -37,7 +37,7 @@ interface Props<Item> {
   item: Item;
   callBack: (item: Item) => void;
   evaluateCall?: () => void;
-  /** Of the button that opens the track. */
+  /** The test id of the button 运单轨迹. */
   testID?: string;
 }
 

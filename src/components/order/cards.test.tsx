@@ -13,17 +13,17 @@ const waybill = { id: 'w1', status: TransportStatusEnum.OnRoad, status_Text: '�
 
 test.each([
   [
-    'weighed',
+    'in tonnes',
     { planQty: 32.5, unitType_Text: '吨', freightPrice: 65, freightUnit_Text: '元/吨' },
     ['32.5吨', '65.00元/吨'],
   ],
   [
-    'counted in vehicles',
+    'in vehicles',
     { planQty: 2, unitType_Text: '车', freightPrice: 900, freightUnit_Text: '元/车' },
     ['2车', '900.00元/车'],
   ],
   [
-    'with units of its own',
+    'with its own units',
     {
       planQty: 7,
       unitType_Text: '吨',
@@ -34,17 +34,17 @@ test.each([
     },
     ['7袋', '1.00元/袋'],
   ],
-])('a dispatched waybill %s', (_, goods, texts) => {
+])('shows quantity and price of a waybill %s', (_, goods, texts) => {
   render(<DispatchedWaybillCard waybill={{ ...waybill, ...goods }} />);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('a dispatched waybill without quantity and price shows no unit alone', () => {
+test('shows no units if a waybill has no quantity and no price', () => {
   render(<DispatchedWaybillCard waybill={{ ...waybill, unitType_Text: '吨', freightUnit_Text: '元/吨' }} />);
   expect(screen.queryByText(/吨/)).toBeNull();
 });
 
-test('a phone number on a card is dialled and does not open the card', () => {
+test('a touch on a phone number calls it and does not open the card', () => {
   const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const open = jest.fn();
   render(
@@ -65,7 +65,7 @@ test.each([
   [{ showButton: true, showJudgeBtn: true }, ['运单轨迹', '评论']],
   [{ showButton: true }, ['运单轨迹']],
   [{}, []],
-])('the buttons of a waybill card with %o', async (item, buttons) => {
+])('a waybill card with %o has the buttons %j', async (item, buttons) => {
   const push = jest.spyOn(Router, 'push').mockImplementation();
   render(<WaybillCard item={{ ...item, consignmentId: 'w1' }} callBack={() => {}} />);
   expect(screen.queryAllByText(/运单轨迹|评论/).map(button => button.props.children)).toEqual(buttons);
@@ -79,9 +79,9 @@ test.each([
 const page = { url: 'https://h5.example.cn/1', title: '电子合同', showRightBtn: false };
 
 test.each<[where: string, url: string, opened: unknown[]]>([
-  ['on a page', page.url, ['CommonWebPage', page]],
-  ['stored as a file', 'file-1', ['file-1']],
-])('a contract that is %s opens by its name', async (_, url, opened) => {
+  ['a web page', page.url, ['CommonWebPage', page]],
+  ['a stored file', 'file-1', ['file-1']],
+])('a contract is a link with its name and opens %s', async (_, url, opened) => {
   const open = jest.fn();
   jest.spyOn(Router, 'push').mockImplementation(open);
   jest.spyOn(DocViewer, 'openDoc').mockImplementation(open);

@@ -3,7 +3,7 @@ import { viewDocument } from '../../platform/DocumentViewer';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 
-/** A name may hold several of the extensions; the first one found here counts. */
+/** "docx" must come before "doc", as the first extension that the file name contains counts. */
 const mimeTypes = {
   docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
   doc: 'application/msword',
@@ -11,11 +11,11 @@ const mimeTypes = {
 };
 
 export class DocViewer {
-  /** Shows a stored document in the viewer of the platform. */
+  /** Downloads a stored document and opens it. */
   static async openDoc(
     fileId: string,
     fileName = '文档查看',
-    /** How long the loading toast may stand. */
+    /** The longest time for the loading toast. */
     seconds = 60,
     failure = '文档下载失败，请稍候重试！',
   ) {

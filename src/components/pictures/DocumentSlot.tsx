@@ -11,25 +11,25 @@ import { ThemeColors } from '../ThemeColors';
 import { ScreenUploads } from './ScreenUploads';
 import { UploadImageCell, type UploadImageCellProps } from './UploadImageCell';
 
-/** One picture that a form asks for. */
+/** One picture in a form. */
 export interface PictureSlot<Form>
   extends Omit<UploadImageCellProps, 'callback' | 'children' | 'imageUrl' | 'onChoose'> {
   /** The field of the form that holds the file id. */
   name: PictureField<Form>;
-  /** The document that the picture shows; if the platform can read it, it fills the form. */
+  /** The kind of document. If the server can read it, its data fills the form. */
   ocrType?: OcrTyle;
 }
 
-/** A picture that the platform may ask for. */
+/** A picture that is required only if the platform's settings say so. */
 export interface AskedPicture<Form> {
   slot: PictureSlot<Form>;
-  /** The rule by which it does. */
+  /** The name of this setting. */
   rule: AuthFieldName;
-  /** Said when it is missing. */
+  /** The message if the picture is missing. */
   missing: string;
 }
 
-/** Milliseconds for which a press waits for a reading. What comes later is shown before anything is sent. */
+/** Milliseconds that a pressed button waits while the server reads a picture. */
 const LONGEST_READING = 5000;
 
 interface Props<Form extends object> {
@@ -37,13 +37,13 @@ interface Props<Form extends object> {
   slot: PictureSlot<Form>;
 }
 
-/** A slot for the picture of a document that fills the form. */
+/** The field for a picture whose data fills the form. */
 export const DocumentSlot = observer(
   <Form extends object>({ pictures, slot: { name, ocrType, ...cell } }: Props<Form>) => {
     const reading = pictures.reading(name);
     const screen = useContext(ScreenUploads);
     const isRead = reading === 'running';
-    // A button waits for the reading too, as it fills other fields.
+    // Buttons wait until the picture is read, as its data changes other fields.
     useEffect(() => {
       if (!isRead) return;
       const end = screen.begin();

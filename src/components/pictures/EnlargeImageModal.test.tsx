@@ -4,7 +4,7 @@ import { Image } from 'react-native';
 import { AppFrame } from '../frame/AppFrame';
 import { EnlargeImageModal } from './EnlargeImageModal';
 
-test('a picture that cannot be loaded says so, and is tried anew when it is opened again', () => {
+test('shows that a picture cannot be loaded, and tries again when it is opened again', () => {
   const viewer = createRef<EnlargeImageModal>();
   render(
     <AppFrame>

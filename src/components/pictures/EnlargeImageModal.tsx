@@ -12,7 +12,7 @@ interface State {
   isFailed: boolean;
 }
 
-/** Shows one picture over the whole screen until it is tapped. */
+/** Shows a picture on the whole screen. A tap closes it. */
 export class EnlargeImageModal extends Component<object, State> {
   state: State = { visible: false, url: '', isFailed: false };
 

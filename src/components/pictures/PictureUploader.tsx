@@ -13,7 +13,7 @@ import { choosePicture } from './choosePicture';
 import { EnlargeImageModal } from './EnlargeImageModal';
 import { useUpload } from './useUpload';
 
-/** A picture by its file id or its address. */
+/** `uri` is a file id or an address. */
 export interface StoredPicture {
   uri: string;
 }
@@ -22,17 +22,17 @@ interface Props {
   images?: StoredPicture[];
   maxLength?: number;
   cameraMantleType?: CameraMantleType;
-  /** Receives the whole list after every upload and every deletion. A file that is taken out stays stored. */
+  /** Gets the whole list after each upload and each deletion. Deleted pictures are only removed from the list. */
   onChangeImages?: (images: StoredPicture[]) => void;
 }
 
 const none: StoredPicture[] = [];
 
-/** A row of pictures that are stored as soon as they are taken. */
+/** A row of pictures. A new picture is uploaded at once. */
 export function PictureUploader({ images = none, maxLength, cameraMantleType, onChangeImages }: Props) {
   const viewer = useRef<EnlargeImageModal>(null);
   const { uploading, upload } = useUpload();
-  // Two uploads may end before the owner hands the first result back.
+  // Two uploads may end before `images` has the first new picture, so remember the newest list here.
   const stored = useRef(images);
   const [followed, setFollowed] = useState(images);
   if (followed !== images) {

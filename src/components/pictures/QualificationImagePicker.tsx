@@ -10,16 +10,16 @@ import { DocumentSlot, type PictureSlot } from './DocumentSlot';
 interface Props<Form extends object> {
   pictures: FormPictures<Form>;
   imageConfig: readonly PictureSlot<Form>[];
-  /** Leaves out a title without pictures. */
+  /** Hides the title. */
   isNotShowTitle?: boolean;
-  /** Offers to hand in an IC card in place of the paper certificate, or the other way round. */
+  /** Lets the user choose between a paper certificate and an IC card. */
   isSupportCardZ?: boolean;
-  /** The IC card is chosen. */
+  /** True if the IC card is chosen. */
   cardZStatus?: boolean;
   cardZCallBack?: (isCardZ: boolean) => void;
 }
 
-/** The pictures of a form that asks for documents. */
+/** The fields for all pictures of a certification form. */
 export const QualificationImagePicker = observer(
   <Form extends object>({
     pictures,

@@ -1,7 +1,9 @@
 import { makeAutoObservable, when } from 'mobx';
 import { createContext } from 'react';
 
-/** The uploads that one screen has under way, and the readings of what was uploaded. */
+/**
+ * The running uploads of one screen. Buttons wait for them. Reading an uploaded document counts as part of its upload.
+ */
 export class Uploads {
   private running = 0;
   private failures = 0;
@@ -15,7 +17,7 @@ export class Uploads {
     return this.running > 0;
   }
 
-  /** Answers how to end it. */
+  /** Answers the function to call at the end. */
   begin() {
     this.running++;
     let isOver = false;
@@ -37,14 +39,14 @@ export class Uploads {
     this.failures++;
   }
 
-  /** Waits for those under way; answers the files that have been stored, or nothing where one was not. */
+  /** Waits for the running uploads. Answers the ids of the stored files, or nothing if one has failed. */
   async stored() {
     const { failures } = this;
-    // The reading of a picture begins when its upload ends.
+    // A loop, as reading a picture begins only after its upload.
     while (this.isRunning) await when(() => !this.isRunning);
     return this.failures === failures ? this.files : undefined;
   }
 }
 
-/** What stands in no `BaseScreen`, as the dialogs do, shares the one of the app. */
+/** Each `BaseScreen` provides its own. Dialogs are outside of it and share this default. */
 export const ScreenUploads = createContext(new Uploads());

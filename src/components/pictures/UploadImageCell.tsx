@@ -22,28 +22,28 @@ import { EnlargeImageModal } from './EnlargeImageModal';
 import { useUpload } from './useUpload';
 
 export interface UploadImageCellProps {
-  /** The address of the stored picture; empty while there is none. */
+  /** The address of the stored picture. Empty if there is none. */
   imageUrl?: string;
   placeHolderImage?: ImageSourcePropType;
   bottomTitle?: string;
   imgStyle?: StyleProp<ImageStyle>;
   bottomTextStyle?: StyleProp<TextStyle>;
   testID?: string;
-  /** Another picture can be put into the slot. */
+  /** Whether the user can choose another picture. */
   canClick?: boolean;
-  /** Masks the picture; shown when the slot is touched. */
+  /** If set, the picture is hidden, and a touch shows this text. */
   privateTips?: string;
   scope?: QMTScope;
   cameraMantleType?: CameraMantleType;
-  /** A picture was chosen; it is stored next. */
+  /** Called after the user has chosen a picture, before the upload. */
   onChoose?: () => void;
-  /** Receives the id of a new picture, and "" when it is to be taken out. */
+  /** Gets the file id of the new picture, or "" if the user has deleted it. */
   callback?: (fileId: string) => void;
-  /** Drawn over the picture. */
+  /** Shown on top of the picture. */
   children?: ReactNode;
 }
 
-/** One picture of a form. It shows what its owner has stored. */
+/** The field for one picture in a form. */
 export function UploadImageCell({
   imageUrl = '',
   placeHolderImage,
@@ -113,7 +113,7 @@ export function UploadImageCell({
   );
 }
 
-/** Two slots stand side by side. */
+/** Two pictures fit side by side. */
 const WIDTH = (SCREEN_WIDTH - 2 * 16 - 6) / 2;
 
 const { color } = ThemeColors;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type GestureResponderEvent, Image, PanResponder, StyleSheet, View } from 'react-native';
 
 const LARGEST = 5;
-/** A touch that moves no further than this is a tap. */
+/** A touch that moves less than this is a tap. */
 const TAP = 8;
 
 const still = { scale: 1, x: 0, y: 0 };
@@ -16,11 +16,11 @@ function spread({ nativeEvent: { touches } }: GestureResponderEvent) {
 interface Props {
   uri: string;
   onTap: () => void;
-  /** There is no picture to be had. */
+  /** Called if the picture cannot be loaded. */
   onError: () => void;
 }
 
-/** A picture that two fingers enlarge and one finger moves. */
+/** A picture that the user can enlarge with two fingers and move with one. */
 export function ZoomableImage({ uri, onTap, onError }: Props) {
   const [view, setView] = useState(still);
   const tap = useRef(onTap);

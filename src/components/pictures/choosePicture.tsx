@@ -18,15 +18,15 @@ import { ThemeColors } from '../ThemeColors';
 
 const LAYER = 'choosePicture';
 
-/** The ways to a picture, in the order in which they are offered. */
+/** The texts of the choices, in their order. */
 type Ways = Partial<Record<PictureSource, string>>;
 
 interface Options extends PictureOptions {
-  /** Photographs a document: the camera shows where it belongs. */
+  /** The document to photograph. The camera shows its outline. */
   cameraMantleType?: CameraMantleType;
 }
 
-/** Asks whether to take a photo or to choose one. Answers nothing when the user backs out. */
+/** Lets the user take a photo or choose a picture. Answers nothing if he cancels. */
 export function choosePicture(
   { cameraMantleType = CameraMantleType.General, ...options }: Options = {},
   ways: Ways = { camera: '拍照', album: '选择照片' },
@@ -39,7 +39,7 @@ export function choosePicture(
     const show = (content: ReactNode) => DialogLayers.put(LAYER, { content, onRequestClose: () => end() });
 
     const choose = async (source: PictureSource) => {
-      // A square is cut by the user, which the system's camera lets him do.
+      // For a square picture, the user chooses the part. Only the system's camera can do that.
       if (source === 'album' || options.square || !DocumentCamera) return end(pickPicture(source, options));
       if (!(await mayUseCamera())) return end();
       show(<DocumentCamera document={cameraMantleType} quality={options.quality} onEnd={end} />);

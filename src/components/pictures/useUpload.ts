@@ -3,21 +3,21 @@ import { deleteDiskImageFile, type UploadOptions, uploadFile } from '../../api/F
 import { useIsMounted } from '../useIsMounted';
 import { ScreenUploads } from './ScreenUploads';
 
-/** Stores files for a widget, and lets the buttons of its screen wait for them. */
+/** Uploads files for a component. The buttons of its screen wait for them. */
 export function useUpload() {
   const screen = useContext(ScreenUploads);
   const isMounted = useIsMounted();
   const [uploading, setUploading] = useState<UploadOptions[]>([]);
   const isUploading = uploading.length > 0;
-  // It ends when the form has drawn the new file too: only then may a waiting button send it.
+  // An effect, so that it ends after the form has the new file: only then may a waiting button send the form.
   useEffect(() => (isUploading ? screen.begin() : undefined), [isUploading, screen]);
 
-  /** Hands on the id of the stored file while the widget stands. The user is told of a failure. */
+  /** Calls `onStored` with the file id. After a failure, the user sees a toast. */
   const upload = async (options: UploadOptions, onStored: (fileId: string) => void) => {
     setUploading(list => [...list, options]);
     const fileId = await uploadFile(options);
     if (!isMounted()) {
-      // Nobody will ever name it.
+      // The form is closed, so the file is not needed.
       if (fileId) deleteDiskImageFile([fileId]);
       return;
     }

@@ -13,17 +13,17 @@ interface Node {
 }
 
 interface Props<Area extends Node> extends AreaFieldProps {
-  /** The tree is asked for when the wheel opens. */
+  /** Called when the wheel opens. */
   getAreas: () => Promise<Area[]>;
   levels: 2 | 3;
-  /** The names chosen when the row has none yet. */
+  /** The area that the wheel shows first if the row is empty. */
   home: string[];
   onChoose: (path: Area[]) => void;
 }
 
 const names = (areas?: Node[]) => areas?.map(({ name }) => name) ?? [''];
 
-/** A place of the country, chosen on linked columns. */
+/** A field for a province, a city and perhaps a district, chosen on a wheel. */
 export function AreaField<Area extends Node>({
   getAreas,
   levels,

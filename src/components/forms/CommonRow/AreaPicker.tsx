@@ -18,7 +18,7 @@ interface Props extends AreaFieldProps {
 
 const place = ({ name, id, pyCode }: AreaNode): Place => ({ name, id, pyCode });
 
-/** The tree is asked for again where it has not come; the request tells why it does not. */
+/** Loads the areas if the start of the app could not. If this fails too, the request shows the reason. */
 async function loadAreas() {
   if (!GlobalDataUtils.getArea().length) {
     const endLoading = Toast.loading('加载中...');
@@ -28,7 +28,7 @@ async function loadAreas() {
   return GlobalDataUtils.getArea();
 }
 
-/** Province, city and district, from the tree that the server supplies. */
+/** A field for province, city and district, with the server's areas and ids. */
 export function AreaPicker({ onChange, ...field }: Props) {
   return (
     <AreaField

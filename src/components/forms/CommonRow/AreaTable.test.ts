@@ -13,7 +13,7 @@ test.each([
   expect([province?.code, city?.code, find(city?.childrens, districtName)?.code]).toEqual(codes);
 });
 
-test('every level stands in the order of its codes, and every city has counties', () => {
+test('all areas are sorted by code, and every city has counties', () => {
   const check = (list: Division[], levels: number) => {
     expect(list.map(({ code }) => code)).toEqual(list.map(({ code }) => code).sort((a, b) => a - b));
     expect(list).not.toHaveLength(0);

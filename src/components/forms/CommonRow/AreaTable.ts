@@ -14,7 +14,9 @@ interface Source {
 }
 
 const MUNICIPALITIES = ['北京市', '天津市', '上海市', '重庆市'];
-/** The counties that a province governs itself, gathered by the source under a city that does not exist. */
+/**
+ * Some counties belong directly to a province. The source puts them into a city with such a name, which is not real.
+ */
 const NO_CITY = /直辖县级行政区划$/;
 
 const division = ({ code, name, children }: Source): Division => ({

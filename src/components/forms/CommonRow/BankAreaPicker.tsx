@@ -17,7 +17,7 @@ interface Props extends AreaFieldProps {
 
 const place = ({ name, code }: Division): Place => ({ name, code });
 
-/** Province and city, and the district where the row wants it, with their official codes. */
+/** A field for province, city and perhaps district, with the official codes that banks need. */
 export function BankAreaPicker({ rowType, onChange, ...field }: Props) {
   const withDistrict = rowType !== RowType.BankCityAddress;
   return (

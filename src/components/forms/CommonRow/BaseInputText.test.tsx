@@ -6,7 +6,7 @@ import { BaseInputText, type BaseInputTextProps } from './BaseInputText';
 const digits = (text: string) => /^\d+$/.test(text);
 const chinese = (text: string) => /^[一-龥]+$/.test(text);
 
-/** Keeps what the field reports, as a form does. */
+/** Stores the field's value, as a form does. */
 function Owner({ initValue, onChangeText, ...props }: BaseInputTextProps) {
   const [value, setValue] = useState(initValue);
   const change = (text: string) => {
@@ -22,7 +22,7 @@ function setup(props: BaseInputTextProps) {
   return { reported, field: screen.getByTestId('field') };
 }
 
-test('a refused edit leaves the earlier text, and the empty text is always accepted', () => {
+test('keeps the old text if an edit is invalid, but can always be emptied', () => {
   const { reported, field } = setup({ initValue: '12', regular: digits });
   for (const text of ['123', '123a', '']) fireEvent.changeText(field, text);
   expect(reported).toEqual(['123', '']);
@@ -30,7 +30,7 @@ test('a refused edit leaves the earlier text, and the empty text is always accep
   expect(field.props.value).toBe('');
 });
 
-test('letters of an input method stand until the characters are chosen, and are never reported', () => {
+test('shows pinyin letters until the characters are chosen, but never reports them', () => {
   const { reported, field } = setup({ regular: chinese, isChineseInput: true });
   for (const text of ['bei', 'bei jing']) {
     fireEvent.changeText(field, text);
@@ -46,16 +46,16 @@ test('letters of an input method stand until the characters are chosen, and are 
 test.each([
   ['１３８００１３８０００', '13800138000'],
   ['\u202a+86 138 0013 8000\u202c', '13800138000'],
-  // Its last digit would be missing.
+  // Too long: cutting it off would make another valid number.
   ['138001380001', '1'],
   ['10-20', '1'],
-])('"%s", pasted into a field for phone numbers that holds "1", makes it "%s"', (pasted, held) => {
+])('"%s", pasted into a field for phone numbers with "1" in it, makes it "%s"', (pasted, held) => {
   const { field } = setup({ initValue: '1', regular: digits, maxLength: 11 });
   fireEvent.changeText(field, pasted);
   expect(field.props.value).toBe(held);
 });
 
-test('a number that begins with its point gets the zero before it', () => {
+test('adds a zero before a leading decimal point', () => {
   const { reported, field } = setup({ keyboardType: 'numeric', regular: NumberFormatRules.moneyNumber });
   fireEvent.changeText(field, '.');
   fireEvent.changeText(field, `${field.props.value}5`);
@@ -64,7 +64,7 @@ test('a number that begins with its point gets the zero before it', () => {
   expect(reported).toEqual(['0.', '0.5', '', '0.5']);
 });
 
-test('a field with a keyboard for numbers takes them so without a filter too', () => {
+test('a numeric field without a filter also cleans pasted numbers', () => {
   const { field } = setup({ keyboardType: 'numeric', maxLength: 11 });
   for (const pasted of ['１３８００１３８０００', '138 0013 8000']) {
     fireEvent.changeText(field, pasted);

@@ -4,7 +4,7 @@ import { useInputMethod } from '../../../platform/useInputMethod';
 import { Styles } from '../../Styles';
 import { ThemeColors } from '../../ThemeColors';
 
-/** Answers whether the field may hold the text. */
+/** Answers whether the user may type this text. */
 export type TypingFilter = (text: string) => unknown;
 
 export interface BaseInputTextHandle {
@@ -32,22 +32,22 @@ export interface BaseInputTextProps
     | 'submitBehavior'
     | 'testID'
   > {
-  /** What the owner holds: the field follows it. Without it the field keeps its own text. */
+  /** The current value. The field always shows it. Without it, the field stores its text itself. */
   initValue?: string;
   onChangeText?: (text: string) => void;
   regular?: TypingFilter;
   limitFactor?: TypingFilter;
-  /** The field takes free Chinese text, typed through an input method. */
+  /** For Chinese text: while the user is typing pinyin, the filters do not apply. */
   isChineseInput?: boolean;
   customStyle?: StyleProp<TextStyle>;
   ref?: Ref<BaseInputTextHandle>;
 }
 
-/** A number as people paste it or type it: "１３８ 0013 8000", "+86 138…", "12,345.60", ".5". */
+/** Cleans a number that the user pastes or types, such as "１３８ 0013 8000", "+86 138…", "12,345.60" or ".5". */
 const plain = (text: string) =>
   text
     .normalize('NFKC')
-    // Phones put invisible marks around a copied contact.
+    // Phones add invisible characters to a copied contact.
     .replace(/[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, '')
     .replace(/^\+86(?=1\d{10}$)/, '')
     .replace(/,(?=\d{3}(?!\d))/g, '')
@@ -67,7 +67,7 @@ export function BaseInputText({
   ...field
 }: BaseInputTextProps) {
   const input = useRef<TextInput>(null);
-  // An object, so that every edit draws the field again and compares it with what its owner made of it.
+  // An object, so that every edit redraws the field, even if the text is the same: its owner may have corrected it.
   const [{ text }, setField] = useState({ text: initValue ?? '' });
   const accepted = useRef(text);
   const setText = (next: string) => setField({ text: next });
@@ -79,7 +79,7 @@ export function BaseInputText({
   });
 
   const { secureTextEntry, keyboardType = 'default', autoComplete, autoCapitalize } = field;
-  // Measured here, after a pasted number has lost its blanks: the phone would cut off the last digits.
+  // `maxLength` is checked here, after spaces were removed. The phone itself would cut off the last digits.
   const isNumber = keyboardType === 'numeric';
   const isPlain = !!(regular || limitFactor || isNumber) && !isChineseInput && !secureTextEntry;
   const fits = (next: string) =>
@@ -99,7 +99,7 @@ export function BaseInputText({
     } else if (composing === false || !isChineseInput) {
       setText(accepted.current);
     }
-    // Else the letters may still become Chinese characters; what is refused for good goes when the field is left.
+    // Otherwise the letters may still become Chinese characters. `onBlur` removes invalid text.
   };
   const isComposing = useInputMethod(input, change);
 
@@ -108,7 +108,7 @@ export function BaseInputText({
     blur: () => input.current?.blur(),
   }));
 
-  // Passwords, codes, plates and numbers are no words of a language.
+  // No automatic correction for passwords, codes, number plates and numbers.
   const isVerbatim = !!(secureTextEntry || keyboardType !== 'default' || autoComplete || autoCapitalize);
   return (
     <TextInput
@@ -118,7 +118,7 @@ export function BaseInputText({
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
       autoCorrect={!isVerbatim}
-      // The browser knows only this older name of it; without it the return key would begin a new line.
+      // The old name of `submitBehavior`, which browsers need. Without it, the return key adds a new line.
       blurOnSubmit={field.submitBehavior && true}
       spellCheck={!isVerbatim}
       ref={input}
@@ -137,6 +137,6 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   input: { flex: 1, minWidth: 0, padding: 0, fontSize: 13, color: color.text_routine_color },
-  // A browser's field keeps two lines unless it is told to follow its text, as those of phones do.
+  // In browsers, makes the field as high as its text. On phones it always is.
   growing: { fieldSizing: 'content' } as object,
 });

@@ -4,7 +4,7 @@ import { Styles } from '../../Styles';
 import { Text } from '../../Text';
 import { ThemeColors } from '../../ThemeColors';
 
-/** What a row does when it is touched beside its widget. */
+/** The handle of a row's widget. `focus` is called when the user touches the row beside it. */
 export interface RowWidget {
   focus(): void;
 }
@@ -21,7 +21,7 @@ export interface ComPickerFieldProps {
   ref?: Ref<RowWidget>;
 }
 
-/** Shows the choice; a press runs what does the choosing. */
+/** Shows the chosen text. A press calls `callBack`, which lets the user choose another. */
 export function ComPickerField(props: ComPickerFieldProps) {
   const { label, select, select_a, placeholder, editable = true, testID, callBack, ref } = props;
   useImperativeHandle(ref, () => ({ focus: () => callBack?.() }));

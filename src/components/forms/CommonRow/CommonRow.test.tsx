@@ -20,15 +20,15 @@ const phone: FieldRow = { rowType: 'input', label: '电话', submitTip: '请输�
 
 test.each<[string, true | string, RowConfig[]]>([
   ['a form without rows fails', 'no message', []],
-  ['what is not required may be empty', true, [phone]],
+  ['an optional row may be empty', true, [phone]],
   ['a required row needs a value', '请输入正确的电话', [{ ...phone, isRequired: true }]],
   [
-    'the placeholder stands in for a missing message',
+    'without a message, the placeholder is shown',
     '必填',
     [{ rowType: 'picker', isRequired: true, placeholder: '必填' }],
   ],
   [
-    'the first fault counts',
+    'the first error is shown',
     '甲',
     [
       phone,
@@ -36,22 +36,26 @@ test.each<[string, true | string, RowConfig[]]>([
       { rowType: 'input', isRequired: true, submitTip: '乙' },
     ],
   ],
-  ['hidden rows are not tested', true, [{ ...phone, isRequired: true, hideRow: true }]],
-  ['nor are headers', true, [{ rowType: 'createGoodsHeader', label: '甲' }]],
-  ['a password is tested too', true, [{ rowType: 'pwdInput', isRequired: true, initValue: '1' }]],
+  ['hidden rows are not checked', true, [{ ...phone, isRequired: true, hideRow: true }]],
+  ['headers are not checked', true, [{ rowType: 'createGoodsHeader', label: '甲' }]],
+  ['a password is checked', true, [{ rowType: 'pwdInput', isRequired: true, initValue: '1' }]],
   [
-    'a row without words asks for its label',
+    'without message and placeholder, the label is shown',
     '请选择车辆',
     [{ rowType: 'picker', isRequired: true, label: '车辆' }],
   ],
   ['a check passes', true, [{ ...phone, initValue: '110', submitReg: value => value === '110' }]],
   ['a check fails', '请输入正确的电话', [{ ...phone, initValue: '110', submitReg: () => undefined }]],
-  ['a bare pattern fails', '请输入正确的电话', [{ ...phone, initValue: '12a', submitReg: '^\\d+$' }]],
-  ['a pattern with flags passes', true, [{ ...phone, initValue: 'AB', submitReg: '/^[a-z]+$/i' }]],
-  ['a rule holds for an empty value too', '请输入正确的电话', [{ ...phone, submitReg: '/^\\d+$/' }]],
-  ['the form tested it itself', '请输入正确的电话', [{ ...phone, initValue: '1', submitReg: false }]],
   [
-    'an area is tested as its names in a row',
+    'a pattern without slashes fails',
+    '请输入正确的电话',
+    [{ ...phone, initValue: '12a', submitReg: '^\\d+$' }],
+  ],
+  ['a pattern with flags passes', true, [{ ...phone, initValue: 'AB', submitReg: '/^[a-z]+$/i' }]],
+  ['a pattern also checks an empty value', '请输入正确的电话', [{ ...phone, submitReg: '/^\\d+$/' }]],
+  ['a check by the form fails', '请输入正确的电话', [{ ...phone, initValue: '1', submitReg: false }]],
+  [
+    'an area is checked as one text with all names',
     true,
     [
       {
@@ -68,7 +72,7 @@ test.each<[string, true | string, RowConfig[]]>([
 const FORM = { plate: '鄂A12345', owner: '', weight: '' };
 const marks = () => screen.queryAllByRole('alert').map(mark => mark.props.children);
 
-test('marks of the server find their rows, bring hidden ones into view and go when their row changes', () => {
+test('shows the errors of the server in their rows, also in hidden ones, until the value changes', () => {
   const values = observable({ ...FORM });
   const form = createRef<CommonRow>();
   render(
@@ -94,12 +98,12 @@ test('marks of the server find their rows, bring hidden ones into view and go wh
   expect(values.weight).toBe('9');
   expect(marks()).toEqual(['车牌 有误', '货主 有误']);
 
-  // A chooser writes past the row.
+  // The value can also change without the row, for example on another screen.
   act(() => runInAction(() => Object.assign(values, { plate: '鄂B' })));
   expect(marks()).toEqual(['货主 有误']);
 });
 
-test('a form may correct an edit, also to the value it had', () => {
+test('a form may correct an edit, even back to the old value', () => {
   const values = observable({ ...FORM, weight: '100' });
   const atMost100 = (...[name, value]: RowChange<typeof FORM>) => {
     if (name === 'weight' && Number(value) > 100) values.weight = '100';
@@ -118,7 +122,7 @@ test('a form may correct an edit, also to the value it had', () => {
   expect(field.props.value).toBe('10');
 });
 
-test('a row whose text the form does not hand back keeps it', () => {
+test('a row without a value from the form keeps its own text', () => {
   const heard: string[] = [];
   render(
     <CommonRow
@@ -136,7 +140,7 @@ test('a row whose text the form does not hand back keeps it', () => {
   expect([screen.getByLabelText('验证码').props.value, ...heard]).toEqual(['123456', '123456']);
 });
 
-test('a wheel closes with its own form, not with another one on the screen', () => {
+test('a wheel closes when its own form is removed, not when another one is', () => {
   const formsOf = (...labels: string[]) => (
     <>
       {labels.map(label => (
@@ -191,7 +195,7 @@ test.each([
   expect(pressed).toEqual(['鄂B']);
 });
 
-test('misspelt kinds and fields, and values of another type, do not compile', () => {
+test('wrong row types, wrong field names and values of a wrong type do not compile', () => {
   interface Values {
     weight: string;
     isPaid: boolean;

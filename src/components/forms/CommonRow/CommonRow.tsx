@@ -17,35 +17,35 @@ import { isTyped, shownValue, textOf } from './rowValue';
 
 export interface CommonRowProps<Values = AnyValues> {
   array?: readonly RowConfig<NoInfer<Values>>[];
-  /** Observable: a row shows the field of its name and writes it. */
+  /** The observable values of the form. A row shows and changes the field that its `name` gives. */
   values?: Values;
-  /** No row can be edited while it is off. */
+  /** If false, no row can be edited. */
   editable?: boolean;
-  /** Told of every edit, after `values` has it. */
+  /** Called after every edit, when `values` is already changed. */
   valueChangedHandler?: (...change: RowChange<NoInfer<Values>>) => void;
-  /** The button that the return key presses in the last text field; without one it closes the keyboard. */
+  /** The button that the return key presses in the last text field. Without it, the key closes the keyboard. */
   submit?: RefObject<{ press(): void } | null>;
-  /** How many rows are in view when the page opens, where others stand above them. */
+  /** The number of rows to draw at once. Set it if other rows above this form already fill the screen. */
   firstRows?: number;
-  /** In layout units, for all rows; without it, it follows the longest label. */
+  /** For all rows, scaled to the device. The default fits the longest label. */
   labelWidth?: number;
 }
 
-/** As many rows as the screen shows between the bars of a page. */
+/** The number of rows that fit on the screen. */
 const SCREENFUL = Math.ceil((Screen.height - px2dp(90)) / px2dp(46));
 
 interface State {
-  /** The rows below the first screenful follow when that has been drawn. */
+  /** False for the first drawing: it has only the visible rows, so that the form opens faster. */
   isWhole: boolean;
-  /** The row that the last check has refused. */
+  /** The row that has failed in `checkParam`. */
   failed?: { key: string; mark: Mark };
-  /** The rows that the server has refused. */
+  /** The errors from the server, by row. */
   refused: ReadonlyMap<string, Mark>;
-  /** Hidden rows that the server has asked for stay in view. */
+  /** Hidden rows with an error from the server. They stay visible. */
   asked: readonly string[];
 }
 
-/** A row and what it is known by while others come and go: its name, else its position. */
+/** A row with its unique key: its name, or its position if it has none. */
 interface Entry {
   key: string;
   row: RowConfig;
@@ -55,8 +55,8 @@ const isField = (row: RowConfig): row is FieldRow =>
   row.rowType !== 'view' && row.rowType !== 'createGoodsHeader' && row.rowType !== 'changeUri';
 
 /**
- * The form of the app: draws one row per descriptor, reports every edit, tests the rows before the form is sent
- * and marks those that fail or that the server refuses. The values stay with the form.
+ * Draws a form with one row for each `RowConfig`. It checks the rows before the form is sent, and shows errors in their
+ * rows, also those from the server. The owner of the form stores the values.
  */
 export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Values>, State> {
   static contextType = FormScrollContext;
@@ -80,7 +80,7 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
     startTransition(() => this.setState({ isWhole: true }));
   }
 
-  /** Tests the rows in order and marks the first that fails. A form without rows fails. */
+  /** Checks the rows in order and shows the first error. A form without rows fails. */
   checkParam() {
     const { values } = this.props;
     const fields = this.fields();
@@ -95,7 +95,7 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
     return !!this.props.array?.length;
   }
 
-  /** Marks the rows that a refused request is about; answers the texts of the faults that no row stands for. */
+  /** Shows the errors of a refused request in their rows. Answers the texts of errors that belong to no row. */
   takeErrors(errors: unknown) {
     const entries = this.entries().filter((entry): entry is { key: string; row: FieldRow } =>
       isField(entry.row),
@@ -118,7 +118,7 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
     return others;
   }
 
-  /** Brings the row of this name into view. */
+  /** Scrolls to a row. */
   show(key: string) {
     const view = this.handles.get(key)?.view;
     if (view) (this.context as ContextType<typeof FormScrollContext>)(view);
@@ -136,7 +136,7 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
     });
   }
 
-  /** The rows in view that can be filled in. */
+  /** The visible rows with a value. */
   private fields() {
     return this.entries().filter(
       (entry): entry is { key: string; row: FieldRow } => isField(entry.row) && this.isInView(entry),

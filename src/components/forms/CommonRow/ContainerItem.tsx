@@ -24,14 +24,14 @@ export interface ContainerLine {
 interface Props {
   line: ContainerLine;
   kinds: ContainerKind[];
-  /** For the touch before they have come. */
+  /** Loads `kinds` if the user touches the field before they are there. */
   loadKinds: () => Promise<ContainerKind[]>;
   onEdit: (change: Partial<ContainerLine>) => void;
   onAdd: () => void;
   onRemove: () => void;
 }
 
-/** One kind of container and how many of it. */
+/** One line of a container list: the type of container and the number. */
 export const ContainerItem = observer(({ line, kinds, loadKinds, onEdit, onAdd, onRemove }: Props) => {
   const openWheel = useWheel();
   const chooseFrom = (kinds: ContainerKind[]) => {
@@ -91,7 +91,7 @@ interface IconButtonProps {
   icon: ImageSourcePropType;
   size: number;
   onPress: () => void;
-  /** Ends where the other rows of the form end. */
+  /** Aligns the button with the right edge of the form's other rows. */
   isLast?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { Text } from '../../Text';
 import { ThemeColors } from '../../ThemeColors';
 import { ContainerItem, type ContainerLine } from './ContainerItem';
 
-/** A line as the server gives it. */
+/** A line from the server. */
 export interface PresetLine {
   containerName: string;
   containerId: string;
@@ -16,7 +16,7 @@ export interface PresetLine {
 
 interface Props {
   selectItem?: readonly PresetLine[];
-  /** Receives the function that brings the lines back to one empty line. */
+  /** Gets a function that replaces all lines by an empty one. */
   onClear?: (reset: () => void) => void;
   onChange: (lines: ContainerLine[]) => void;
 }
@@ -57,7 +57,7 @@ export function ContainerList({ selectItem = [], onClear, onChange }: Props) {
       <Text style={styles.title}>集装箱信息</Text>
       {lines.map((line, index) => (
         <ContainerItem
-          // biome-ignore lint/suspicious/noArrayIndexKey: a line is its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: a line has no id
           key={index}
           line={line}
           kinds={kinds}

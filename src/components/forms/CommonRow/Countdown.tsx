@@ -8,18 +8,18 @@ import { ThemeColors } from '../../ThemeColors';
 
 const SECONDS = 60;
 
-/** Sends a code and reports whether it went out. */
+/** Sends a code by SMS and reports whether it was sent. */
 export type SendCode = (report: (isSent: boolean) => void) => void;
 
 interface Props {
   shouldStartCountdown: SendCode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** The text while nothing can be sent. */
+  /** The style of the text while the button is disabled. */
   offStyle?: StyleProp<TextStyle>;
 }
 
-/** The button that asks for a code by SMS, and once that has gone out waits a minute. */
+/** The button that sends a code by SMS. After that, it is disabled for a minute. */
 export const Countdown = observer(
   ({ shouldStartCountdown, style, textStyle, offStyle = styles.off }: Props) => {
     const { isCounting, label, start } = useCountdown();
@@ -47,10 +47,10 @@ export const Countdown = observer(
   },
 );
 
-/** One clock can be set back, the other one stops while the phone sleeps. */
+/** `Date.now` can be set back by the user. `performance.now` may stop while the phone sleeps. So both are needed. */
 const readClocks = () => [Date.now(), performance.now()];
 
-/** Counts by the time that has passed, so that time in the background counts too. */
+/** Measures the time since the start, so that time in the background counts too. */
 function useCountdown() {
   const [begin, setBegin] = useState<number[]>();
   const [now, setNow] = useState(readClocks);

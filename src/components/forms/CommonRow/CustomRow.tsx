@@ -9,7 +9,7 @@ interface Props {
   label: string;
 }
 
-/** The rows that hold no value: the header of a section and a caption. */
+/** A row without a value: the header of a section, or a small title. */
 export const CustomRow = memo(({ rowType, label }: Props) => {
   const isHeader = rowType === 'createGoodsHeader';
   return (

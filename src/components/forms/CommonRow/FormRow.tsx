@@ -13,7 +13,7 @@ import { shownValue, textOf } from './rowValue';
 
 const withArrow: string[] = ['picker', 'pickerAddr', 'comPicker', 'bankAddr', 'bankCity'];
 
-/** Why a row is marked. The mark holds as long as the value that was refused. */
+/** The error of a row. It disappears when the row no longer has this value. */
 export interface Mark {
   message: string;
   value: string;
@@ -35,7 +35,7 @@ interface Props {
   ref: Ref<RowHandle>;
 }
 
-/** One labelled row. It is drawn again only when something it shows has changed. */
+/** A row with a label and an input. It is redrawn only if something in it has changed. */
 export const FormRow = observer(
   ({ row, rowKey, values, labelWidth, mark, returnKey, onChange, onReturn, ref }: Props) => {
     const { label, isStar, editable = true, unit, unitCall, onAdd, addTestID, onRemove, endView } = row;
@@ -59,7 +59,7 @@ export const FormRow = observer(
         )}
         <View
           style={styles.line}
-          // A touch beside the widget counts as one on it.
+          // A touch anywhere in the row reaches its widget.
           onStartShouldSetResponder={() => editable}
           onResponderRelease={() => widget.current?.focus()}
         >

@@ -9,13 +9,13 @@ import type { PresetLine } from './ContainerList';
 import type { SendCode } from './Countdown';
 import type { Choice } from './WheelPickerField';
 
-/** The values of a form whose fields are not checked. */
+/** For code that works with every form: the compiler does not check the field names. */
 // biome-ignore lint/suspicious/noExplicitAny: it fits the values of every form
 export type AnyValues = any;
 
 type Kind<Name extends keyof typeof RowType> = (typeof RowType)[Name];
 
-/** The fields of the form's values that can hold what a row reports. */
+/** The names of the fields whose type fits the values of a row. */
 type FieldFor<Values, Value> = {
   [Field in keyof Values & string]: Value extends Values[Field] ? Field : never;
 }[keyof Values & string];
@@ -26,32 +26,32 @@ interface Row<Values, Value> {
   label?: string;
   isStar?: boolean;
   hideRow?: boolean;
-  /** An optional row without one says "选填". */
+  /** The default of an optional row is "选填". */
   placeholder?: string;
   editable?: boolean;
   testID?: string;
-  /** Told of each edit, after `values` has it; a chosen text comes with its position. */
+  /** Called after each edit, when `values` is already changed. `position` is that of the chosen text. */
   onChange?: (value: Value, position: number) => void;
 
   unit?: string;
   unitCall?: () => void;
-  /** Draws a "+" at the end of the row. */
+  /** Shows a "+" button at the end of the row. */
   onAdd?: () => void;
   addTestID?: string;
-  /** Draws a "×" at the end of the row while it has a value. */
+  /** Shows a "×" button at the end of the row while it has a value. */
   onRemove?: () => void;
   /**
-   * Anything else at the end of the row. Best an observer with plain properties: it is drawn again only when they
-   * change, while an action or a child that is made anew draws the whole row again at every keystroke.
+   * Anything else at the end of the row. Use an `observer` component with plain values as props. A new function or
+   * child as a prop redraws the row at every keystroke.
    */
   endView?: ReactNode;
 
   isRequired?: boolean;
-  /** What the value must pass: a check, a pattern text, or the outcome of a check the form has made itself. */
+  /** Checks the value: a function, a regular expression as text, or the result of a check by the form. */
   submitReg?: ((value: string) => unknown) | string | boolean;
-  /** Says what is wrong with the value; without it the placeholder does. */
+  /** The error message. The default is the placeholder. */
   submitTip?: string | ((value: string) => string);
-  /** The server's name of the field, a dotted path for a nested one; without it the name is taken. */
+  /** The server's name of the field, such as "order.weight", to find the row of an error. The default is `name`. */
   serverName?: string;
 }
 
@@ -82,18 +82,18 @@ interface CodeRow<Values> extends Omit<TextRow<Values>, 'rowType'> {
 
 interface PickerRow<Values> extends Row<Values, string> {
   rowType: Kind<'RowPicker'>;
-  /** The text of the choice, where it is not the field's own value. */
+  /** The text to show, if it is not the field's value. */
   select?: string;
   /** A second text after the choice. */
   select_a?: string;
   selectItem?: readonly Choice[];
-  /** Asks for the choices when the row is touched before they have come. */
+  /** Loads the choices if the user touches the row before they are there. */
   loadItems?: () => Promise<readonly Choice[]>;
-  /** The position of the choice, where others may read the same. */
+  /** The position of the chosen text, if several texts may be equal. */
   chosenAt?: number;
   emptyShow?: string;
   isTwo?: boolean;
-  /** Opens the form's own chooser in place of the wheel. */
+  /** Called in place of opening the wheel. */
   callBack?: () => void;
 }
 
@@ -101,13 +101,13 @@ interface ChooserRow<Values> extends Row<Values, string> {
   rowType: Kind<'ComPicker'>;
   select?: string;
   select_a?: string;
-  /** Opens what does the choosing. */
+  /** Lets the user choose, for example on another screen. */
   callBack?: () => void;
 }
 
 interface AreaRow<Values> extends Row<Values, AreaPlace> {
   rowType: Kind<'RowAddress'>;
-  /** The names of the area, where it is not the field's own value. */
+  /** The names of the area, if they are not the field's value. */
   select?: string | string[];
 }
 
@@ -125,7 +125,7 @@ type TimeFields = Pick<PickerTimeProps, 'endTime' | 'length' | 'select' | 'start
 
 interface TimeTextRow<Values> extends Row<Values, string>, TimeFields {
   rowType: Kind<'ComTimesPicker'>;
-  /** As "YY-MM-DD HH:mm:SS". */
+  /** Such as "YY-MM-DD HH:mm:SS". */
   format: string;
 }
 
@@ -137,31 +137,31 @@ interface TimeRow<Values> extends Row<Values, number[]>, TimeFields {
 interface ContainerRow<Values> extends Row<Values, ContainerLine[]> {
   rowType: Kind<'Container'>;
   selectItem?: readonly PresetLine[];
-  /** Receives the function that brings the lines back to one empty line. */
+  /** Gets a function that replaces all lines by an empty one. */
   onClear?: (reset: () => void) => void;
 }
 
 interface LabelRow<Values> extends Omit<Row<Values, never>, 'name'> {
   rowType: Kind<'None'>;
-  /** The field that `endView` edits: a mark goes when it changes. */
+  /** The field that `endView` edits. When it changes, the row's error disappears. */
   name?: keyof Values & string;
 }
 
-/** The header of a section, or a caption. */
+/** The header of a section, or a small title. */
 interface TitleRow {
   rowType: 'createGoodsHeader' | 'changeUri';
   label: string;
   hideRow?: boolean;
 }
 
-/** Anything between the rows: pictures, a notice, a button. */
+/** Anything else between the rows, such as pictures or a button. */
 interface ViewRow {
   rowType: 'view';
   view: ReactNode;
   hideRow?: boolean;
 }
 
-/** A row that has a label and a widget, and can be tested and marked. */
+/** A row with a label and a value, which can be checked and can show an error. */
 export type FieldRow<Values = AnyValues> =
   | TextRow<Values>
   | CodeRow<Values>
@@ -175,10 +175,10 @@ export type FieldRow<Values = AnyValues> =
   | ContainerRow<Values>
   | LabelRow<Values>;
 
-/** One row of a form, by its kind. The form may build its rows anew each time it draws. */
+/** One row of a form. A form may create new row objects at each drawing: `RowMemory` keeps that fast. */
 export type RowConfig<Values = AnyValues> = FieldRow<Values> | TitleRow | ViewRow;
 
-/** What a form hears of an edit: the value has the type of the named field. */
+/** The arguments after an edit. The value has the type of the field. */
 export type RowChange<Values> = {
   [Field in keyof Values & string]: [name: Field, value: Values[Field], position: number];
 }[keyof Values & string];

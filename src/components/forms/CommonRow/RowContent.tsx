@@ -15,20 +15,20 @@ import { WheelPickerField } from './WheelPickerField';
 interface Props {
   row: FieldRow;
   value: unknown;
-  /** "next" goes on to the next text field. */
+  /** "next" moves to the next text field. */
   returnKey: 'done' | 'go' | 'next';
   onChange: (value: unknown, position?: number) => void;
   onReturn: () => void;
   ref: RefCallback<RowWidget>;
 }
 
-/** The names of an area, from the record that its wheel has reported as well. */
+/** The names of an area. The value may be a text, a list of names, or the record that the area's wheel reports. */
 function namesOf(area: unknown) {
   if (Array.isArray(area)) return area.map(String);
   return area && typeof area === 'object' ? Object.values(area).map(textOf) : textOf(area);
 }
 
-/** The widget that edits the value of a row. */
+/** The input of a row. */
 export function RowContent({ row, value, returnKey, onChange, onReturn, ref }: Props) {
   const { label, editable, testID } = row;
   const field = { label, editable, testID, placeholder: placeholderOf(row), ref };
@@ -108,7 +108,7 @@ export function RowContent({ row, value, returnKey, onChange, onReturn, ref }: P
 }
 
 const styles = Styles.create({
-  // The field itself is as high as its row, so that a touch puts the cursor where it falls.
+  // The field is as high as its row, so that a touch anywhere in it places the cursor.
   input: { alignSelf: 'stretch', minHeight: 46, paddingVertical: 13, marginRight: 16 },
   wrapping: { lineHeight: 20 },
 });

@@ -17,8 +17,8 @@ function looksSame(one: unknown, other: unknown) {
 }
 
 /**
- * Forms build all their rows anew at every keystroke. A row that looks as before is answered as the same object,
- * so that it is not drawn again; its actions always run the newest ones of the form.
+ * Forms create all their row objects again at every keystroke. If a row looks the same as before, `recall` answers the
+ * old object, so that the row is not redrawn. Its functions call the newest ones of the form.
  */
 export class RowMemory {
   private readonly rows = new Map<string, Held>();

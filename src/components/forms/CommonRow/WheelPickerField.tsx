@@ -4,18 +4,18 @@ import { Toast } from '../../../platform/Toast';
 import { ComPickerField, type ComPickerFieldProps } from './ComPickerField';
 import { useWheel } from './useWheel';
 
-/** A choice: a text or a record with a name. */
+/** A choice on a wheel: a text or a record with a name. */
 export type Choice = string | { name?: string; label?: string; contactPhone?: string };
 
 interface Props extends ComPickerFieldProps {
   selectItem?: readonly Choice[];
-  /** Asks for the choices when the field is touched before they have come. */
+  /** Loads the choices if the user touches the field before they are there. */
   loadItems?: () => Promise<readonly Choice[]>;
-  /** The position of the choice, where others may read the same. */
+  /** The position of the chosen text, if several texts may be equal. */
   chosenAt?: number;
-  /** Says why there is nothing to choose. */
+  /** The toast if there is nothing to choose. */
   emptyShow?: string;
-  /** Records are people: shown with their phone number. */
+  /** The choices are people, shown with their phone numbers. */
   isTwo?: boolean;
   onChange: (text: string, position: number) => void;
 }
@@ -43,7 +43,7 @@ export function WheelPickerField({
     });
     if (!texts.length) return Toast.fail(emptyShow || '暂无数据');
 
-    // Two choices may read the same: the one that was taken last is offered again.
+    // Two texts may be equal, so remember the position of the last choice.
     const current = isTwo ? `${select} ${select_a}` : select;
     const position = texts[chosen.current] === current ? chosen.current : texts.indexOf(current);
     openWheel({

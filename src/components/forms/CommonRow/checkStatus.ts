@@ -9,7 +9,7 @@ function passesRule(value: string, rule: FieldRow['submitReg']) {
   return rule;
 }
 
-/** Tests the value of one row; `tips` says what is wrong with it. */
+/** Checks the value of one row. `tips` is the error message. */
 export function checkStatus(row: FieldRow, values?: AnyValues) {
   const value = textOf(shownValue(row, values));
   const isPassed = !(row.isRequired && !value) && passesRule(value, row.submitReg);

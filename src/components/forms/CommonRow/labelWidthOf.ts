@@ -1,11 +1,11 @@
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import type { RowConfig } from './RowConfig';
 
-/** Characters of a label, where blanks count a quarter and Latin letters a half. */
+/** The length of a label in Chinese characters. A Latin letter counts half, a space a quarter. */
 const lengthOf = (label: string) =>
   [...label].reduce((sum, letter) => sum + (letter === ' ' ? 0.25 : letter < '\u2000' ? 0.5 : 1), 0);
 
-/** All rows of a form have labels of one width, that of the longest. */
+/** The width of all labels in a form: that of the longest one. */
 export function labelWidthOf(rows: readonly RowConfig[]) {
   const longest = Math.max(
     0,

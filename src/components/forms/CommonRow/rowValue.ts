@@ -5,15 +5,15 @@ const typed = ['input', 'pwdInput', 'inputCode'];
 export const isTyped = ({ rowType }: FieldRow) => typed.includes(rowType);
 
 /**
- * What a row shows: the text or choice it brings along, else the field it is named after. Nothing, where the form
- * holds neither: a text field then keeps its own text.
+ * The value that a row shows: its `initValue` or `select`, otherwise the field of the form with its name. Undefined if
+ * there is neither: a text field then stores its text itself.
  */
 export function shownValue(row: FieldRow, values?: AnyValues): unknown {
   const own = 'initValue' in row ? row.initValue : 'select' in row ? row.select : undefined;
   return own ?? (values && row.name ? (values[row.name] ?? '') : undefined);
 }
 
-/** A value as the text that is tested; of a place and its parts it is the names in a row. */
+/** The value as text, to check it. The text of an area is all its names together. */
 export function textOf(value: unknown): string {
   if (typeof value !== 'object' || !value) return String(value ?? '');
   return 'name' in value ? textOf(value.name) : Object.values(value).map(textOf).join('');

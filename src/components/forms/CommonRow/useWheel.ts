@@ -1,7 +1,7 @@
 import { type Wheel, WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
 import { useEffect, useRef } from 'react';
 
-/** Opens the app's wheel for a row; it closes with the row. */
+/** Answers a function that opens the wheel. The wheel closes when the component is removed. */
 export function useWheel() {
   const close = useRef<() => void>(undefined);
   useEffect(() => {
