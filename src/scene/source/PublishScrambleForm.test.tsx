@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import { PublishScrambleForm } from './PublishScrambleForm';
@@ -20,4 +20,15 @@ test.each<[Partial<SourceOrderRecord>, shown: string, sent: GoodsUnitTypeEnum]>(
   await act(async () => {});
   expect(screen.getByText(shown)).toBeOnTheScreen();
   expect(onChange).toHaveBeenLastCalledWith({ price: 90, publishQty: 2, publishUnitType: sent });
+});
+
+test.each([
+  ['cube', 2],
+  ['other', '1.5'],
+] as const)('of a load in the unit "%s", 2 or a typed 1.5 is offered: %s', async (unitType, offered) => {
+  const onChange = jest.fn();
+  const order = { id: '1', unitType, unitType_Text: unitType, scramblePlanQty: 2 };
+  render(<PublishScrambleForm currentOrder={order} onChange={onChange} />);
+  await act(async () => fireEvent.changeText(screen.getByLabelText('数量'), '1.5'));
+  expect(onChange.mock.lastCall[0].publishQty).toBe(offered);
 });

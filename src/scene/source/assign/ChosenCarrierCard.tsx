@@ -85,7 +85,11 @@ export const ChosenCarrierCard = observer(({ source, share, onDelete }: Props) =
       loadItems: () => share.getContacts().then(peopleIn),
       emptyShow: '暂无联系人！',
       onChange: (_, position) => share.setContacts(contactsList?.[position]),
-      onAdd: () => Router.push('AddUser', { carrierInfo: carrier, addCallBack: share.getContacts }),
+      onAdd: () =>
+        Router.push('AddUser', {
+          carrierInfo: carrier,
+          addCallBack: added => share.getContacts(added).catch(() => {}),
+        }),
     },
   ];
   return (
