@@ -34,7 +34,8 @@ test('each way to prepay asks for what it needs, and says what is missing', asyn
 
   choose('电子油卡支付');
   expect([refusal(), labels()]).toEqual(['请等待数据获取完成', ['油卡余额(元)', '操作人', '备注']]);
-  await waitFor(() => expect([refusal(), PrePayStore.oilCardBalance]).toEqual(['', 12860.75]));
+  await PrePayStore.defaults();
+  expect([refusal(), PrePayStore.oilCardBalance]).toEqual(['', 12860.75]);
 
   choose('线下支付');
   expect([refusal(), labels()]).toEqual(['请选择付款方式!', ['付款方式', '支付时间', '财务记账号', '备注']]);

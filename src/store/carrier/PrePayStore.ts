@@ -74,6 +74,11 @@ class PrePay {
     });
   }
 
+  /** What a payment waits for. */
+  async defaults() {
+    if (this.payType === 1 && !this.oilCard) await this.getOilCard();
+  }
+
   getCellData(): RowConfig<PrePay>[] {
     const { payType, paymentMode, paymentTime } = this;
     const account = {
@@ -138,7 +143,6 @@ class PrePay {
   checkParam() {
     const { payType, isCheckAgree, oilCard, oilCardBalance, paymentMode, paymentTime } = this;
     const needsCard = payType === 1 && !isCheckAgree;
-    if (needsCard && oilCard === undefined) this.getOilCard();
     const faults: Fault[] = [
       [needsCard && oilCard === undefined, '请等待数据获取完成'],
       [needsCard && !oilCard?.id, '当前油卡未开户!'],

@@ -56,7 +56,7 @@ export function consignmentPayRows(
       ...shown,
       label: '付款账户',
       multiline: isOilCard,
-      initValue: isBalance ? '余额' : whole`${oilData?.agentName}附卡\n卡号：${oilData?.cardNum}`,
+      initValue: isBalance ? '余额' : (oilData?.agentName ?? '') + whole`附卡\n卡号：${oilData?.cardNum}`,
       hideRow: !isBalance && !isOilCard,
     },
     {

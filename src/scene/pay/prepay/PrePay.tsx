@@ -85,6 +85,7 @@ export class PrePay extends BaseScreen<Props> {
           form={this.rows}
           input={() => dispatchBody(DispathStore, PrePayStore.getPayInfo())}
           once={DispathStore.once}
+          defaults={PrePayStore.defaults}
           isCanRequest={this.mayPay}
           seen={DispathStore.seen}
           action={this.pay}
