@@ -2,35 +2,42 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
 /**
- * How the next answers to a path go wrong. What is sent to `POST /sandbox/fault` plays, with SubmitConsignmentPay for
- * example as the path:
+ * A fault for the next requests to an endpoint, to test the app with a bad network or a broken server. Send it to
+ * `POST /sandbox/fault`. Examples, all with path: "SubmitConsignmentPay":
  *
- * - a change that was made, whose answer comes late: {path, isDone: true, delay: 7000}
- * - a change that was made, whose answer is lost: {path, isDone: true, cut: true}
- * - a change that is made late: {path, delay: 7000}
- * - a request that never arrives: {path, cut: true}
- * - a refusal: {path, body: {success: false, error: {message: "账户余额不足"}}}
- * - a broken answer: {path, body: "<html>"}, or with isDone, when the change was made all the same
- * - a server that fails: {path, status: 500}
- * - records that lack some of their fields: {path, nulls: ["containerList", "carryCapacity"], times: 100}
+ * The server has paid, but the app does not learn it:
+ * - The answer comes late: {path, isDone: true, delay: 7000}
+ * - The answer is lost: {path, isDone: true, cut: true}
+ * - The answer is broken: {path, isDone: true, body: "<html>"}
  *
- * Settings that the platform does not name are played by `POST /sandbox/settings`: {logistics: {PaymentMethod: null}}.
+ * The server has not paid:
+ * - The request is lost: {path, cut: true}
+ * - The server refuses: {path, body: {success: false, error: {message: "账户余额不足"}}}
+ * - The server fails: {path, status: 500}
+ *
+ * Others:
+ * - The server handles the request late: {path, delay: 7000}
+ * - Fields of the answer are null: {path, nulls: ["containerList", "carryCapacity"], times: 100}
+ *
+ * To remove a setting of the platform, use `POST /sandbox/settings`, for example {logistics: {PaymentMethod: null}}.
  */
 export interface Fault {
-  /** The end of the path, "Login/PostLogin" for example, or of the whole address: "Key=CarLoadUpper". */
+  /** The end of the path, such as "Login/PostLogin", or of the address with its query, such as "Key=CarLoadUpper". */
   path: string;
-  /** How many answers; 1 when not given. */
+  /** The number of requests with this fault. The default is 1. */
   times?: number;
-  /** The request is carried out first, so that only its answer goes wrong. */
+  /** If true, the server handles the request, and only its answer has the fault. */
   isDone?: boolean;
-  /** Milliseconds before anything is answered, unless `POST /sandbox/letThrough` ends them. Alone, it only makes a good answer late. */
+  /** Milliseconds to wait before the answer. `POST /sandbox/letThrough` ends the waiting. */
   delay?: number;
   status?: number;
-  /** A text goes out as it stands, anything else as JSON; with a status and no body the answer is empty. */
+  /**
+   * Replaces the answer. A text is sent unchanged, everything else as JSON. With only a `status`, the answer is empty.
+   */
   body?: unknown;
-  /** The names of fields that are null wherever the answer has them. */
+  /** The names of fields to set to null in the answer. */
   nulls?: string[];
-  /** Cuts the connection instead of answering. */
+  /** Closes the connection without an answer. */
   cut?: boolean;
 }
 
@@ -42,7 +49,10 @@ export interface SeenRequest {
   body: unknown;
 }
 
-/** Ends the line behind the head of an answer: without a word, the browser would send the request again by itself. */
+/**
+ * Closes the connection after the headers of the answer. Without headers, browsers send the request again by
+ * themselves.
+ */
 function cutOff(reply: FastifyReply) {
   reply.hijack();
   reply.raw.writeHead(200, { ...reply.getHeaders(), 'content-length': 1 } as never);
@@ -70,7 +80,7 @@ export class Faults {
     this.faults = [];
   }
 
-  /** Ends the delays at a path, or all of them; those that have not begun too. */
+  /** Ends the delays for a path, or all delays. Requests that come later do not wait either. */
   letThrough(path = '') {
     for (const [fault, delay] of this.delays) if (fault.path.endsWith(path)) delay.abort();
   }
@@ -80,7 +90,7 @@ export class Faults {
     return fault.delay && wait(fault.delay, undefined, { signal }).catch(() => {});
   }
 
-  /** Spoils the answer if a fault waits for this path. */
+  /** Called before the server handles a request. */
   async apply(request: FastifyRequest, reply: FastifyReply) {
     const { url } = request;
     const fault = this.faults.find(({ path }) => url.split('?')[0].endsWith(path) || url.endsWith(path));
@@ -96,7 +106,7 @@ export class Faults {
     await this.wait(fault);
     if (cut) cutOff(reply);
     else if (status !== undefined || body !== undefined) {
-      // Written past the framework, which refuses a status such as 998.
+      // Written directly, as Fastify does not allow a status such as 998.
       reply.hijack();
       reply.raw.writeHead(status ?? 200, {
         ...reply.getHeaders(),
@@ -106,7 +116,7 @@ export class Faults {
     }
   }
 
-  /** Spoils the answer to a request that was carried out. */
+  /** Called after the server has handled a request, for faults with `isDone` or `nulls`. */
   async applyToAnswer(request: FastifyRequest, reply: FastifyReply, payload: unknown) {
     const fault = this.late.get(request);
     if (!fault) return payload;

@@ -5,16 +5,15 @@ export interface Page {
   MaxResultCount?: string;
 }
 
-/** The part of a list that a page asks for. */
 export const pageOf = <Item>(items: Item[], { SkipCount = '0', MaxResultCount = '1000' }: Page) =>
   items.slice(Number(SkipCount), Number(SkipCount) + Number(MaxResultCount));
 
-/** Whether a time lies within days given as texts, the whole last day included; an empty end is open. */
+/** Whether a time is between two days, including the whole last day. An empty day means no limit. */
 export const isWithin = (time: string, from = '', to = '') =>
   (!from || time >= from) && (!to || time.slice(0, to.length) <= to);
 
-/** A query value that may come once, often or not at all. */
+/** A parameter may be in the query once, several times or not at all. */
 export const listOf = (value: string | string[] = []) => (Array.isArray(value) ? value : [value]);
 
-/** Times travel as local texts. */
+/** A time in the format of the API. */
 export const timeText = (time?: dayjs.ConfigType) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');

@@ -8,25 +8,25 @@ import { sampleData } from './samples/sampleData';
 import { sampleWorld } from './world/stories/sampleWorld';
 import type { Notice } from './world/World';
 
-/** What the update server offers; nothing, until something is released through the door. */
+/** The newest versions on the update server. Set by `POST /sandbox/releaseApp` and `releaseScript`. */
 interface Releases {
   app?: VersionAnswer;
   script?: { label: string; description: string; isMandatory: boolean };
 }
 
-/** All state of one sandbox: its records, its settings and who is logged in. */
+/** All data of one sandbox: records, settings and logins. */
 export class Platform {
   world = this.begin();
   records: PlatformData = sampleData(this.world);
   readonly releases: Releases = {};
-  /** Where it is reached, and the origin of the hosted web pages. */
+  /** The address of the sandbox. `pagesUrl` is that of the platform's web pages. */
   url = '';
   pagesUrl = '';
-  /** Who is on their way to a page of the bank, and what for. */
+  /** The open pages of the bank, by the id in their address. */
   readonly bankVisits = new Map<string, BankVisit>();
   private sessions = new Map<string, string>();
 
-  /** Sends an event to the connected apps, or to those of one account, and answers how many there are. */
+  /** Sends an event to all connected apps, or to those of one account. Answers their number. */
   push: (event: string, data?: unknown, to?: Account) => number = () => 0;
 
   reset() {
@@ -54,7 +54,7 @@ export class Platform {
     this.sessions.delete(token);
   }
 
-  /** Ends every session of an account. */
+  /** Ends all sessions of an account. */
   logoutEverywhere({ accountId }: Account) {
     for (const [token, id] of this.sessions) if (id === accountId) this.sessions.delete(token);
   }

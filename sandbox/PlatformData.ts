@@ -2,7 +2,7 @@ import type { UserInfo } from '../src/api/auth/AccountServiceProxy';
 import type { FeedBackEva, FeedBackFrom, FeedBackSpeed, FeedBackStatus } from '../src/enums/AuthEnums';
 import type { QMTScope } from '../src/enums/SharedEnums';
 
-/** What of the user info belongs to the person; the rest is the enterprise's. */
+/** The fields of `UserInfo` that belong to the person. The others belong to the enterprise. */
 type Person = Omit<
   UserInfo,
   'loginId' | 'orgName' | 'orgCode' | 'enterpriseOrgCode' | 'shipperState' | 'carrierState'
@@ -10,13 +10,13 @@ type Person = Omit<
 
 export interface Account extends Person {
   passwordHash: string;
-  /** Creates and publishes goods sources, if its enterprise ships. */
+  /** Whether the user may create and publish goods sources, if the enterprise is a shipper. */
   mayPublish: boolean;
-  /** The identities of the third party that log this account in. */
+  /** The WeChat identities that can log in to this account. */
   openIds: string[];
-  /** The code of the promoter who brought it, if any did. */
+  /** The promoter's code from the registration, or an empty text. */
   promoterCode: string;
-  /** Why this account may not log in; empty for all who may. */
+  /** Why the user may not log in. Empty if he may. */
   refusal: string;
 }
 
@@ -29,17 +29,17 @@ export interface Message {
   isRead: boolean;
 }
 
-/** One feedback with everything that was said about it. */
+/** One feedback with all its messages. */
 export interface FeedbackThread {
   feedBackID: string;
   accountId: string;
-  /** The text that opened it, HTML-encoded as the app sends it. */
+  /** The first text, as HTML: so the app sends it. */
   contents: string;
   operTime: string;
   feedBackStatus: FeedBackStatus;
   feedBackSpeed: FeedBackSpeed;
   feedBackEva: FeedBackEva;
-  /** The platform has answered and nobody has looked yet. */
+  /** The user has not read the platform's last answer yet. */
   hasNews: boolean;
   entries: FeedbackEntry[];
 }
@@ -60,7 +60,7 @@ export interface StoredFile {
   content: Buffer;
 }
 
-/** A code sent to a phone for one purpose. */
+/** A code that was sent by SMS. */
 interface SmsCode {
   scope: QMTScope;
   phone: string;
@@ -68,7 +68,7 @@ interface SmsCode {
   used: boolean;
 }
 
-/** Everything that the platform knows and that requests change. */
+/** All records except those of freight and money, which are in `World`. */
 export interface PlatformData {
   accounts: Account[];
   messages: Message[];

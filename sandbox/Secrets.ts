@@ -2,7 +2,7 @@ import { createDecipheriv, randomBytes, scryptSync, timingSafeEqual } from 'node
 import { build } from '../app.config';
 import { Refusal } from './world/Refusal';
 
-/** Reads what the app encrypted: upper-case hex of AES-CBC, with the key and vector of its build. */
+/** Decrypts a text of the app: AES-CBC as upper-case hex, with the key and IV of the app's build. */
 export function decrypt(hex: string) {
   const key = Buffer.from(build.encryptKey);
   const decipher = createDecipheriv(`aes-${key.length * 8}-cbc`, key, Buffer.from(build.encryptIv));

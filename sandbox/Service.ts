@@ -3,23 +3,23 @@ import type { Account } from './PlatformData';
 import type { Caller } from './world/rights';
 import type { World } from './world/World';
 
-/** One request as an endpoint sees it. */
+/** One request to an endpoint. */
 export interface Call<Input = undefined> {
   platform: Platform;
-  /** The JSON body, or the query where there is none. */
+  /** The JSON body, or the query if there is no body. */
   input: Input;
   token: string;
-  /** The account that the token belongs to. Reading it without a living token answers 401. */
+  /** The account of the token. Without a valid token, reading this property throws, and the answer is 401. */
   readonly account: Account;
   readonly world: World;
-  /** The account's enterprise with what the account may do for it. */
+  /** The account's enterprise, and the rights of the account. */
   readonly caller: Caller;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: every endpoint names its own input
+// biome-ignore lint/suspicious/noExplicitAny: every endpoint has its own input
 export type Endpoint = (call: Call<any>) => unknown;
 
-/** The endpoints of one service by name. What answers nothing answers true on the wire. */
+/** The endpoints of one service by name. If an endpoint returns nothing, the app gets true. */
 export interface Service {
   get?: Record<string, Endpoint>;
   post?: Record<string, Endpoint>;
@@ -27,17 +27,17 @@ export interface Service {
 
 export { Refusal } from './world/Refusal';
 
-/** No token, or one that has died. */
+/** The token is missing or no longer valid. */
 export class Unauthorized extends Error {}
 
-/** Fields that the platform does not take, by their server name. */
+/** Invalid fields of a request, with their error messages. */
 export class InvalidFields extends Error {
   constructor(readonly fields: Record<string, string>) {
     super(Object.values(fields)[0]);
   }
 }
 
-/** A file that came as part of a form. */
+/** An uploaded file. */
 export class UploadedFile {
   constructor(
     readonly name: string,
@@ -45,11 +45,11 @@ export class UploadedFile {
     readonly content: Buffer,
   ) {}
 
-  /** In the list of requests the size says enough. */
+  /** For `POST /sandbox/requests`: the size in place of the content. */
   toJSON = () => ({ name: this.name, type: this.type, size: this.content.length });
 }
 
-/** An answer that is a file instead of a record, and goes out without the envelope. */
+/** An answer that is a file. It is sent without the envelope. */
 export class Download {
   constructor(
     readonly content: Buffer,

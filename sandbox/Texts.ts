@@ -1,7 +1,7 @@
 const goodsUnits = { none: '', ton: '吨', cube: '车', square: '方', other: '其他' };
 const priceUnits = { none: '', ton: '元/吨', vehicle: '元/车', square: '元/方', other: '元/件' };
 
-/** The platform's own wording of its enum values, by the field that carries them. */
+/** The Chinese texts of enum values, by the name of the field. */
 const wording: Record<string, Record<string, string>> = {
   auditState: {
     none: '未认证',
@@ -74,10 +74,10 @@ const wording: Record<string, Record<string, string>> = {
   handleResult: { none: '', veto: '申诉驳回', establish: '投诉成立', noHandle: '无需处理' },
 };
 
-/** The wording of one value, empty for none. */
+/** The text of one value, or an empty text. */
 export const textOf = (field: string, value: string | null) => wording[field]?.[value ?? ''] ?? '';
 
-/** An answer before its texts are put in: the enum values that they word stand there. A text that is given stays. */
+/** The type of an answer before `withTexts` has added the `_Text` fields. Existing texts are kept. */
 export type Unworded<Answer> = Omit<Answer, Extract<keyof Answer, `${string}_Text`>> &
   Partial<Pick<Answer, Extract<keyof Answer, `${string}_Text`>>> & {
     [Field in keyof Answer as Field extends `${infer Enum}_Text`
@@ -85,7 +85,7 @@ export type Unworded<Answer> = Omit<Answer, Extract<keyof Answer, `${string}_Tex
       : never]: string;
   };
 
-/** Puts the wording of every enum field beside it, as `<field>_Text`. */
+/** Adds the Chinese text of every enum field as `<field>_Text`. */
 export function withTexts(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(withTexts);
   if (value === null || typeof value !== 'object') return value;

@@ -5,7 +5,7 @@ import { openEndpoints, services } from './services';
 import { withTexts } from './Texts';
 import { callerOf } from './world/rights';
 
-/** Addresses of files carry the token themselves, for a picture sends no headers. */
+/** Requests for pictures have no headers, so their addresses contain the token. */
 const tokenOf = ({ headers, query }: FastifyRequest) =>
   headers.authorization?.replace(/^Bearer\s*/i, '') || (query as { token?: string }).token || '';
 
@@ -42,12 +42,12 @@ const sendFile = ({ content, type, name }: Download, reply: FastifyReply) =>
     })
     .send(content);
 
-/** Serves every endpoint of every service below /api/services/, each answer in the same envelope. */
+/** Serves all endpoints of all services at /api/services/. Every answer has the same envelope. */
 export function serveApi(app: FastifyInstance, platform: Platform) {
   const serve = (method: string, path: string, answer: Endpoint) =>
     app.route({
       method,
-      // One service of the bank stands at the root.
+      // The address of `PayArouse` has no prefix.
       url: path.startsWith('/') ? path : `/api/services/${path}`,
       exposeHeadRoute: false,
       async handler(request, reply) {
@@ -70,7 +70,7 @@ export function serveApi(app: FastifyInstance, platform: Platform) {
         if (!openEndpoints.has(path)) void call.account;
         const result = await answer(call);
         if (result instanceof Download) return sendFile(result, reply);
-        // Some changes travel as GET.
+        // Some changes use GET, so no answer may come from a cache.
         reply.header('cache-control', 'no-store');
         return { success: true, result: result === undefined ? true : withTexts(result), error: null };
       },

@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 
-/** What the browser build is made from. */
+/** The files on which the browser build depends. */
 const sources = [
   'index.ts',
   'app.config.ts',
@@ -18,7 +18,7 @@ const sources = [
   'qmt-app-basic-module',
 ];
 
-/** The settings that the build takes from the environment are part of it. */
+/** The names of the environment variables on which the build depends. */
 const settings = () => readFileSync(join(root, 'app.config.ts'), 'utf8').match(/(?<=env\.)[A-Z_]+/g);
 
 function* files(path) {
@@ -49,8 +49,8 @@ function run(command, args) {
 }
 
 /**
- * Arranges the page's scripts for the login screen: the small runtime stands in the page itself, and what only later
- * scenes share is named there for the app to run when the first of them is opened.
+ * Changes the scripts of the page, so that the login screen opens faster. The small runtime becomes part of the page.
+ * The script for later scenes is not loaded at the start, but by `asyncRequire.js`.
  */
 function arrangeScripts(folder) {
   const page = join(folder, 'index.html');
@@ -65,14 +65,14 @@ function arrangeScripts(folder) {
 }
 
 /**
- * The browser build names only the smallest size of each picture, which is blurred on every phone and newer screen: the
- * double size takes its name.
+ * The browser build only uses the smallest size of each picture, which is blurred on most screens. So the double size
+ * gets its name.
  */
 function sharpenPictures(folder) {
   for (const path of files(folder)) if (path.endsWith('@2x.png')) renameSync(path, path.replace('@2x', ''));
 }
 
-/** Builds the app for the browser unless the last build was made from the same sources; answers its folder. */
+/** Builds the app for the browser, if its sources have changed since the last build. Answers the folder. */
 export async function buildApp() {
   const folder = join(root, 'dist');
   const stamp = join(folder, '.sources');

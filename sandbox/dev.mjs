@@ -1,4 +1,4 @@
-// For developers: the sandbox, and beside it the app with live reload. The login stays through an edit.
+// For developers: starts the sandbox and the app with live reload. The login survives a reload.
 import { spawn } from 'node:child_process';
 import { createRequire } from 'node:module';
 import { createServer } from 'node:net';
@@ -8,7 +8,7 @@ import { tellFailure } from './tellFailure.mjs';
 const port = Number(process.env.PORT || 4000);
 const webPort = port + 2;
 
-/** Left to itself, the live reload would ask for another port. */
+/** Throws if the port is taken. Otherwise Expo would ask for another one in the terminal. */
 const checkFree = wanted =>
   new Promise((resolve, reject) => {
     const probe = createServer().once('error', reject);
@@ -38,5 +38,5 @@ const app = spawn(process.execPath, [expo, ...web], {
   },
 });
 app.on('exit', code => process.exit(code ?? 0));
-// Whoever stops this one stops both.
+// Stopping this process also stops the app's.
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => app.kill(signal));

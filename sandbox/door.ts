@@ -13,7 +13,7 @@ type Json = { [key: string]: unknown };
 const isRecord = (value: unknown): value is Json =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Lays values over a tree of settings: what they do not name stays, and what is null is not set any more. */
+/** Merges values into the settings. Null removes a setting. */
 function lay(values: Json, over: Json) {
   for (const [key, value] of Object.entries(values)) {
     const old = over[key];
@@ -23,7 +23,11 @@ function lay(values: Json, over: Json) {
   }
 }
 
-/** The other side of everything: tests and curious people play the platform, its people and its bad days here. */
+/**
+ * Serves the commands of the sandbox: `POST /sandbox/<command>` with a JSON body. With them, tests and developers act
+ * as the people who do not use this app (`commands/sides.ts`), change settings, and make the network or the server fail
+ * (`Faults.ts`). If an action is not allowed, the answer is 409 with the reason.
+ */
 export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faults, seen: SeenRequest[]) {
   const account = (phone: string): Account => {
     const found = platform.accountNamed(phone);
@@ -31,13 +35,15 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
     return found;
   };
 
-  // biome-ignore lint/suspicious/noExplicitAny: every command names its own body
+  // biome-ignore lint/suspicious/noExplicitAny: every command has its own body
   const commands: Record<string, (body: any) => unknown> = {
+    /** Restores the sample data. */
     reset() {
       platform.reset();
       faults.clear();
       seen.length = 0;
     },
+    /** Changes settings of the platform, see `samples/Settings.ts`. */
     settings(values: Json) {
       lay(values, platform.settings);
       if (values.system) platform.push('System.ClientConfig.Modify');
@@ -48,9 +54,11 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
     },
     fault: (fault: Fault) => faults.add(fault),
     clearFaults: () => faults.clear(),
+    /** Ends the delays of faults. */
     letThrough: ({ path }: Partial<Fault>) => faults.letThrough(path),
+    /** Answers the requests of the app. */
     requests: ({ path = '' }: { path?: string }) => seen.filter(request => request.path.includes(path)),
-    /** Changes whatever is known of an account: its score, its right to publish, the enterprise it belongs to. */
+    /** Changes any fields of an account, such as `mayPublish` or `enterpriseId`. */
     account: ({ phone, ...values }: { phone: string } & Partial<Account>) =>
       void Object.assign(account(phone), values),
     logout: ({ phone }: { phone: string }) => platform.logoutEverywhere(account(phone)),
@@ -62,7 +70,7 @@ export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faul
     },
     message: ({ phone, title, content }: { phone: string; title: string; content: string }) =>
       platform.write(account(phone), title, content),
-    /** The platform answers what the account said last. */
+    /** The platform answers the account's newest feedback. */
     reply({ phone, content }: { phone: string; content: string }) {
       const { accountId } = account(phone);
       const [thread] = platform.records.feedback

@@ -13,7 +13,7 @@ const sandbox = playSandbox();
 const { ask, as, door } = sandbox;
 beforeEach(() => sandbox.platform.reset());
 
-test('a new driver with a new car is certified, bound, sent and paid', async () => {
+test('a new driver and a new car are certified, bound, dispatched and paid', async () => {
   const [carrier, shipper] = [as(2), as(1)];
   const car = { ...blankCar, plateNumber: '鲁A88888', carType: '重型半挂牵引车' };
   const driver = { ...blankDriver, name: '新司机', loginAccountName: '13912345678' };
@@ -87,14 +87,14 @@ test('a new driver with a new car is certified, bound, sent and paid', async () 
   expect(await as(4)(bills)).toBe('数据不存在');
 });
 
-test('everybody finds the money and the pages of records that the stories leave', async () => {
+test('the sample accounts have money and long lists of records', async () => {
   const balances = await Promise.all(
     [1, 2, 3, 4, 8, 9].map(account => as(account)('PayCenter/Wallet/Balance')),
   );
   expect(balances.map(({ balance }) => balance)).toEqual([128650.32, 36480.5, 502300, 1860.08, 88000, 0]);
 
   const call = as(3);
-  // Right after midnight the stories end on the evening before, which may be in the last month.
+  // Just after midnight, the newest sample records are from the day before, and so perhaps from last month.
   const month = sandbox.platform.world.moves.all().at(-1)!.time.slice(0, 7);
   const range = 'TimeStart=2020-01-01&Condition.TimeEnd=2099-01-01';
   const pages: [list: string, rows: number][] = [
@@ -152,7 +152,7 @@ test('an account without an enterprise is certified and becomes the carrier of a
   expect(contacts.items).toMatchObject([{ contacts: '周涛' }]);
 });
 
-test('new companies have ids, codes and empty wallets of their own, beside all that there were', () => {
+test('new companies get new ids and codes and an empty wallet', () => {
   const { world } = sandbox.platform;
   const known = structuredClone(world.enterprises.all());
   for (const name of ['济南启程物流有限公司', '潍坊广达物流有限公司']) {
@@ -167,7 +167,7 @@ test('new companies have ids, codes and empty wallets of their own, beside all t
   expect(new Set(enterprises.map(({ orgcode }) => orgcode)).size).toBe(enterprises.length);
 });
 
-test('a bank with pages of its own pays when its page was completed, and only once', async () => {
+test('a bank with its own payment page pays when the page is submitted, and only once', async () => {
   await door('settings', { wallet: { channel: '宝付' } });
   const call = as(3);
   const view = (node: string) => call(`PayCenter/WalletView/GetView?payCenterViewNode=${encodeURI(node)}`);
@@ -203,7 +203,7 @@ test('a bank with pages of its own pays when its page was completed, and only on
   expect(await balance()).toBe(4900);
 });
 
-test('a freight with its fee reads the same in its list, in the ledger and on its bills', async () => {
+test('a payment with service fee shows the same sums in its list, in the ledger and on its bills', async () => {
   const call = as(3);
   const freights = async (): Promise<WaitPayConsignment[]> =>
     (await call('Bill/SettleAccount/GetWaitPayConsignmentList')).items;
@@ -227,7 +227,7 @@ test('a freight with its fee reads the same in its list, in the ledger and on it
   }
 });
 
-test('papers, money and files are for those whom they concern, and nobody speaks for the platform', async () => {
+test('users cannot see the papers, money and files of others, nor write as the platform', async () => {
   const { world, records } = sandbox.platform;
   const [{ id: driver }] = driversOf(world, 'enterprise-2');
   const [{ id: car }] = carsOf(world, 'enterprise-2');
@@ -271,7 +271,7 @@ test('papers, money and files are for those whom they concern, and nobody speaks
   ]);
 });
 
-test('what somebody has typed stays a text on the pages of the platform', () => {
+test('the web pages of the platform escape the texts of users', () => {
   const { world } = sandbox.platform;
   const track = trackOf(world, world.waybills.all()[0]);
   const hostile = '<img src=x onerror=alert(1)>';

@@ -6,7 +6,7 @@ const sandbox = playSandbox();
 const { door } = sandbox;
 beforeEach(() => sandbox.platform.reset());
 
-/** Loads and trucks stand in one area of the server. */
+/** Sends requests to the services below "Bill/". */
 const as = (account: number) => {
   const call = sandbox.as(account);
   return (endpoint: string, body?: object) => call(`Bill/${endpoint}`, body);
@@ -14,7 +14,7 @@ const as = (account: number) => {
 
 const days = (key: string, from = '2020-01-01') => `${key}Start=${from}&${key}End=2099-12-31`;
 
-test('every count on the tiles is the length of the list that it opens', async () => {
+test('every number on the tiles is the length of its list', async () => {
   await door('many', { phone: '13800000001', count: 60 });
   await door('many', { phone: '13800000003', count: 30 });
   await door('driver', { do: 'refuse' });
@@ -66,7 +66,7 @@ test('every count on the tiles is the length of the list that it opens', async (
   expect(counted['2020-01-01']).toBeGreaterThan(counted[halfAYearAgo]);
 });
 
-test('a shipper, a carrier and the people at the door carry a load together', async () => {
+test('a load goes from the shipper through a carrier and a driver to its payment', async () => {
   const [shipper, carrier] = [as(1), as(2)];
   const form = loadForm(sandbox.platform.world, 'enterprise-1', {
     goods: '螺纹钢',
@@ -74,7 +74,7 @@ test('a shipper, a carrier and the people at the door carry a load together', as
     mode: 'bidding',
   });
   const id = await shipper('SourceOrder/CreateOrder', form);
-  // Nobody bids for a draft: unnamed, it is the newest load that takes bids.
+  // The new load is still a draft, so the bid goes to another one.
   expect(await door('bidder', {})).toMatchObject({
     status: 'priced',
     sourceId: expect.not.stringMatching(id),
@@ -108,7 +108,7 @@ test('a shipper, a carrier and the people at the door carry a load together', as
   expect(await shipper('MessageService/GetNoReadNumber')).toBeGreaterThan(2);
 });
 
-test('the platform takes a load for a price and hands it out under its own contract', async () => {
+test('the platform accepts a load with a price and gives it to a carrier with its own contract', async () => {
   const [shipper, carrier] = [as(1), as(2)];
   const steel = { goods: '螺纹钢', quantity: 60, mode: 'delegate' } as const;
   const id = await shipper(
@@ -123,7 +123,7 @@ test('the platform takes a load for a price and hands it out under its own contr
   expect(order).toMatchObject({ status_Text: '待受理', assignMode: 'delegate', freightPrice: 90 });
 });
 
-test('a load in tons that goes by the car keeps its price for the ton, in every list and in what is paid', async () => {
+test('a load in tons that is sent by the car keeps its price per ton, in all lists and payments', async () => {
   const owner = as(3);
   const corn = { goods: '玉米', quantity: 64, mode: 'scramble' } as const;
   const id = await owner('SourceOrder/CreateOrder', loadForm(sandbox.platform.world, 'enterprise-3', corn));
@@ -156,7 +156,7 @@ test('a load in tons that goes by the car keeps its price for the ton, in every 
   });
 });
 
-test('a record reads the same on every list and page, for each side of it', async () => {
+test('a record has the same values in lists and on its page, for each user', async () => {
   const whole = `MaxResultCount=60&${days('Condition.Time')}`;
   const bill = 'Consignment/GetDetail?id=';
   const pages: [list: string, key: string, detail: string, ownFields?: string[]][] = [
@@ -167,7 +167,7 @@ test('a record reads the same on every list and page, for each side of it', asyn
     ['Abnormal/ConsignmentAbnormalList?', 'consignmentId', bill],
     ['Abnormal/GetDriverExceptionList?', 'consignmentId', bill, ['id']],
     ['Receipt/GetReceiptList?', 'consignmentId', bill],
-    // When it was confirmed.
+    // Here, `statusTime` is the time of the confirmation.
     ['SettleAccount/GetWaitPayConsignmentList?', 'consignmentId', bill, ['statusTime']],
   ];
   for (const account of [1, 2, 3, 4, 8]) {
@@ -184,7 +184,7 @@ test('a record reads the same on every list and page, for each side of it', asyn
   }
 });
 
-test('the trucks of an order are those of the days that were asked for', async () => {
+test('the list of an order’s trucks only has those of the chosen days', async () => {
   const carrier = as(2);
   const [order] = (await carrier('CarrierOrder/GetListForApp?Condition.Status=finish')).items;
   const trucks = async (start: string, end: string) => {
@@ -197,7 +197,7 @@ test('the trucks of an order are those of the days that were asked for', async (
   expect(await trucks('2020-01-01', '2020-12-31')).toBe(0);
 });
 
-test('a waybill is told to each side as it sees it, and to nobody else', async () => {
+test('shipper and carrier see their own data of a waybill, and others see nothing', async () => {
   const [shipper, carrier, stranger] = [as(1), as(2), as(4)];
   const list = `Consignment/GetConsignmentListApp?Condition.Status=acceptance&${days('Condition.Time')}`;
   const ofShipper: { id: string }[] = (await shipper(list)).items;

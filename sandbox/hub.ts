@@ -6,7 +6,7 @@ import type { Platform } from './Platform';
 const PATH = '/ws/hubs/app';
 const PING_PERIOD = 10_000;
 
-/** Every record of the hub's JSON protocol ends with this character. */
+/** Every message of the SignalR protocol ends with this character. */
 const END = '\u001e';
 const Type = { invocation: 1, ping: 6, close: 7 };
 
@@ -14,7 +14,7 @@ const record = (content: object) => JSON.stringify(content) + END;
 
 const bearer = (header = '') => header.replace(/^Bearer /i, '');
 
-/** The real-time hub: says {method, data} to the apps that are connected with a living token. */
+/** The real-time connection: sends events as {method, data} to all apps with a valid token. */
 export function serveHub(app: FastifyInstance, platform: Platform) {
   const sockets = new WebSocketServer({ noServer: true });
   const connected = new Map<WebSocket, string>();
@@ -31,10 +31,10 @@ export function serveHub(app: FastifyInstance, platform: Platform) {
   });
 
   app.server.on('upgrade', (request, socket, head) => {
-    // A browser that is closed meanwhile must not end the sandbox.
+    // Without this, closing the browser could end the sandbox.
     socket.on('error', () => socket.destroy());
     const { pathname, searchParams } = new URL(request.url ?? '', 'http://sandbox');
-    // A browser cannot send headers with a socket; there the token comes in the address.
+    // Browsers cannot send headers with a WebSocket, so the token is in the address.
     const token = searchParams.get('access_token') ?? bearer(request.headers.authorization);
     if (pathname !== PATH || !platform.accountOf(token)) {
       return socket.end('HTTP/1.1 401 Unauthorized\r\nConnection: close\r\n\r\n');

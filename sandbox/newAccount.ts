@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Account } from './PlatformData';
 import { hashPassword } from './Secrets';
 
-/** An account as registration leaves it: nobody is certified yet. */
+/** An account after its registration, without an enterprise. */
 export const newAccount = (phone: string, password: string): Account => ({
   accountId: randomUUID(),
   accountName: phone,

@@ -7,7 +7,7 @@ import type { FastifyInstance } from 'fastify';
 
 const COMPRESSIBLE = /\.(js|css|html|json|svg|ttf)$/;
 
-/** The build names a file by its content, so it never changes. */
+/** The names of such files contain a hash of their content, so the browser can keep them for ever. */
 const HASHED = /[.-][0-9a-f]{32}\./;
 
 const changed = (path: string) =>
@@ -16,7 +16,7 @@ const changed = (path: string) =>
     () => 0,
   );
 
-/** Puts a compressed copy beside every file that gains by it, unless an earlier start has done so. */
+/** Compresses the files of the build, if no earlier start has done it. */
 async function compressFiles(root: string) {
   const names = await readdir(root, { recursive: true });
   const paths = names.filter(name => COMPRESSIBLE.test(name)).map(name => join(root, name));
@@ -37,7 +37,7 @@ export async function serveWeb(app: FastifyInstance, root: string) {
     cacheControl: false,
     setHeaders: (reply, path) => {
       reply.setHeader('cache-control', HASHED.test(path) ? 'max-age=31536000, immutable' : 'no-cache');
-      // A page shown inside the app could otherwise open the app in its place, with the stored login.
+      // Web pages inside the app must not be able to load the app itself, as it is logged in.
       reply.setHeader('content-security-policy', "frame-ancestors 'none'");
     },
   });

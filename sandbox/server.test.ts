@@ -14,7 +14,7 @@ const encrypt = (text: string) => {
   return (cipher.update(text, 'utf8', 'hex') + cipher.final('hex')).toUpperCase();
 };
 
-/** Sends a body by POST, anything else by GET. */
+/** Uses POST if there is a body, otherwise GET. */
 async function ask(path: string, { token = '', body }: { token?: string; body?: object } = {}) {
   const answer = await fetch(`${sandbox.url}${path}`, {
     headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json-patch+json' },
@@ -41,7 +41,7 @@ const sendCode = (scope: string, phone = SHIPPER, phrase = build.smsPhrase) => {
   );
 };
 
-test('answers come in an envelope, and only what the app asks before a login comes without one', async () => {
+test('answers have an envelope, and only the endpoints of the start need no login', async () => {
   const token = await login();
   const envelope = { success: true, result: expect.anything(), error: null };
   const reads: [path: string, statusWithoutLogin: number][] = [
@@ -55,7 +55,7 @@ test('answers come in an envelope, and only what the app asks before a login com
   }
 });
 
-test('the door is closed to web pages from elsewhere', async () => {
+test('web pages from other addresses cannot use the commands of the sandbox', async () => {
   const knock = (origin?: string, path = 'sandbox/requests') =>
     fetch(`${sandbox.url}/${path}`, {
       method: 'POST',
@@ -68,7 +68,7 @@ test('the door is closed to web pages from elsewhere', async () => {
   expect(await knock()).not.toBe(403);
 });
 
-test('a code serves one phone, one purpose and one time', async () => {
+test('an SMS code is valid for one phone number, for one purpose and only once', async () => {
   const enter = async (phone = SHIPPER) => (await post(phone, { smsCode: '123456' })).json.success;
 
   expect((await sendCode('enterpriseLogon', SHIPPER, '别的应用')).json.success).toBe(false);
@@ -81,7 +81,7 @@ test('a code serves one phone, one purpose and one time', async () => {
   expect(await enter()).toBe(false);
 });
 
-test('a new password ends the sessions of the old one and replaces it', async () => {
+test('a new password replaces the old one and ends all sessions', async () => {
   const token = await login();
   const change = (oldPassword: string) =>
     call('Auth/Account/UpdateAccountPwd', {
@@ -95,7 +95,7 @@ test('a new password ends the sessions of the old one and replaces it', async ()
   expect(await login(SHIPPER, 'Fresh5678')).toBeDefined();
 });
 
-test('whoever is refused reads why and gets no token', async () => {
+test('a disabled account gets the reason and no token', async () => {
   await door('disable', { phone: '13800000007', message: '司机账号请使用司机端登录' });
   const messages = [SHIPPER, '13900000000', '13800000007'].map(
     async (phone, at) =>
@@ -104,7 +104,7 @@ test('whoever is refused reads why and gets no token', async () => {
   expect(await Promise.all(messages)).toEqual(['账号或密码错误', '账号不存在', '司机账号请使用司机端登录']);
 });
 
-test('the door spoils the next answer to a path, and only that one', async () => {
+test('a fault changes only the next answer to its path', async () => {
   const path = 'Bill/PatternSet/GetAppInfo';
   const faults: [fault: object, status: number, text: string][] = [
     [{ status: 998 }, 998, ''],
@@ -121,7 +121,7 @@ test('the door spoils the next answer to a path, and only that one', async () =>
   await expect(call(path)).rejects.toThrow();
 });
 
-test('the door leaves fields out of records, and settings out of what the platform names', async () => {
+test('fields of records and settings of the platform can be removed', async () => {
   const rules = async () => (await call('Bill/Setting/GetLogisticsSetting')).json.result.items;
   const [first, ...others] = await rules();
   await door('fault', { path: 'GetLogisticsSetting', nulls: ['value'] });
@@ -134,7 +134,7 @@ test('the door leaves fields out of records, and settings out of what the platfo
   expect([await statusOf('ValidTotalMass'), await statusOf('CarLoadUpper')]).toEqual([200, 500]);
 });
 
-test('a change is made though its answer comes late, broken or not at all', async () => {
+test('with isDone, the change is made, though its answer is late, broken or lost', async () => {
   const token = await login();
   const send = () =>
     call('Auth/FeedBack/AddFeedBackInfo', {
@@ -155,7 +155,7 @@ test('a change is made though its answer comes late, broken or not at all', asyn
   expect(await count()).toBe(before + 4);
 });
 
-test('settings change for everybody at once and come back with a reset', async () => {
+test('changed settings apply at once, and a reset restores them', async () => {
   const limit = async () => (await call('Bill/Setting/GetSettingByTop?Key=CarLoadUpper')).json.result;
   await door('settings', { business: { CarLoadUpper: '31' } });
   expect(await limit()).toBe('31');

@@ -18,17 +18,20 @@ const REQUESTS_KEPT = 500;
 
 const addressOf = (app: FastifyInstance) => `http://localhost:${(app.server.address() as AddressInfo).port}`;
 
-/** The door hands out logins and changes everything: web pages from elsewhere, open in the same browser, stay outside. */
+/**
+ * The commands at /sandbox/ can change everything. So web pages from other addresses, open in the same browser, must
+ * not use them.
+ */
 function guardDoor(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers;
     const isForeign = origin && !/^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
-    // The route counts: its address can be written in more ways than one.
+    // Checks the route, not the address, as an address can be written in several ways.
     if (isForeign && request.routeOptions.url?.startsWith('/sandbox/')) return reply.code(403).send();
   });
 }
 
-/** Apps that were not loaded from here, on phones or from another port, may ask too. */
+/** Also serves apps from other addresses, such as that of `npm run dev`. */
 function allowOtherOrigins(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
     reply.headers({
@@ -42,7 +45,7 @@ function allowOtherOrigins(app: FastifyInstance) {
   });
 }
 
-/** JSON under any of its names, and forms with files. */
+/** Reads JSON bodies, also those with the app's content type, and uploaded files. */
 function readBodies(app: FastifyInstance) {
   const json = app.getDefaultJsonParser('error', 'error');
   app.addContentTypeParser('application/json-patch+json', { parseAs: 'string' }, json);
@@ -55,11 +58,11 @@ function readBodies(app: FastifyInstance) {
 }
 
 interface Options {
-  /** 0 takes any free port; otherwise the web pages get the next one. */
+  /** 0 means any free port. The platform's web pages use the next port. */
   port: number;
-  /** The folder of the web build, served on the same address as the API. */
+  /** The folder of the browser build, served at the same address as the API. */
   webRoot?: string;
-  /** Hand in the platform of a stopped server to go on with its data and logins. */
+  /** The platform of a stopped sandbox, to continue with its data and logins. */
   platform?: Platform;
 }
 

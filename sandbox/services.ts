@@ -21,14 +21,14 @@ const families = [
   payServices,
 ];
 
-/** All services; one that several families serve is put together from their parts. */
+/** All services by name. Several folders may each have some endpoints of the same service. */
 export const services: Record<string, Service> = {};
 for (const [name, { get, post }] of families.flatMap(Object.entries<Service>)) {
   const whole = services[name];
   services[name] = { get: { ...whole?.get, ...get }, post: { ...whole?.post, ...post } };
 }
 
-/** What the app asks before anybody has logged in; a dead token does no harm here. */
+/** The endpoints that need no login. */
 export const openEndpoints = new Set([
   'Auth/Account/FindPwd',
   'Auth/Account/RegisterAccount',

@@ -1,4 +1,4 @@
-// Starts the whole system on this machine: the app for the browser, and behind it the platform that it talks to.
+// Builds the app for the browser and starts it together with the sandbox.
 import { tellFailure } from './tellFailure.mjs';
 
 const [major, minor] = process.versions.node.split('.').map(Number);

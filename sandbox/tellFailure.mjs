@@ -1,4 +1,4 @@
-/** Says why the sandbox could not start, and what to do about it, and ends. */
+/** Prints why the sandbox could not start, and ends the process. */
 export function tellFailure(error, port, command) {
   const isTaken = error.code === 'EADDRINUSE';
   console.error(

@@ -6,10 +6,10 @@ import type { Platform } from './Platform';
 
 const PACKAGE_PATH = '/api/Apk/freight.apk';
 
-/** Stands for a phone's package: the sandbox builds none. */
+/** Replaces the Android package, which the sandbox does not build. */
 const samplePackage = Buffer.alloc(6_000_000, '青桐行安装包 ');
 
-/** The app's own script, the last one of the page; without a web build any file serves. */
+/** The last script of the page is the app's own. Without a browser build, any file will do. */
 async function startScript(app: FastifyInstance) {
   const page = await app.inject('/index.html');
   const scripts = [...page.body.matchAll(/<script src="([^"]+)"/g)].map(([, src]) => src);
@@ -39,7 +39,7 @@ export function serveUpdates(app: FastifyInstance, { releases }: Platform) {
   );
 }
 
-/** Offers a newer app package; any part of the answer can be given differently. */
+/** Offers a newer app package. `given` can replace any field of the answer. */
 export function releaseApp(platform: Platform, given: Partial<VersionAnswer>) {
   platform.releases.app = {
     code: 1,
@@ -54,7 +54,7 @@ export function releaseApp(platform: Platform, given: Partial<VersionAnswer>) {
   platform.push('System.Version.Push');
 }
 
-/** Offers a newer script over the air, by default to every app of this build's kind. */
+/** Offers a newer script, by default to all apps. */
 export function releaseScript(
   platform: Platform,
   { label = 'v2', isMandatory = false, ...data }: { label?: string; isMandatory?: boolean },

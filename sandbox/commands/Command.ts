@@ -1,13 +1,16 @@
 import type { Platform } from '../Platform';
 import { notFound, OutOfTurn } from '../world/Refusal';
 
-/** Plays one of the other sides: takes the body of a POST and answers the record that it changed. */
-// biome-ignore lint/suspicious/noExplicitAny: every command names its own body
+/**
+ * Acts as somebody who does not use this app, such as a driver. Gets the body of the POST and answers the changed
+ * record.
+ */
+// biome-ignore lint/suspicious/noExplicitAny: every command has its own body
 export type Command = (platform: Platform, input: any) => unknown;
 
 /**
- * Takes a step with the record of this id or number or, without one, with the newest that it fits: a step out of
- * turn changes nothing, and so can be tried.
+ * Takes a step with the record of this id or number. Without a name, it takes the newest record that allows the step.
+ * It finds it by trying: a step that is not allowed throws and changes nothing.
  */
 export function take<Row extends { id: string; billCode?: string; orderDate?: string }, Result>(
   rows: Row[],
@@ -28,7 +31,7 @@ export function take<Row extends { id: string; billCode?: string; orderDate?: st
   throw refusal;
 }
 
-/** An enterprise by its id, its name or the phone of one of its accounts. */
+/** Finds an enterprise by its id, its name or the phone number of one of its accounts. */
 export function enterpriseNamed(platform: Platform, name: string) {
   const { enterprises } = platform.world;
   const found =

@@ -6,10 +6,10 @@ import { notFound } from '../world/Refusal';
 import { enterpriseNamed } from './Command';
 
 interface Input {
-  /** An account, whose enterprise is looked at. */
+  /** The phone number of an account: its enterprise is audited. */
   phone?: string;
   plate?: string;
-  /** The phone or the id of a driver. */
+  /** The phone number or the id of a driver. */
   driver?: string;
   /** The number or the id of a bank card. */
   card?: string;
@@ -19,7 +19,7 @@ interface Input {
 
 const cardStates: Partial<Record<AuditState, AuditStatusEnum>> = { auditing: 'auditing', audited: 'audited' };
 
-/** Decides about papers: those that are named, or the newest that wait. */
+/** Audits an enterprise, a car, a driver or a bank card. Without a name, the newest one that waits for it. */
 export function audit(platform: Platform, input: Input) {
   const { phone, plate, driver, card, state = 'audited', reason = '资料不清晰，请重新提交' } = input;
   const { world } = platform;

@@ -11,7 +11,7 @@ const deeds: Record<string, (world: World, trade: Trade, reason?: string) => voi
   fail: failTrade,
 };
 
-/** The bank goes on with a recharge or a withdrawal. */
+/** The bank finishes or refuses a recharge or a withdrawal. */
 export function bank(
   { world }: Platform,
   { do: name, trade, reason }: { do: string; trade?: string; reason?: string },
@@ -22,7 +22,7 @@ export function bank(
   return take(trades, trade, ({ id }) => {
     const found = world.trades.get(id)!;
     deed(world, found, reason);
-    // An order goes on also where no money moves.
+    // Always sent, as the state of the order changes even if no money moves.
     world.tell({ enterpriseId: world.wallets.get(found.walletId)!.ownerId, event: 'Pay' });
     return found;
   });

@@ -14,7 +14,7 @@ interface Input {
   comment?: string;
 }
 
-/** A carrier that has not bid yet, rather one that nobody logs in for. */
+/** A carrier that has not bid yet. Carriers without an account come first. */
 function rivalFor({ world, records }: Platform, source: Source) {
   const hasAccount = (id: string) => records.accounts.some(account => account.enterpriseId === id);
   const rivals = world.enterprises
@@ -30,7 +30,7 @@ export function bidder(platform: Platform, { source: name, carrier, price, comme
   const { world } = platform;
   return take(world.sources.all(), name, source => {
     const rival = carrier ? enterpriseNamed(platform, carrier) : rivalFor(platform, source);
-    // Of a draft no carrier knows.
+    // Carriers cannot see drafts.
     if (!rival || source.runStatus === 'unpublished') throw outOfTurn();
     const reference = offerOf(world, source)?.price || 100;
     const below = 0.99 - world.bids.of('sourceId', source.id).length / 100;

@@ -37,7 +37,7 @@ const deeds: Record<string, (world: World, waybill: Waybill, input: Input) => un
   appeal: (world, waybill, { text = '途中堵车，已提前说明' }) => appealAsDriver(world, waybill, text),
 };
 
-/** By default the first driver who can come, has no load and has not asked yet. */
+/** Makes a reservation. The default driver is the first one who is free and has not reserved this load yet. */
 function reserveAny(world: World, { source, order, driver, quantity }: Input) {
   const parents = [...world.sources.all(), ...world.orders.all()];
   const parentId = parents.find(({ id, billCode }) => [id, billCode].includes(source ?? order ?? ''))?.id;
@@ -66,7 +66,7 @@ function reserveAny(world: World, { source, order, driver, quantity }: Input) {
   });
 }
 
-/** Whoever drives: on his way with a waybill, or looking for a load. */
+/** Acts as a driver: takes the next step of a waybill, or reserves a load. */
 export function driver({ world }: Platform, input: Input) {
   if (input.do === 'reserve') return reserveAny(world, input);
   const deed = deeds[input.do];

@@ -5,7 +5,7 @@ import { Refusal } from '../world/Refusal';
 import { PARTS, playLoad, trucksAt } from '../world/stories/playLoad';
 import { enterpriseNamed } from './Command';
 
-/** Loads of an account's enterprise in all states, spread over the last months, for measurements. */
+/** Creates many loads in all states over the last months, for measurements. */
 export function many(platform: Platform, { phone, count = 100 }: { phone: string; count?: number }) {
   const { world } = platform;
   const own = enterpriseNamed(platform, phone);

@@ -16,7 +16,7 @@ const withMoney =
   (platform, { phone, money }: { phone: string; money: number }) =>
     deed(platform.world, enterpriseNamed(platform, phone).id, money);
 
-/** What the platform does with money. */
+/** The platform's actions with money. */
 export const payments: Record<string, Command> = {
   pay: withWaybill(payAsPlatform),
   refusePay: withWaybill(refuseAsPlatform),
@@ -24,7 +24,7 @@ export const payments: Record<string, Command> = {
   settle: withWaybill(settleWithCarrier),
   topUp: withMoney(topUp),
   invoice: withMoney(payInvoice),
-  /** Some banks open wallets only on the platform's pages for computers. */
+  /** For banks whose wallets cannot be opened in the app. */
   openWallet: (platform, { phone }: { phone: string }) =>
     openWallet(platform.world, enterpriseNamed(platform, phone).id, { password: WALLET_PASSWORD }),
 };

@@ -10,7 +10,7 @@ import { offerOf, stateOfSource } from '../world/state';
 import { type Command, enterpriseNamed, take } from './Command';
 import { payments } from './payments';
 
-/** Everybody gets the same, and the last one what does not divide. */
+/** Divides a load equally among the carriers. The last one also gets the remainder. */
 function sharesOf(platform: Platform, source: Source, names?: string[]) {
   const { world } = platform;
   const owner = world.enterprises.get(source.ownerId)!;
@@ -37,7 +37,7 @@ const deeds: Record<string, Command> = {
       refuseDelegation(world, source, reason);
       return source;
     }),
-  /** Decides about a complaint. */
+  /** Decides on a complaint. */
   handle: (
     { world },
     {
@@ -57,7 +57,7 @@ const deeds: Record<string, Command> = {
     ),
 };
 
-/** The people who run the platform. */
+/** Acts as the operators of the platform. */
 export function platform(platform: Platform, input: { do: string }) {
   const deed = deeds[input.do];
   if (!deed) throw new Refusal(`The platform cannot ${input.do}`);

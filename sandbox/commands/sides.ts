@@ -6,5 +6,5 @@ import { driver } from './driver';
 import { many } from './many';
 import { platform } from './platform';
 
-/** The other sides of the freight world, each played by its own command. */
+/** The commands that act as other people: `POST /sandbox/driver`, `POST /sandbox/bidder` and so on. */
 export const sides: Record<string, Command> = { driver, bidder, audit, bank, platform, many };

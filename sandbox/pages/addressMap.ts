@@ -1,8 +1,8 @@
 import { layout } from './layout';
 
 /**
- * Where a street address is found: the app names an area, or the user touches his way from the country to a city and
- * its streets, and the page tells the point with its address.
+ * The map on which the user chooses an address. It shows the country, then a city, then its streets. The app can also
+ * send the name of an area. The page answers with the chosen point and its address.
  */
 export const addressMapPage = () =>
   layout(
@@ -31,7 +31,7 @@ export const addressMapPage = () =>
   const svg = document.querySelector('svg');
   const field = document.querySelector('input');
   const back = document.querySelector('button');
-  // How many pixels a degree has in the streets of a city, and where its neighbours are in view.
+  // The scale in pixels per degree: for the streets of a city, and for a region with several cities.
   const STREETS = 3200;
   const REGION = 70;
   const BLOCK = 0.02;
@@ -67,7 +67,7 @@ export const addressMapPage = () =>
       const { x, y } = place(city);
       if (x < 0 || y < 0 || x > svg.clientWidth || y > svg.clientHeight) continue;
       parts.push('<circle r="2.5" fill="#ffa632" cx="' + x + '" cy="' + y + '"/>');
-      // Of names that would lie on each other the first one stays.
+      // If two names overlap, only the first one is shown.
       const width = city.cityName.length * 11 + 8;
       if (names.some(name => Math.abs(name.y - y) < 13 && x < name.x + name.width && name.x < x + width)) continue;
       names.push({ x, y, width });
@@ -191,7 +191,7 @@ export const addressMapPage = () =>
     if (await show(field.value)) choose(spots[0]);
   };
   back.onclick = () => (scale === STREETS ? look(middle, REGION) : showCountry());
-  // Only what leads elsewhere moves the map.
+  // Ignores the address that the user has just chosen here, as the app sends it back.
   const hear = ({ data }) => {
     const isKnown = chosen && typeof data === 'string' && data.startsWith(chosen.address + ',');
     if (typeof data === 'string' && data.replaceAll(',', '') && !isKnown) show(data);

@@ -3,22 +3,22 @@ import { escaped, layout } from './layout';
 interface Field {
   label: string;
   type?: 'password';
-  /** Anything but a number. */
+  /** Opens the keyboard for texts, not for numbers. */
   isText?: boolean;
 }
 
-/** What somebody has come to the bank's own page for. */
+/** One page of the bank, opened for one user. */
 export interface BankVisit {
   title: string;
-  /** What the app is told when it is done; without it the page says so itself. */
+  /** The event for the app at the end. Without it, the page itself shows the success. */
   event?: string;
-  /** The page of the platform that tells it, for a bank that cannot speak to the app. */
+  /** The platform's page that sends the event, for a bank that cannot send it itself. */
   returnUrl?: string;
-  /** What there is already. */
+  /** Lines to show. */
   lines?: [what: string, value: string][];
-  /** What is asked, by its name. */
+  /** Input fields by name. */
   fields?: Record<string, Field>;
-  /** Does what was asked for, with what was typed. */
+  /** Called with the input when the user submits the page. */
   run?: (typed: Record<string, string>) => unknown;
 }
 
@@ -28,13 +28,13 @@ const field = ([name, { label, type, isText }]: [string, Field]) =>
 const line = ([what, value]: [string, string]) =>
   `<li>${escaped(what)}<span class="date">${escaped(value)}</span></li>`;
 
-/** Speaks to the app, on a phone or in a browser. */
+/** A script that sends events to the app, on a phone or in a browser. */
 const tell = `const tell = (eventName, data) => {
     const told = JSON.stringify({ eventName, data });
     window.ReactNativeWebView ? ReactNativeWebView.postMessage(told) : parent.postMessage(told, '*');
   };`;
 
-/** A page that leads on at once to one of the bank's, which is opened by a form and not by its address alone. */
+/** A page that opens the bank's page by submitting a form. Some banks need a POST request. */
 export const formTo = (address: string) =>
   layout(
     '宝付',
@@ -45,7 +45,7 @@ export const formTo = (address: string) =>
 <script>document.forms[0].submit()</script>`,
   );
 
-/** Where the bank sends people when they are done. */
+/** The page of the platform to which the bank returns at the end. */
 export const returnPage = () =>
   layout(
     '办理成功',

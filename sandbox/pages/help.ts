@@ -1,7 +1,7 @@
 import { type Article, articles } from '../samples/Articles';
 import { escaped, layout } from './layout';
 
-/** Whom a contract is between, where it belongs to an order. */
+/** The parties of a contract, if it belongs to an order. */
 interface Parties {
   number?: string;
   shipper?: string;
@@ -34,6 +34,6 @@ const contents = () =>
       .join('')}</ul>`,
   );
 
-/** The help centre, or one of its texts. */
+/** The list of help texts, or one of them. */
 export const helpPage = ({ TypeId = '', ...parties }: { TypeId?: string } & Parties) =>
   Object.hasOwn(articles, TypeId) ? article(articles[TypeId], parties) : contents();

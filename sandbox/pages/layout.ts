@@ -1,7 +1,7 @@
-/** What somebody has typed, as a text of a page. */
+/** Escapes the text of a user for HTML. */
 export const escaped = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
 
-/** A page as phones show it: one column, large enough to read. */
+/** The common layout of all web pages. */
 export const layout = (title: string, body: string) => `<!doctype html>
 <html lang="zh-CN">
 <head>

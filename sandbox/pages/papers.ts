@@ -25,7 +25,7 @@ ${Object.entries(paperSamples)
 </style>`,
   );
 
-/** The documents that the sandbox can read, for people to look at and to photograph. */
+/** Serves the sample documents. The sandbox can read them when they are uploaded in the app. */
 export function servePapers(app: FastifyInstance) {
   app.get('/papers', (_request, reply) => reply.type('text/html; charset=utf-8').send(papersPage()));
   for (const { id } of Object.values(paperSamples).flat())

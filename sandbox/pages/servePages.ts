@@ -13,7 +13,7 @@ import { trackPage } from './track';
 
 const HTML = 'text/html; charset=utf-8';
 
-/** The web pages that the platform and its bank host, on an origin of their own. */
+/** Serves the web pages of the platform and of the bank. They have another origin than the app, as in reality. */
 export function servePages(app: FastifyInstance, platform: Platform) {
   app.get<{ Querystring: Parameters<typeof helpPage>[0] }>('/help', (request, reply) =>
     reply.type(HTML).send(helpPage(request.query)),
@@ -23,7 +23,7 @@ export function servePages(app: FastifyInstance, platform: Platform) {
   app.get<{ Querystring: { text?: string } }>('/baiduMap/spots', ({ query: { text = '' } }) => spotsOf(text));
   app.get('/baiduMap/country', () => country);
 
-  /** Nobody sees the trucks of others. */
+  /** Users can only see the trucks of their own loads. */
   const showTrack = (reply: FastifyReply, token = '', find: (caller: Caller) => Track | undefined) => {
     const account = platform.accountOf(token);
     if (!account) return reply.code(401).send();
@@ -59,7 +59,7 @@ export function servePages(app: FastifyInstance, platform: Platform) {
   app.get<{ Params: { id: string } }>('/bank/:id', ({ params }, reply) => showBank(params.id, reply));
   const FORM = 'application/x-www-form-urlencoded';
   app.addContentTypeParser(FORM, { parseAs: 'string' }, (_request, body, done) => done(null, body));
-  /** Forms lead to the page, which sends what was typed into it as JSON. */
+  /** A form opens the page. The page then sends the user's input as JSON to the same address. */
   app.post<{ Params: { id: string }; Body: string | Record<string, string> }>(
     '/bank/:id',
     (request, reply) => {

@@ -4,10 +4,10 @@ import { knownAddresses } from '../world/stories/places';
 import outlines from './map/outlines.json';
 import places from './map/places.json';
 
-/** By the codes of areas: a district has six digits, its city the first four. */
+/** Longitude and latitude by area code. The code of a district has six digits, that of its city the first four. */
 const points: Record<string, number[]> = places;
 
-/** The three whose cities the table leaves out. */
+/** Taiwan, Hong Kong and Macao: the table has no cities for them. */
 const elsewhere: Record<string, [longitude: number, latitude: number]> = {
   71: [121.5, 25.0],
   81: [114.2, 22.3],
@@ -18,7 +18,7 @@ const SOUTH_SEA: [number, number] = [112.3, 16.8];
 const cityPoint = ({ id }: AreaNode) =>
   (points[id.slice(0, 4)] as [number, number] | undefined) ?? elsewhere[id.slice(0, 2)] ?? SOUTH_SEA;
 
-/** Spreads new districts, which have no point of their own yet, around their city. */
+/** A point near the city, for a district that is not in the table. */
 const around = ([longitude, latitude]: [number, number], at: number, apart: number): [number, number] => {
   const reach = apart * Math.sqrt(at);
   return [longitude + reach * Math.cos(at * 2.4), latitude + reach * 0.8 * Math.sin(at * 2.4)];
@@ -30,18 +30,21 @@ interface Spot {
   districtName: string;
   lng: number;
   lat: number;
-  /** Of a place that people know by its name. */
+  /** Only set for a well-known place. */
   address?: string;
 }
 
-/** The text may name more than the area, or be the beginning of its name. "县" alone, as Chongqing has it, is no name. */
+/**
+ * Whether the text contains the name of the area, or is the beginning of it. Chongqing has an area "县", which is no
+ * name.
+ */
 const isNamed =
   (text: string) =>
   ({ name }: Pick<AreaNode, 'name'>) =>
     name !== '县' && (text.includes(name) || (text.length > 1 && name.startsWith(text)));
 const holds = (text: string) => (area: AreaNode) => !!area.childrens?.some(isNamed(text));
 
-/** The districts of the city that a text is about, the one that it names first; none where it names nothing. */
+/** The districts of the city in a text. If the text names a district, it comes first. */
 export function spotsOf(asked: string): Spot[] {
   const text = asked.trim();
   const province =
@@ -66,7 +69,7 @@ export function spotsOf(asked: string): Spot[] {
   return [...districts.splice(Math.max(first, 0), 1), ...districts];
 }
 
-/** The outlines of the provinces with their cities, the capital first. */
+/** The outlines of the provinces, and the cities. */
 export const country = {
   outlines: Object.values(outlines),
   cities: areaTree.flatMap(({ name: provinceName, childrens = [] }) =>

@@ -5,7 +5,7 @@ const WIDTH = 335;
 const HEIGHT = 260;
 const EDGE = 44;
 
-/** What else stands on the map, so that the way can be read. */
+/** Cities on the map, for orientation. */
 const cities: [name: string, longitude: number, latitude: number][] = [
   ['济南', 117.12, 36.65],
   ['青岛', 120.38, 36.07],
@@ -17,7 +17,7 @@ const cities: [name: string, longitude: number, latitude: number][] = [
   ['泰安', 117.09, 36.2],
 ];
 
-/** Brings both ends of the way into the picture, whatever lies between them. */
+/** Converts coordinates to pixels, so that the whole route fits into the picture. */
 function projection({ from, to }: Track) {
   const middle = [(from.longitude + to.longitude) / 2, (from.latitude + to.latitude) / 2];
   const scale = Math.min(
@@ -31,7 +31,7 @@ function projection({ from, to }: Track) {
     ] as const;
 }
 
-/** A road bends a little to both sides of the straight line. */
+/** An invented road: a curve between two points. */
 function roadBetween([fromX, fromY]: readonly [number, number], [toX, toY]: readonly [number, number]) {
   const bend = (share: number, aside: number) =>
     `${fromX + (toX - fromX) * share - (toY - fromY) * aside} ${fromY + (toY - fromY) * share + (toX - fromX) * aside}`;

@@ -1,6 +1,6 @@
 import { layout } from './layout';
 
-/** Plays the third party's consent page: one identity that has an account, and one that nobody knows yet. */
+/** Replaces the WeChat app. The user can log in as somebody with an account, or as somebody new. */
 export const wechatPage = () =>
   layout(
     '微信授权登录',

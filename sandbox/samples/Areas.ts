@@ -9,11 +9,11 @@ const area = (code: string, name: string, childrens?: AreaNode[]): AreaNode => (
   childrens,
 });
 
-/** The official codes of the three that the list of the mainland leaves out. */
+/** The official codes of the regions that are not in the list of the mainland. */
 const codes: Record<string, string> = { 台湾省: '71', 香港特别行政区: '81', 澳门特别行政区: '82' };
 const numbered = (code: string, at: number) => code + String(at + 1).padStart(2, '0');
 
-/** The provinces with their cities, and these with their districts. */
+/** All provinces with their cities and districts. */
 export const areaTree = [
   ...mainland.map(province =>
     area(
@@ -22,7 +22,7 @@ export const areaTree = [
       province.children.map(city =>
         area(
           city.code,
-          // The source calls the one city of a municipality only "its districts".
+          // In the source, the only city of a municipality such as 北京市 is called 市辖区.
           city.name === '市辖区' ? province.name : city.name,
           city.children.map(district => area(district.code, district.name)),
         ),

@@ -1,4 +1,4 @@
-/** A text of the help centre: parts of a heading and its paragraphs. */
+/** A help text. Each part has a heading and paragraphs. */
 export interface Article {
   title: string;
   date: string;
@@ -31,7 +31,7 @@ const contract = (parties: string): Article => ({
   ],
 });
 
-/** By the topic with which the app opens the help centre. */
+/** The help texts, by the `TypeId` in the app's address. */
 export const articles: Record<string, Article> = {
   registrationAgreement: {
     title: '用户注册协议',

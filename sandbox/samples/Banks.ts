@@ -5,7 +5,7 @@ const banks = ['中国工商银行', '中国农业银行', '中国银行', '中�
 
 const shandong = mainland.find(({ code }) => code === '37')!;
 
-/** The branches of some banks, one for each district of Shandong. */
+/** Some banks with one branch in each district of Shandong. */
 export const bankBranches: BankBranch[] = shandong.children.flatMap(city =>
   city.children.flatMap(district =>
     banks.map((bank, at) => ({

@@ -1,4 +1,4 @@
-/** What forms offer to choose from, by kind. */
+/** The choices in forms, by dictionary. */
 export const sampleDictionaries = (): Record<string, string[]> => ({
   carNoType: ['大型汽车', '小型汽车', '挂车', '大型新能源汽车', '小型新能源汽车'],
   carNoColor: ['黄色', '蓝色', '黄绿双拼色', '渐变绿色'],
@@ -15,7 +15,7 @@ export const sampleDictionaries = (): Record<string, string[]> => ({
   carEnergySourceType: ['柴油', '汽油', '天然气', '新能源纯电动', '新能源混合动力'],
 });
 
-/** The texts of the enums that the app offers to choose from. */
+/** The enums whose values the user can choose, with their texts. */
 export const sampleEnums = (): Record<string, Record<string, string>> => ({
   GoodsUnitTypeEnum: { ton: '吨', cube: '车', square: '方', other: '其他' },
   PreMoneySplitPointEnum: {

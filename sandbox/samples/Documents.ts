@@ -21,8 +21,8 @@ function drawing(id: string) {
 }
 
 /**
- * What the people of the stories have handed in: "paper:idcard_front", "photo:truck", "pound:32.4". It is drawn when
- * somebody looks at it, and stands in no record, so that whoever replaces a picture deletes nobody else's.
+ * The pictures in the sample records, with ids such as "paper:idcard_front", "photo:truck" or "pound:32.4". They are
+ * drawn on request and are not among the stored files, so that users cannot delete them: several records share them.
  */
 export async function sampleDocument(id: string): Promise<StoredFile | undefined> {
   const svg = drawing(id);

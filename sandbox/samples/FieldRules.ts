@@ -4,7 +4,7 @@ import { DefaultAuthFieldSettings } from '../../src/model/settings/DefaultAuthFi
 
 type FieldRule = Omit<AuthFieldRule, 'name'>;
 
-/** The fields that this platform demands; its forms leave out the others. */
+/** The required fields. The forms do not show the others. */
 const demanded = new Set(
   `LiscencePhoto TransportLiscencePhoto RoadTransportBusinessLicenseNo LegalPersionIdCardPhotoA
   LegalPersionIdCardPhotoB LegalPersionIdCardEndTime LiscenceRegisterDate RegisterEndDate RegisterArea
@@ -31,7 +31,7 @@ const measure = (checkMessage: string) => ({
   maxLength: 10,
 });
 
-/** What this platform sets in its own way. */
+/** Rules that differ from the default. */
 const own: Record<string, Partial<FieldRule>> = {
   VehicleWeight: measure('车辆总质量(千克)'),
   VehicleLoadWeight: measure('核定载质量(千克)'),
@@ -51,7 +51,7 @@ const known = new Map(
   DefaultAuthFieldSettings.flatMap(({ fields }) => fields.map(({ name, ...rule }) => [name, rule])),
 );
 
-/** The field rules by group and name. */
+/** The rules for form fields, by group and name. */
 export const sampleFieldRules = (): Record<string, Record<string, FieldRule>> =>
   Object.fromEntries(
     Object.entries(AuthFieldNames).map(([group, names]) => [

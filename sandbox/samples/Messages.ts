@@ -15,7 +15,7 @@ type News = [time: string, title: string, content: string];
 
 const callerOf = (enterpriseId: string): Caller => ({ enterpriseId, rights: new Set() });
 
-/** What a shipper has heard lately of its own loads. */
+/** The messages to a shipper about its loads. */
 function shipperNews(world: World, enterpriseId: string): News[] {
   const caller = callerOf(enterpriseId);
   const saturday = dayjs().subtract(4, 'day').day(6).format('M月D日');
@@ -57,7 +57,7 @@ function shipperNews(world: World, enterpriseId: string): News[] {
   return news;
 }
 
-/** What a carrier has heard of the loads that it was given, and of its fleet. */
+/** The messages to a carrier about its orders and its fleet. */
 function carrierNews(world: World, enterpriseId: string): News[] {
   const caller = callerOf(enterpriseId);
   const news: News[] = [];
@@ -90,7 +90,7 @@ function carrierNews(world: World, enterpriseId: string): News[] {
   return news;
 }
 
-/** The two newest messages of everybody are unread. */
+/** For each account, the two newest messages are unread. */
 const messagesFor = (account: number, news: News[]): Message[] =>
   news
     .sort(([a], [b]) => b.localeCompare(a))

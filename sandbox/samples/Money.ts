@@ -1,4 +1,4 @@
-/** What the wallet and the oil card of an enterprise hold when its stories have been told. */
+/** The balances of wallet and oil card after all sample payments. */
 export const balances: Record<string, { wallet: number; oil: number }> = {
   'enterprise-1': { wallet: 128650.32, oil: 5200 },
   'enterprise-2': { wallet: 36480.5, oil: 12860.75 },

@@ -10,7 +10,7 @@ const branch = (id: number, name: string, address: string, contact: string) => (
   contactPhone: `1390531000${id}`,
 });
 
-/** The organisations that run the platform: the platform itself, then its branches. */
+/** The operating organisations: first the platform, then its branches. */
 export const sampleOperators = (): Omit<OperatorNode, 'parentID' | 'childrens'>[] => [
   { id: 'operator-1', name: '青桐行物流平台', orgcode: build.orgCode },
   branch(2, '济南运营中心', '山东省济南市天桥区济洛路 86 号', '韩雪'),

@@ -6,15 +6,15 @@ type Reading<Method extends keyof OcrServiceServiceProxy> = Omit<
   'ret'
 >;
 
-/** A document as somebody holds it in his hands: a picture of it can be uploaded, and is read. */
+/** A sample document. Its picture can be uploaded in the app, and the sandbox can read it. */
 export interface PaperSample {
-  /** Stands in its QR code, and names its picture. */
+  /** The content of its QR code, and the name of its picture file. */
   id: string;
-  /** What it is, in the words that are printed on it. */
+  /** The title on the document. */
   name: string;
   owner: string;
   lines: [label: string, text: string][];
-  /** What the platform reads from it. */
+  /** The data that the sandbox reads from it. */
   reading: object;
 }
 
@@ -272,7 +272,7 @@ const bankCard = (id: string, owner: string, bank: string, card_number: string):
 const SHIPPER = '烟台福临果品有限公司';
 const CARRIER = '济宁鲁运物流有限公司';
 
-/** By what somebody wants to certify with them. */
+/** The documents by purpose. */
 export const paperSamples: Record<string, PaperSample[]> = {
   '企业认证（货主）': [
     company(

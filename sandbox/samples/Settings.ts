@@ -5,7 +5,7 @@ import { sampleDictionaries, sampleEnums } from './Dictionaries';
 import { sampleFieldRules } from './FieldRules';
 import { sampleOperators } from './Operators';
 
-/** What the platform's operators set. `POST /sandbox/settings` lays its body over this. */
+/** The settings of the platform. `POST /sandbox/settings` changes them. */
 export const sampleSettings = () => ({
   system: { isOpenOilCard: true, isOpenWallet: true, sysVersion: '3.6.2' },
   login: { weChat: true, promoter: true },
@@ -56,7 +56,7 @@ export const sampleSettings = () => ({
     AdvancePayOpened: '2',
     AdvancePayTransferNode: 'onRoad',
   } as Record<string, string>,
-  /** Decimal places by kind of quantity. */
+  /** The number of decimal places by kind of quantity. */
   format: {
     VolumeKeepNum: '4',
     TonKeepNum: '4',
@@ -65,9 +65,9 @@ export const sampleSettings = () => ({
     MoneyKeepNum: '2',
     MeterKeepNum: '2',
   } as Record<string, string>,
-  /** The least and the most pictures of a transport step. */
+  /** The smallest and the largest number of pictures for a step of the transport. */
   process: { loadable: '1,3', acceptance: '1,3' } as Record<string, string>,
-  /** Which nodes need the picture of a weighing; only the number 1 asks for one. */
+  /** The steps that require a picture of the weighing slip: 1 means required. */
   poundPictures: {
     requireLoadPoundPic: 1,
     requireUnLoadPoundPic: 1,
@@ -78,8 +78,8 @@ export const sampleSettings = () => ({
   dictionaries: sampleDictionaries(),
   enums: sampleEnums(),
   operators: sampleOperators(),
-  /** The service fee: who may choose it, how it is worked out, and how much it is, in percent. */
+  /** The service fee: who may choose it, how it is calculated, and its rate in percent. */
   tax: { driver: '1,2', calculation: 'ServiceFeesandTaxFees', rate: 6 },
-  /** The bank that keeps the wallets. */
+  /** The bank of the wallets. */
   wallet: { channel: '衡舟驿' as EWalletChannel },
 });

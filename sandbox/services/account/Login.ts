@@ -18,7 +18,7 @@ function start(platform: Platform, account: Account): LoginAnswer {
 
 export const Login: Service = {
   get: {
-    /** The page that plays the third party hands out the identity itself as its code. */
+    /** The code from the sandbox's WeChat page is already the identity. */
     GetWxOpenId: ({ platform, input: { wxcode } }: Call<{ wxcode: string }>): WxOpenId => ({
       openId: wxcode,
       haveUser: platform.records.accounts.some(account => account.openIds.includes(wxcode)),
@@ -42,7 +42,7 @@ export const Login: Service = {
         return start(platform, known);
       }
       takeCode(platform, 'logon', accountName, code);
-      // A phone that nobody has registered yet becomes an account whose password is still to be set.
+      // For a new phone number, an account is created. The random password is unknown to everybody.
       const account = platform.accountNamed(accountName) ?? platform.register(accountName, randomUUID());
       account.openIds.push(openId);
       return start(platform, account);

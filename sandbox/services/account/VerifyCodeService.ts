@@ -12,7 +12,9 @@ const CODE = '123456';
 const MINUTE = 60_000;
 const CODES_A_DAY = 20;
 
-/** Only the app can build this: the time and the phone, tied together by the phrase that both sides know. */
+/**
+ * Checks that the request comes from the app: the token must contain the time, the secret phrase and the phone number.
+ */
 function isRequestOfApp(token: string, phone: string) {
   try {
     const [time, secret] = decrypt(token).split('&');
@@ -32,7 +34,7 @@ const findCode = (platform: Platform, scope: QMTScope, phone: string, code: stri
       code === CODE,
   );
 
-/** Takes a code that was sent to this phone for this purpose. It serves once. */
+/** Checks an SMS code and marks it as used. */
 export function takeCode(platform: Platform, scope: QMTScope, phone: string, code: string) {
   const sent = findCode(platform, scope, phone, code);
   if (!sent) throw new Refusal('验证码错误或已失效');

@@ -9,11 +9,11 @@ import { expiredOfEnterprise } from '../../world/papers';
 import { found } from '../../world/Refusal';
 import { operator, operatorTree } from '../account/operators';
 
-/** A certification that was never asked for is left out. */
+/** Answers nothing if the enterprise has never asked for this certification. */
 const certification = (auditState: AuditState, refuseInfo = '') =>
   auditState === 'none' ? undefined : { auditState, refuseInfo };
 
-/** The account's enterprise asks to be certified, or asks again; it is born with its first request. */
+/** The request for certification. The first request also creates the enterprise. */
 const submitAs =
   (kind: EnterpriseAuthTypeEnum) =>
   ({ world, account, input }: Call<EnterpriseCertification | NaturalPersonCertification>) => {
@@ -26,7 +26,7 @@ const submitAs =
 
 export const Enterprise: Service = {
   get: {
-    /** Its papers are for its own people. */
+    /** Only for accounts of the enterprise itself, as it contains its papers. */
     GetEnterpriseDetail({ platform, account, input }: Call<{ EnterpriseId: string }>) {
       const isOwn = input.EnterpriseId === account.enterpriseId;
       const enterprise = found(isOwn ? platform.enterprise(input.EnterpriseId) : undefined);

@@ -5,7 +5,7 @@ import { paperSamples } from '../../samples/PaperSamples';
 
 const samples = Object.values(paperSamples).flat();
 
-/** Finds the sample on a picture by its QR code, however the photo was scaled. */
+/** Finds the sample document on a picture by its QR code. Tries several sizes, as the app may have scaled the photo. */
 async function sampleOn(picture: Buffer) {
   for (const width of [undefined, 1000, 600]) {
     try {
@@ -14,12 +14,12 @@ async function sampleOn(picture: Buffer) {
       const id = decodeQR({ data, width: info.width, height: info.height });
       return samples.find(sample => sample.id === id);
     } catch {
-      // No code in this size.
+      // No QR code found in this size.
     }
   }
 }
 
-/** The stored file that the address shows. */
+/** The stored file at this address. */
 function pictureAt({ platform }: Call<unknown>, address = '') {
   const id = URL.canParse(address) && new URL(address).searchParams.get('Id');
   return platform.records.files.find(file => file.id === id)?.content;
@@ -37,7 +37,7 @@ const read =
     return { ret: 0, ...sample.reading };
   };
 
-/** Reads the samples that the page of documents offers, and nothing else. */
+/** Reads only the sample documents, which are at /papers. */
 export const OcrService: Service = {
   post: {
     BusinessLicenseOcrByUrl: read('营业执照'),

@@ -6,7 +6,7 @@ import { wordTrouble, wordTroubledOrder, wordTroubledWaybill } from '../words/tr
 
 export const Abnormal: Service = {
   get: {
-    /** Whatever state is asked for, it is what the caller still has to answer. */
+    /** Always the problems that the user still has to answer. The state in the request is ignored. */
     GetDriverExceptionList(call: Call<Query>) {
       const { from, to, text } = filterOf(call.input);
       return itemsOf(call, troublesOf(call.world, call.caller, { from, to, text }), wordTrouble);

@@ -9,7 +9,7 @@ import { wordSource } from '../words/source';
 
 export const CarrierOrder: Service = {
   get: {
-    /** The load of a truck in trouble, with exactly what that truck was to carry. */
+    /** The order of a truck with a problem. The quantity is that of the truck, for another truck to take over. */
     GetCarrierOrderDetailForException(call: Call<{ id: string }>) {
       const { world, caller, input } = call;
       const waybill = sentWaybill(world, caller, found(world.troubles.get(input.id)).waybillId);

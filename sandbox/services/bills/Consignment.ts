@@ -29,7 +29,7 @@ export const Consignment: Service = {
     GetPoundPicRequireSetting: ({ platform }: Call) => platform.settings.poundPictures,
     GetConsignmentListApp: (call: Call<Query>) =>
       itemsOf(call, waybillsOf(call.world, call.caller, filterOf(call.input)), wordWaybill),
-    /** The trucks of one carrier order, or those that a source was sent without one. */
+    /** The waybills of a carrier order, or of a goods source that was sent without a carrier. */
     GetListForCarrierOrderDetail(call: Call<Query>) {
       const { world, caller, input } = call;
       const orderId = input['Condition.CarrierOrderId'];

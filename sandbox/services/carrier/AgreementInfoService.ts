@@ -1,7 +1,7 @@
 import type { Call, Service } from '../../Service';
 import { orderOf } from '../../world/state';
 
-/** The order that a contract was made for, if there is one: it stands behind accepted orders and their waybills. */
+/** Finds the carrier order with a contract, by the number of the order or of one of its waybills. */
 function orderWithContract({ world, caller }: Call<unknown>, code = '') {
   const waybill = world.waybills.all().find(({ billCode }) => billCode === code);
   const order = waybill

@@ -8,7 +8,7 @@ import { found } from '../../world/Refusal';
 import { itemsOf, type Query } from '../words/asked';
 import { wordDispatchCar, wordDispatchDriver } from '../words/fleet';
 
-/** Whose trucks a load is sent with: the caller's, or those of a shipper that it publishes for. */
+/** The owner of the trucks for a dispatch: the user's enterprise, or a shipper for whom it publishes. */
 function fleetOwner({ world, caller, input }: Call<Query>) {
   const id = input['Condition.EnterpriseId'] || caller.enterpriseId;
   const isAllowed =
@@ -19,7 +19,7 @@ function fleetOwner({ world, caller, input }: Call<Query>) {
 const isReady = ({ auditState, isStart }: CarRecord | DriverRecord) => auditState === 'audited' && isStart;
 const yearsSince = (day: string) => dayjs().diff(day, 'year', true);
 
-/** Those that belong together come first, and nobody is hidden. */
+/** Sorts bound drivers or cars to the top. The others stay in the list. */
 const first = <Row>(rows: Row[], isFirst: (row: Row) => boolean) =>
   [...rows].sort((a, b) => Number(isFirst(b)) - Number(isFirst(a)));
 
@@ -73,7 +73,7 @@ export const Car: Service = {
       const fitting = first(cars, car => !!type && car.papers.carType === type);
       const isBound = ({ id }: CarRecord) => boundDrivers(world, id).some(driver => driver.id === driverId);
       const { items } = itemsOf(call, first(fitting, isBound), (_call, car) => car);
-      // A car may have several drivers: the one who was asked for counts.
+      // A car may have several drivers. Answer the one in the request.
       return items.map(car => ({
         ...wordDispatchCar(call, car),
         ...(driverId && isBound(car) && { driverId }),

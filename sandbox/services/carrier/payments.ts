@@ -6,13 +6,13 @@ import { driverInTouch } from '../../world/fleet';
 import { openOilCard } from '../../world/oilCards';
 import { proceedsOf, receiversOf } from '../../world/settlement';
 
-/** What drivers have is told to those who pay them. */
+/** Users can only see the accounts of drivers whom they pay. */
 const idOfDriver = ({ world, caller }: Call<unknown>, id: string) =>
   driverInTouch(world, caller.enterpriseId, id).id;
 
 export const Wallet: Service = {
   get: {
-    /** The account of a driver for a way of paying, if there is one. */
+    /** The driver's account for this way of payment, or null. */
     GetWalletInfo(call: Call<{ EnterpriseId: string; PayWay?: SettleAccountPayWayEnum }>) {
       const { EnterpriseId, PayWay = 'balance' } = call.input;
       const accounts = receiversOf(call.world, idOfDriver(call, EnterpriseId), PayWay);

@@ -55,7 +55,7 @@ export const Driver: Service = {
     },
     GetBindDriverList: (call: Call<Query>) =>
       itemsOf(call, driversBoundTo(call, call.input['Condition.CarId']), wordBindable),
-    /** Those who could still be bound. */
+    /** The drivers who are not bound to this car yet. */
     GetDriverListBindByCarId(call: Call<Query>) {
       const { 'Condition.CarId': carId, 'Condition.SearchKey': text } = call.input;
       const bound = driversBoundTo(call, carId);

@@ -21,7 +21,7 @@ function threadOf(call: Call<{ feedBackID: string }>) {
   return thread;
 }
 
-/** Adds what one side says to a thread. */
+/** Adds a message to a thread. */
 export function say(thread: FeedbackThread, feedBackFrom: FeedBackFrom, text: string, picID: string[] = []) {
   thread.hasNews = feedBackFrom === 'fromPlate';
   thread.feedBackSpeed = thread.hasNews ? 'plateReply' : thread.entries.length ? 'userReply' : 'submit';
@@ -51,7 +51,7 @@ export const FeedBack: Service = {
       if (!contents) throw new InvalidFields({ Contents: 'Contents 不能为空' });
       const thread = feedBackID ? threadOf(call) : newThread(call.account.accountId, contents);
       if (!feedBackID) call.platform.records.feedback.push(thread);
-      // Whatever the request says of its sender: nobody speaks for the platform.
+      // The sender in the request is ignored, as a user must not write as the platform.
       const sender = call.account.driverState === 'none' ? 'fromEnterprise' : 'fromDriver';
       say(thread, sender, contents, picID);
       return thread.feedBackID;

@@ -9,7 +9,7 @@ import { oilOrdersOf, wordOilCard } from '../words/money';
 
 const ownCards = ({ world, caller }: Call<unknown>) => world.oilCards.of('ownerId', caller.enterpriseId);
 
-/** The app writes 2026-2-01. */
+/** The app sends dates such as 2026-2-01. */
 const dayOf = (text = '') => text.replace(/-(\d)(?=-|$)/g, '-0$1');
 
 export const OilCard: Service = {

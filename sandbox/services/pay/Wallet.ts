@@ -41,7 +41,7 @@ function ownWallet({ world, caller }: Call<unknown>, belong?: string) {
   return wallet;
 }
 
-/** A recharge or a withdrawal of the caller's. */
+/** A recharge or a withdrawal of the user's enterprise. */
 function ownTrade({ world, caller, input }: Call<{ tradeId: string }>) {
   const trade = found(world.trades.get(input.tradeId));
   return found(world.wallets.get(trade.walletId)?.ownerId === caller.enterpriseId ? trade : undefined);
@@ -66,7 +66,7 @@ export const Wallet: Service = {
     },
     GetWithdrawResult: (call: Call<{ tradeId: string }>) => wordWithdrawal(call, ownTrade(call)),
     GetRechargeResult: (call: Call<{ tradeId: string }>) => wordRecharge(call, ownTrade(call)),
-    /** One for each operator, with an empty number until an account is bound to it. */
+    /** One wallet for each operating organisation. `walletNo` is empty if it is not opened yet. */
     GetMyWalletList({ world, caller, input }: Call<Page>) {
       const wallets = world.settings.operators.map(({ name, orgcode }): MyWallet => {
         const wallet = walletOf(world, caller.enterpriseId, orgcode);
@@ -88,7 +88,7 @@ export const Wallet: Service = {
   },
   post: {
     Open({ world, caller, input }: Call<OpenWalletInput>) {
-      // One bank takes the password encrypted, the others its digest.
+      // The app sends the password encrypted to 网商, and as an MD5 digest to other banks.
       const isEncrypted = world.settings.wallet.channel === '网商' && input.payPassword;
       const payPassword = isEncrypted
         ? createHash('md5').update(decryptPassword(input.payPassword!)).digest('hex')

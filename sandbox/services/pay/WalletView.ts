@@ -8,7 +8,7 @@ const opened = new Set(['浦发', '中信', '农业银行', '宝付']);
 
 export const WalletView: Service = {
   get: {
-    /** Where the app goes for a step: to a screen of its own, unless the bank has a page for it. */
+    /** The page for an action: a screen of the app, or a page of the bank. */
     GetView(call: Call<{ payCenterViewNode: EPayCenterViewNode }>): View {
       const { world, caller, input } = call;
       const { channel: walletChannel } = world.settings.wallet;
@@ -16,7 +16,7 @@ export const WalletView: Service = {
       const wallet = walletOf(world, caller.enterpriseId);
       const native = (content: string): View => ({ walletChannel, viewType: 'qmt', content });
       if (node === '支付中心管理') return native(!wallet && opened.has(walletChannel) ? '开通' : node);
-      // A payment goes on by itself, and leads to a page of the bank later.
+      // Payments start in the app and open the bank's page later.
       if (walletChannel === '宝付' && node !== '支付' && node !== '支付通道')
         return { walletChannel, ...bankPageFor(call, node) };
       if (node === '银行绑卡' && wallet?.password) return native('验证支付密码');

@@ -12,7 +12,7 @@ import { notFound, Refusal } from '../../world/Refusal';
 import type { World } from '../../world/World';
 import { addCard, setPassword, tradeAtBank, walletOf } from '../../world/wallet';
 
-/** The address of a page of the bank for one visit. */
+/** Creates a page of the bank and answers its address. */
 function visitBank({ bankVisits, pagesUrl }: Platform, visit: BankVisit) {
   const id = randomUUID();
   bankVisits.set(id, visit);
@@ -20,8 +20,8 @@ function visitBank({ bankVisits, pagesUrl }: Platform, visit: BankVisit) {
 }
 
 /**
- * Pays at once, or on a page of the bank where the money leaves a wallet that one keeps itself. Whatever could not be
- * paid is refused before anybody goes there: a copy of the world tries it first.
+ * Pays at once. With 宝付, a payment from the wallet is made on the bank's page instead. Before that, the payment is
+ * tried with a copy of the world, so that an impossible one is refused at once.
  */
 export function payAtBank(
   { platform, world }: Call<unknown>,
@@ -37,7 +37,7 @@ export function payAtBank(
   return { redirectUrl: visitBank(platform, visit) };
 }
 
-/** Whether a dispatch promises its driver money from the sender's wallet. */
+/** Whether a dispatch has a prepayment from the user's own wallet. */
 export const isFromWallet = ({ truckList: [truck], prePayInfo }: DispatchInput) =>
   truck?.isPrePay && prePayInfo?.payWay === 'balance' && !prePayInfo.isNeedPlatformHelpPay;
 
@@ -51,7 +51,7 @@ function sixDigits(password = '') {
   return digest(password);
 }
 
-/** What the bank does on pages of its own, for the wallet that it keeps. */
+/** The pages of the bank 宝付, by action. */
 const pages: Partial<Record<EPayCenterViewNode, (world: World, wallet: Wallet) => Omit<BankVisit, 'title'>>> =
   {
     充值: (world, { ownerId }) => ({
@@ -93,7 +93,7 @@ const pages: Partial<Record<EPayCenterViewNode, (world: World, wallet: Wallet) =
   };
 pages.银行绑卡 = pages.银行卡管理;
 
-/** A page of the bank for one step: by its address, or as a form for those that want to be posted to. */
+/** The bank's page for an action: its address, or a form that opens it with a POST request. */
 export function bankPageFor(
   { platform, world, caller }: Call<unknown>,
   node: EPayCenterViewNode,

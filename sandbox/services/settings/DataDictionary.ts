@@ -6,7 +6,7 @@ import type {
 import type { Platform } from '../../Platform';
 import type { Call, Service } from '../../Service';
 
-/** The kinds of plate that each colour is given to, the usual one first. */
+/** The kinds of number plate for each colour. The first one is the default. */
 const platesByColor: Record<string, string[]> = {
   黄色: ['大型汽车', '挂车'],
   蓝色: ['小型汽车'],

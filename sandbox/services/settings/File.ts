@@ -4,10 +4,10 @@ import { listOf } from '../../Lists';
 import { type Call, Download, InvalidFields, Refusal, type Service, UploadedFile } from '../../Service';
 import { sampleDocument } from '../../samples/Documents';
 
-/** The longest side of a picture by mode; the others answer the file as it came. */
+/** The longest side of a picture in pixels, by mode. Other modes answer the original file. */
 const sides: Record<string, number> = { view: 1280, min: 400, icon: 160 };
 
-/** Only these open in a browser; whatever else was uploaded is never run as a page. */
+/** The types that the browser may show. Others are downloaded, so that an uploaded HTML file never runs. */
 const shown = /^(image\/(png|jpeg|gif|webp)|application\/(pdf|msword))$/;
 
 const bankColours: Record<string, string> = {
@@ -38,7 +38,7 @@ export const File: Service = {
         file.name,
       );
     },
-    /** Others may look at a file, and only who sent it may take it away. */
+    /** Only the account that has uploaded a file can delete it. */
     DeleteDiskFile({ platform, account, input }: Call<{ listid?: string | string[] }>) {
       const ids = listOf(input.listid);
       platform.records.files = platform.records.files.filter(

@@ -12,7 +12,7 @@ const items = (settings: Record<string, string>) => ({
   items: Object.entries(settings).map(([key, value]) => ({ key, value })),
 });
 
-/** Settings travel as texts; what nobody has set is empty. */
+/** Settings are texts. A missing one is an empty text. */
 const businessSetting = ({ platform, input }: Call<{ SettingName: string; Key: string }>) =>
   platform.settings.business[input.Key] ?? '';
 

@@ -31,14 +31,14 @@ export const SourceOrder: Service = {
       });
       return itemsOf(call, rows, wordSource);
     },
-    /** Carriers read what they bid for, too. */
+    /** For the shipper, and for carriers who can bid. */
     GetDetail: (call: Call<{ id: string }>) =>
       wordSource(call, source.visibleSource(call.world, call.caller, call.input.id)),
     GetDetailForAgainCreate: (call: Call<{ id: string }>) =>
       wordSourceForm(call, source.ownSource(call.world, call.caller, call.input.id)),
     DeleteSourceOrder: ({ world, caller, input }: Call<{ id: string }>) =>
       source.remove(world, caller, input.id),
-    /** The carriers that its owner may give it to. */
+    /** The carriers to whom the owner can give this load. */
     GetAvailableEnterpriseList({ world, caller, input }: Call<{ BillId: string }>) {
       const { ownerId } = source.ownSource(world, caller, input.BillId);
       return carriersOf(world, found(world.enterprises.get(ownerId))).map(({ id, name, orgcode }) => ({

@@ -16,7 +16,7 @@ export const SourceOrderBidding: Service = {
   get: {
     GetWaitBiddingOrderList: loads(false),
     GetViewBiddingOrderList: loads(true),
-    /** The winner comes first, then the cheapest. */
+    /** Sorted: first the winner, then by price. */
     GetCarrierBiddingList(call: Call<Query>) {
       const { id } = source.ownSource(call.world, call.caller, call.input['Condition.SourceOrderId'] ?? '');
       const isWinner = (status: string) => (status === 'winning' ? 1 : 0);
@@ -29,7 +29,7 @@ export const SourceOrderBidding: Service = {
   post: {
     SourceOrderPublishBidding: open,
     ReOpenBidding: open,
-    /** Without a body: its input comes in the address. */
+    /** The input is in the query, not in the body. */
     CloseBidding: ({ world, caller, input }: Call<{ sourceOrderId: string }>) =>
       source.closeBidding(world, caller, input.sourceOrderId),
     ShipperWinningCarrier({ world, caller, input }: Call<{ id: string }>) {

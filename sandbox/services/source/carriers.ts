@@ -15,7 +15,7 @@ import {
 import { found } from '../../world/Refusal';
 import { itemsOf, type Query } from '../words/asked';
 
-/** The caller, or a shipper that it publishes for. */
+/** The user's enterprise, or a shipper for whom it publishes. */
 export function shipperFor({ world, caller }: Call<unknown>, id = '') {
   const own = found(world.enterprises.get(caller.enterpriseId));
   if (!id || id === own.id) return own;
@@ -71,7 +71,7 @@ export const Enterprise: Service = {
   },
 };
 
-/** Who knows a carrier: the caller, or a shipper that it publishes for. */
+/** The enterprise that has this carrier in its list: the user's, or a shipper for whom it publishes. */
 function knowing(call: Call<unknown>, carrierId: string) {
   const own = shipperFor(call);
   return [own, ...agentShippers(call.world, own)].find(each =>
@@ -100,7 +100,7 @@ export const OurContactService: Service = {
 
 export const Staff: Service = {
   get: {
-    /** Who answers for a bid. */
+    /** The contact persons for bids. */
     GetIsLinkMan: (call: Call): { items: LinkMan[] } => ({ items: shipperFor(call).linkMen }),
   },
 };

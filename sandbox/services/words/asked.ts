@@ -3,7 +3,7 @@ import { type Page, pageOf } from '../../Lists';
 import type { Call } from '../../Service';
 import type { Filter } from '../../world/lists';
 
-/** The conditions of a list, as they travel in its address. */
+/** The query parameters of a list. */
 export type Query = Page & { [condition: string]: string | undefined };
 
 export const filterOf = (input: Query): Filter => ({
@@ -14,7 +14,7 @@ export const filterOf = (input: Query): Filter => ({
   text: input['Condition.QueryVal1'],
 });
 
-/** The page that was asked for, each row worded for the caller. */
+/** One page of a list. `word` converts each record to the answer for this user. */
 export const itemsOf = <Row, Words>(
   call: Call<Page>,
   rows: Row[],

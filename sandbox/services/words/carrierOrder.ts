@@ -25,10 +25,10 @@ export function wordCarrierOrder({ world, caller }: Call<unknown>, order: Carrie
     status,
     status_Text: orderTexts[status],
     orderIdentity: identityOfOrder(world, order, caller.enterpriseId),
-    // Its contract is with the platform, or with the shipper.
+    // "delegate" means a contract with the platform, "assign" one with the shipper.
     assignMode: source.form.assignMode === 'delegate' ? 'delegate' : 'assign',
     agreementStatus: order.agreementStatus,
-    // Named, it would send the carrier's dispatch into the shipper's fleet.
+    // Empty: otherwise the app offers the shipper's trucks when the carrier dispatches.
     shipperId: '',
     dropShipId: '',
     carrierName: world.enterprises.get(order.carrierId)!.name,
@@ -68,7 +68,7 @@ export function wordReservation(
     creationTime: reservation.time,
     carId: car.id,
     sourceOrderCode: source.billCode,
-    // In the app these take the place of the order's own quantity, unit and price.
+    // The app shows these in place of the order's quantity, unit and price.
     ...(world.orders.get(parentId) && { publishQty: quantity, unitName: unitNameOf(world, source, unit) }),
     adPrice: reservation.price,
     ...wordPriceUnit(world, source, reservation.priceUnit),

@@ -18,7 +18,7 @@ const isUnderWay = (world: World, by: 'driverId' | 'carId', id: string) =>
     .of(by, id)
     .some(({ status }) => ['goingLoad', 'loadable', 'onRoad', 'arrived'].includes(status));
 
-/** Whose fleet it is in, and whether that is for the caller to correct. */
+/** The owner of a car or driver, and whether the user may edit it. */
 const wordOwner = ({ world, caller }: Call<unknown>, { id, enterpriseId }: Car | Driver) => ({
   isBelongLogin: enterpriseId
     ? enterpriseId === caller.enterpriseId
@@ -63,7 +63,7 @@ export function wordCarDetail(call: Call<unknown>, car: Car) {
   } satisfies Unworded<CarDetail>;
 }
 
-/** In tonnes what the papers say in kilograms. */
+/** `carryCapacity` is in tonnes here, but in kilograms in the papers. */
 export const wordDispatchCar = ({ world }: Call<unknown>, { id, plateNumber, papers }: Car): DispatchCar => ({
   carId: id,
   plateNumber,
@@ -120,7 +120,7 @@ export function wordDriverDetail(call: Call<unknown>, driver: Driver) {
   } satisfies Unworded<DriverDetail>;
 }
 
-/** How long somebody has driven for the platform, and in what. */
+/** How long a driver has driven for the platform, and his cars. */
 export function wordDriverSupplement({ world }: Call<unknown>, { id }: Driver) {
   const [first] = world.waybills.of('driverId', id);
   const cars = [boundCar(world, id), boundCar(world, id, false)].flatMap(car => car?.plateNumber ?? []);
@@ -130,7 +130,7 @@ export function wordDriverSupplement({ world }: Call<unknown>, { id }: Driver) {
   };
 }
 
-/** With the plate of the head, or of the trailer, that was asked about. */
+/** `plateNumber` is that of the truck or of the trailer, by `isHead`. */
 export const wordDispatchDriver =
   (isHead: boolean) =>
   ({ world }: Call<unknown>, driver: Driver): DispatchDriver => ({

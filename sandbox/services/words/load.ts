@@ -7,13 +7,13 @@ import type { Source } from '../../world/Records';
 import { priceUnitName, unitNameOf } from '../../world/state';
 import type { World } from '../../world/World';
 
-/** A number of the form, which nobody has to fill in. */
+/** An optional number from the form. */
 const typed = (value: unknown) => Number(value) || undefined;
 
 export const addressOf = ({ areaName, address }: Pick<OrderSide, 'areaName' | 'address'>) =>
   areaName.replaceAll('-', '') + address;
 
-/** The unit of a price, by each name that a record has for it. */
+/** The unit of a price. Records have several fields for it. */
 export function wordPriceUnit(world: World, source: Source, priceUnit: PriceUnitEnum) {
   const text = priceUnitName(world, source, priceUnit);
   return {
@@ -25,7 +25,7 @@ export function wordPriceUnit(world: World, source: Source, priceUnit: PriceUnit
   };
 }
 
-/** The goods, their unit and price and the way they take, on every card. */
+/** The fields of every card: goods, unit, price and route. */
 export function wordGoods(world: World, source: Source, unit: GoodsUnitTypeEnum, priceUnit: PriceUnitEnum) {
   const { orderDetails, orderDelivery, orderReceiving, receivingDistance } = source.form;
   const unitName = unitNameOf(world, source, unit);
@@ -44,7 +44,7 @@ export function wordGoods(world: World, source: Source, unit: GoodsUnitTypeEnum,
   } satisfies TransportGoods & { goodsUnit_txt: string };
 }
 
-/** What the shipper asks of the transport. Goods that have been fetched were fetched then, whatever was planned. */
+/** The shipper's requirements. After loading, `deliveryTime` is the real time, not the planned one. */
 export function wordTerms({ form }: Source, loadingTime?: string) {
   const { orderDetails, orderRequire, projectName, comment } = form;
   const { deliveryTime: plannedTime, carTypeName } = orderRequire;
@@ -76,7 +76,7 @@ export function wordShipper(world: World, { ownerId }: Source) {
   return { shipperName: owner.name, shipperContacts: owner.contact, shipperTel: owner.contactPhone };
 }
 
-/** What goods sources and carrier orders have in common. */
+/** The common fields of goods sources and carrier orders. */
 export function wordOrder(world: World, source: Source, unit: GoodsUnitTypeEnum, priceUnit: PriceUnitEnum) {
   const { orderDelivery, orderReceiving, isTransportPriceShow, agreementStatus } = source.form;
   return {

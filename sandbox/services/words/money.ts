@@ -41,7 +41,7 @@ import type { World } from '../../world/World';
 import { wordShipper } from './load';
 import { wordTruck, wordTruckLoad } from './waybill';
 
-/** All of it can be taken out again. */
+/** In the sandbox, the whole balance can be withdrawn. */
 export function wordBalance(world: World, wallet: Wallet | undefined): Balance {
   const balance = wallet ? balanceOf(world, `wallet/${wallet.id}`) : 0;
   return { balance, drowMoney: balance };
@@ -64,7 +64,7 @@ export const wordEntry = (_call: Call<unknown>, entry: Entry): LedgerEntry => ({
   createTime_str: entry.createTime,
 });
 
-/** What the wallet held when the money of a trade had come or gone. */
+/** The wallet's balance after a recharge or a withdrawal. */
 function balanceAfter(world: World, { id, walletId, time }: Trade) {
   const wallet = `wallet/${walletId}` as const;
   const moved = world.moves.of('paymentId', id).findLast(({ from, to }) => from === wallet || to === wallet);
@@ -95,7 +95,7 @@ export const wordRecharge = ({ world }: Call<unknown>, trade: Trade): RechargeRe
   remark: trade.remark,
 });
 
-/** As its price counts it. */
+/** Quantities are in the unit of the price. */
 export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
   const { world } = call;
   const waybill = world.waybills.get(settlement.waybillId)!;
@@ -122,7 +122,7 @@ export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
     shipperName: wordShipper(world, source).shipperName,
     statusTime: settlement.time,
     insuredStatus: 'uninsured',
-    // What was agreed at the dispatch, whatever was paid since.
+    // The sum agreed at the dispatch.
     receivableFee: waybill.total,
     increaseFee: settlement.increaseFee,
     reduceFee: settlement.reduceFee,
@@ -134,7 +134,7 @@ export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
     transportPriceType_Text: priceUnitName(world, source, waybill.priceUnit),
     truck_UnitAmount: amounts[0],
     sign_UnitAmount: amounts[1],
-    // Of cars their weight is shown.
+    // If the price is per car, the app shows the weight.
     showTruck_Amount: String(unitType === 'cube' ? loaded : amounts[0]),
     showSign_Amount: String(unitType === 'cube' ? signed : amounts[1]),
     realLossRate: loaded ? Number(times(realLossWeight / loaded, 1000).toFixed(2)) : 0,
@@ -156,17 +156,17 @@ const payWays: Partial<Record<SettleAccountPayWayEnum, string>> = {
   offonline: '线下支付',
 };
 
-/** Named in place of the way of paying. */
+/** Shown in place of the way of payment. */
 const purposes: Partial<Record<Payment['reason'], string>> = {
   feeReturn: '服务费退回',
   invoice: '开票支付',
 };
 
-/** What a payment was for: one waybill, or all those of a carrier that it settled. */
+/** The bills of a payment: one waybill, or several of one carrier. */
 export function wordBills({ world }: Call<unknown>, payment: Payment) {
   const moves = world.moves.of('paymentId', payment.id).filter(({ waybillId }) => waybillId);
   const waybills = [...new Set(moves.map(({ waybillId }) => waybillId!))].map(id => world.waybills.get(id)!);
-  // Of a truck that never came nothing is due.
+  // The truck was cancelled, so nothing has to be paid.
   const isCancelled = payment.status === 'none';
   return waybills.map(waybill => {
     const source = sourceOf(world, waybill);
@@ -212,12 +212,12 @@ export function wordOilCard({ world }: Call<unknown>, card: OilCard): OilCardAns
   return { ...shown, totalBalance: balance, cardBalance: balance };
 }
 
-/** Every filling and every payment of an oil card, newest first. */
+/** All recharges and payments of an oil card, newest first. */
 export function oilOrdersOf(world: World, { id }: OilCard): OilCardOrder[] {
   const orders = (['from', 'to'] as const).flatMap(side =>
     byPayment(world, `oil/${id}`, side).flatMap(([payment, moves]): OilCardOrder[] => {
       const isUsed = side === 'from';
-      // What came back of an advance belongs to the order that had promised it.
+      // A returned prepayment is part of the entry of that prepayment.
       if (!isUsed && payment.reason === 'prepayment') return [];
       const isBack = payment.status === 'none';
       return [
@@ -235,7 +235,7 @@ export function oilOrdersOf(world: World, { id }: OilCard): OilCardOrder[] {
   return orders.sort((a, b) => b.tradeTime.localeCompare(a.tradeTime));
 }
 
-/** Whose payment it is, or who got it. */
+/** Whether an enterprise has paid or received this payment, or has dispatched its truck. */
 export const isPartOf = (world: World, { payerId, receiverId, waybillId }: Payment, enterpriseId: string) => {
   const waybill = waybillId ? world.waybills.get(waybillId) : undefined;
   return (

@@ -9,7 +9,7 @@ import { offerOf, priceUnitFor, publicationOf, stateOfSource, trucksOf, unitName
 import { wordOrder, wordPriceUnit } from './load';
 import { sourceTexts } from './statusTexts';
 
-/** The app has escaped the name of the file when it stored it. */
+/** The app has already URL-encoded the file name at the upload. */
 const attachment = ({ platform }: Call<unknown>, { form: { agEnclosureID } }: Source) => ({
   agEnclosureName: platform.records.files.find(file => file.id === agEnclosureID)?.name ?? '',
   agEnclosureURL: agEnclosureID,
@@ -22,7 +22,7 @@ export function wordSource(call: Call<unknown>, source: Source): SourceOrderReco
   const offer = offerOf(world, source);
   const publication = publicationOf(world, id);
   const myBid = bidOf(world, id, caller.enterpriseId);
-  // Only what was published for somebody else names him: the dispatch looks into his fleet.
+  // Only set if it was published for another shipper. The app then offers that shipper's trucks for the dispatch.
   const onBehalf = ownerId === makerId ? '' : ownerId;
   return {
     ...wordOrder(world, source, unit, offer?.priceUnit ?? priceUnitFor(unit)),
@@ -55,7 +55,7 @@ export function wordSource(call: Call<unknown>, source: Source): SourceOrderReco
   };
 }
 
-/** The form as it is taken up again, to be copied or edited. */
+/** The stored form of a goods source, to edit or copy it. */
 export function wordSourceForm(call: Call<unknown>, source: Source) {
   const { form } = source;
   const { orderDetails, orderRequire } = form;

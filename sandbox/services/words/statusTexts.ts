@@ -1,4 +1,4 @@
-/** Cards take their colour from these texts. */
+/** The app chooses the colour of a state by these texts, see `StatusColor`. */
 export const sourceTexts: Record<string, string> = {
   unpublished: '未发布',
   bidding: '竞价中',

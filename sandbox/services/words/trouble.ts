@@ -11,7 +11,7 @@ import { wordCarrierOrder } from './carrierOrder';
 import { orderTexts, troubleTexts, waybillTexts } from './statusTexts';
 import { wordTruck, wordTruckLoad } from './waybill';
 
-/** What a driver reported. */
+/** A problem that a driver has reported. */
 export function wordTrouble(call: Call<unknown>, trouble: Trouble) {
   const { world, caller } = call;
   const waybill = world.waybills.get(trouble.waybillId)!;
@@ -19,7 +19,7 @@ export function wordTrouble(call: Call<unknown>, trouble: Trouble) {
   const isDispatcher = dispatcherOf(world, waybill) === caller.enterpriseId;
   return {
     ...wordTruckLoad(call, waybill),
-    // It is shown as what the driver gets.
+    // The app shows this as the driver's pay, which only the dispatcher may see.
     ...(!isDispatcher && { freightPrice: undefined }),
     ...truck,
     plateNumber: carNo,
@@ -43,7 +43,7 @@ export function wordTrouble(call: Call<unknown>, trouble: Trouble) {
   } satisfies Omit<DriverException, 'exceptionType_Text'> & { exceptionType: Trouble['type'] };
 }
 
-/** An order that its carrier may revoke, or has revoked. */
+/** A carrier order that can be revoked, or was revoked. */
 export function wordTroubledOrder(call: Call<unknown>, order: CarrierOrder): CarrierOrderException {
   const words = wordCarrierOrder(call, order);
   return {
@@ -57,7 +57,7 @@ export function wordTroubledOrder(call: Call<unknown>, order: CarrierOrder): Car
   };
 }
 
-/** A truck that may be revoked or signed for, or was revoked. */
+/** A waybill that can be revoked or signed with 一键签收, or was revoked. */
 export function wordTroubledWaybill(call: Call<unknown>, waybill: Waybill): ConsignmentException {
   const { world, caller } = call;
   const { carNo, ...truck } = wordTruck(world, waybill);

@@ -14,7 +14,7 @@ import { unitOfWaybill } from '../../world/waybill';
 import { addressOf, wordGoods, wordShipper, wordTerms } from './load';
 import { waybillTexts } from './statusTexts';
 
-/** The shipper's side rates the driver once the goods are signed for. */
+/** The shipper can rate the driver after the goods were signed for. */
 function evaluateVisibility({ world, caller }: Call<unknown>, waybill: Waybill) {
   const isRating =
     isShipper(sourceOf(world, waybill), caller.enterpriseId) && waybill.status === 'acceptance';
@@ -37,12 +37,12 @@ export function wordTruck(world: World, { driverId, carId, trailerId }: Waybill)
   };
 }
 
-/** The load of a truck: on every card of a waybill, a return bill and an exception. */
+/** The load of a truck: the common fields of waybills, return bills and reported problems. */
 export function wordTruckLoad({ world, caller }: Call<unknown>, waybill: Waybill) {
   const order = orderOf(world, waybill);
   const { planQty, receiving } = waybill;
   const isDispatcher = dispatcherOf(world, waybill) === caller.enterpriseId;
-  // What the driver gets is no business of a shipper who pays a carrier.
+  // If a carrier has dispatched the truck, the shipper sees the carrier's price, not the driver's.
   const { price, priceUnit } = order && !isDispatcher ? order : waybill;
   const goods = wordGoods(world, sourceOf(world, waybill), unitOfWaybill(world, waybill), priceUnit);
   return {
@@ -78,7 +78,7 @@ export function wordWaybill(call: Call<unknown>, waybill: Waybill): ConsignmentR
   };
 }
 
-/** How far the freight of a confirmed waybill has come: a carrier's with its driver, a shipper's with the carrier. */
+/** The state of the payment: to the driver for the dispatcher, to the carrier for the shipper. */
 function settledText({ world, caller }: Call<unknown>, waybill: Waybill) {
   const [settlement] = world.settlements.of('waybillId', waybill.id);
   if (!settlement) return '';
@@ -90,7 +90,7 @@ function settledText({ world, caller }: Call<unknown>, waybill: Waybill) {
   return alreadyPayMoney ? '，已付部分运费' : '，等待结算';
 }
 
-/** Every step that was taken, newest first. */
+/** All steps of the transport, newest first. */
 const stepsOf = (call: Call<unknown>, waybill: Waybill) =>
   waybill.log
     .toReversed()

@@ -10,7 +10,7 @@ import { DocumentSlot, type PictureSlot } from './DocumentSlot';
 interface Props<Form extends object> {
   pictures: FormPictures<Form>;
   imageConfig: readonly PictureSlot<Form>[];
-  /** Hides the title. */
+  /** Hides the title if there are no pictures. */
   isNotShowTitle?: boolean;
   /** Lets the user choose between a paper certificate and an IC card. */
   isSupportCardZ?: boolean;
