@@ -48,15 +48,15 @@ import type {
 } from '../../src/enums/SharedEnums';
 
 /*
- * What the world knows. Only facts stand here: remainders, counts, balances and the states that follow
- * from other records are computed. Records name each other by id and hold nothing but plain data, so that
- * a played world can be copied. Times are local texts, money and quantities decimal numbers.
+ * The records of the sandbox. They store only facts. Everything that can be computed from other records is not stored,
+ * such as remaining quantities, counts and balances: see `state.ts`. Records refer to each other by id and contain only
+ * plain data, so that a world can be copied.
  */
 
 export interface Enterprise {
   id: string;
   orgcode: string;
-  /** The operator that it belongs to. */
+  /** The id of its operating organisation. */
   parentId: string;
   enterpriseAuthType: EnterpriseAuthTypeEnum;
   shipperState: AuditState;
@@ -68,23 +68,23 @@ export interface Enterprise {
   address: string;
   legalpersonName: string;
   legalpersonIDNo: string;
-  /** The rest of what it sent to be certified. */
+  /** The other fields of its certification. */
   papers: Partial<EnterpriseCertification>;
-  /** Whom it may give its loads to, and whom it knows there. */
+  /** The carriers to whom it can give loads, with the persons whom it knows there. */
   carriers: { enterpriseId: string; contacts: Omit<OurContact, 'mobileNoA'>[] }[];
   linkMen: LinkMan[];
-  /** The shippers on whose behalf it publishes. */
+  /** The ids of other shippers for whom it publishes goods sources. */
   shippers: string[];
 }
 
 interface Certified {
   id: string;
-  /** The enterprise that it belongs to; empty for a driver's own. */
+  /** The enterprise to which it belongs. Empty for an independent driver and his car. */
   enterpriseId: string;
   auditState: AuditState;
   refuseInfo?: string;
   isStart: boolean;
-  /** Changes with every change of the papers. */
+  /** Changes with every change of the papers, to detect that two users edit them at once. */
   timestamp: string;
 }
 
@@ -92,12 +92,12 @@ export interface Driver extends Certified {
   name: string;
   phone: string;
   score: number;
-  /** The driver who collects this one's freight. */
+  /** Another driver who can receive this driver's pay. */
   captainId?: string;
   papers: CreateEnterpriseDriverInput;
 }
 
-/** A head or a trailer. */
+/** A truck (`isHead`) or a trailer. */
 export interface Car extends Certified {
   plateNumber: string;
   isHead: boolean;
@@ -117,7 +117,7 @@ export interface Binding {
   driverId: string;
 }
 
-/** A party that hands goods over or receives them. */
+/** A company or person that sends or receives goods. */
 export interface ContactUnit extends Omit<ContactUnitAnswer, 'addressId' | 'addressAbbreviation'> {
   enterpriseId: string;
   type: ContactUnitTypeEnum;
@@ -138,25 +138,25 @@ export interface Project extends ProjectAnswer {
 }
 
 export interface Offer {
-  /** With what was sent before it was reopened. */
+  /** Includes the quantity that was sent before the offer was reopened. */
   quantity: number;
   unit: GoodsUnitTypeEnum;
   price: number;
   priceUnit: PriceUnitEnum;
 }
 
-/** A load that waits for its transport. */
+/** A goods source: a load that a shipper offers. */
 export interface Source {
   id: string;
   billCode: string;
   orderDate: string;
-  /** Whose goods are moved, and whose user wrote it down. */
+  /** The enterprise that owns the goods. `makerId` is the one that created this record. */
   ownerId: string;
   makerId: string;
-  /** The organisation code of the operator under which it was made. */
+  /** The code of the operating organisation under which it was created. */
   belong: string;
   form: SourceOrderInput;
-  /** Never `scrambleEnd`: that follows from what is left. */
+  /** Never `scrambleEnd`: that is computed from the remaining quantity. */
   runStatus: Exclude<SourceOrderStatusEnum, 'scrambleEnd'>;
   refuseReason: string;
   offer?: Offer;
@@ -175,17 +175,17 @@ export interface Bid {
   time: string;
 }
 
-/** What a source or a carrier order offers to drivers. It keeps its ids when it is opened again. */
+/** The offer of a goods source or carrier order to drivers. If it is opened again, the same record is used. */
 export interface Publication extends Offer {
   id: string;
-  /** The source or the carrier order. */
+  /** The id of the goods source or the carrier order. */
   parentId: string;
   scrambleIdentify: string;
-  /** How often it was opened: trucks count against the last opening alone. */
+  /** How often it was opened. Only trucks of the last opening reduce the offered quantity. */
   openings: number;
 }
 
-/** The price is the one for which the driver has asked for the load, whatever it is offered for since. */
+/** A driver's reservation. It keeps the price at which he reserved, even if the offer changes. */
 export interface Reservation extends Pick<Offer, 'price' | 'priceUnit'> {
   id: string;
   publicationId: string;
@@ -193,11 +193,11 @@ export interface Reservation extends Pick<Offer, 'price' | 'priceUnit'> {
   carId: string;
   trailerId: string;
   time: string;
-  /** Never `closed`: that follows from the publication. */
+  /** Never `closed`: that is computed from the publication. */
   status: Exclude<DriverScrambleStatus, 'closed'>;
 }
 
-/** The share of a source that one carrier got. */
+/** A carrier order: the part of a goods source that one carrier transports. */
 export interface CarrierOrder {
   id: string;
   billCode: string;
@@ -213,7 +213,7 @@ export interface CarrierOrder {
   priceUnit: PriceUnitEnum;
   comment: string;
   agreementStatus: AgreementStatus;
-  /** What was answered; `finish` when it was ended by hand. */
+  /** The carrier's answer. `finish` if the order was ended by the user. */
   answer: 'waitAccept' | 'accepted' | 'refused' | 'backout' | 'finish';
   refuseReason: string;
   statusTime: string;
@@ -224,9 +224,9 @@ export interface Waybill {
   id: string;
   billCode: string;
   orderDate: string;
-  /** The carrier order, or the source of a direct one. */
+  /** The id of the carrier order, or of the goods source if there is no carrier. */
   parentId: string;
-  /** The publication and its opening that the truck came from. */
+  /** Set if the driver came through a publication. `opening` is its `openings` at that time. */
   publicationId?: string;
   opening?: number;
   driverId: string;
@@ -241,26 +241,26 @@ export interface Waybill {
   comment: string;
   /** File ids, joined by commas. */
   pictures: string;
-  /** Where the driver gets what was promised in advance. */
+  /** The node at which the driver gets the prepayment. */
   splitPoint: PreMoneySplitPointEnum;
   containerList: ContainerLine[];
   status: TransportStatusEnum;
   statusTime: string;
   refuseReason: string;
-  /** Where this truck goes instead of the source's receiving address. */
+  /** Set if this truck unloads at another address than the one of the goods source. */
   receiving?: UpdateReceiveAddressInput['receiveAddressInput'];
-  /** The last record of each node that it has reached. */
+  /** The last record of each reached node. */
   nodes: TransportNodeRecord[];
-  /** Every step up to the confirmed return bill, oldest first. */
+  /** All steps up to the confirmed return bill, oldest first. */
   log: ConsignmentProgress['items'];
 }
 
-/** What the driver sends back when the goods have arrived. */
+/** The driver's proof of delivery. */
 export interface ReturnBill {
   id: string;
   waybillId: string;
   status: ReceiptStatusEnum;
-  /** When the goods were signed for. */
+  /** The time at which the receiver signed. */
   signTime: string;
   lastModificationTime: string;
   refusedReason: string;
@@ -290,12 +290,12 @@ export interface Evaluation {
   handleStatus: HandleStatusEnum;
   handleResult: HandleResultEnum;
   examineReason: string;
-  /** What the other side says to a complaint. */
+  /** The other side's answer to a complaint. */
   statement: string;
   time: string;
 }
 
-/** The sum that a confirmed return bill leaves to be paid to the driver. */
+/** The driver's pay for one waybill. Created when the return bill is confirmed. */
 export interface Settlement {
   id: string;
   billCode: string;
@@ -307,7 +307,10 @@ export interface Settlement {
   remark: string;
 }
 
-/** A place that holds money; "/" is followed by the id of the wallet, bank card or oil card. */
+/**
+ * A place that holds money. After "/" comes the id of the wallet, bank card or oil card. "hold" is for prepayments and
+ * withdrawals on their way, "outside" for everything outside of the platform.
+ */
 export type Purse = `wallet/${string}` | `card/${string}` | `oil/${string}` | 'hold' | 'platform' | 'outside';
 
 export interface Move {
@@ -326,36 +329,36 @@ export interface Move {
     | 'topUp';
   waybillId?: string;
   time: string;
-  /** The payment, or the trade with the bank, that it belongs to. */
+  /** The id of its `Payment` or `Trade`. */
   paymentId: string;
 }
 
-/** Money for waybills, an invoice or an oil card, whose moves may still be to come. */
+/** A payment for waybills, an invoice or an oil card. Its moves of money may come later. */
 export interface Payment {
   id: string;
   billCode: string;
   reason: 'prepayment' | 'freight' | 'feeReturn' | 'carrierFreight' | 'invoice' | 'topUp';
-  /** The one that it is for; the freight of a carrier is for all that its moves name. */
+  /** Not set for the payment to a carrier, which may be for several waybills: its moves name them. */
   waybillId?: string;
-  /** An enterprise; empty for the platform. */
+  /** The id of an enterprise. Empty for the platform. */
   payerId: string;
-  /** An enterprise or a driver; empty for the platform. */
+  /** The id of an enterprise or a driver. Empty for the platform. */
   receiverId: string;
   to: Purse;
   money: number;
   fee: number;
-  /** How the freight was counted when this payment was made, and what the driver was due in all. */
+  /** How the pay was calculated for this payment. `receivableFee` was the driver's whole pay at that time. */
   calculateFeeType?: BalanceTypeEnum;
   receivableFee?: number;
   payWay: SettleAccountPayWayEnum;
   isNeedPlatformHelpPay: boolean;
-  /** `none` for an advance that came back. */
+  /** `none` for a prepayment that was returned. */
   status: PayStatusEnum;
   remark: string;
   time: string;
 }
 
-/** A recharge or a withdrawal, as the bank sees it. */
+/** A recharge or a withdrawal at the bank. */
 export interface Trade {
   id: string;
   outTradeNo: string;
@@ -371,12 +374,12 @@ export interface Trade {
 
 export interface Wallet {
   id: string;
-  /** An enterprise or a driver. */
+  /** The id of an enterprise or a driver. */
   ownerId: string;
   channel: EWalletChannel;
   belong: string;
   walletNo: string;
-  /** The digest of the pay password; empty until one is set. */
+  /** The MD5 digest of the pay password. Empty if none is set. */
   password: string;
 }
 

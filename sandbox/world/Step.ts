@@ -1,13 +1,13 @@
 import { notAllowed, outOfTurn } from './Refusal';
 import type { Caller } from './rights';
 
-/** What a step needs: a right of whoever takes it, and a record in one of these states. */
+/** The conditions of a step: the caller's right, and the allowed states of the record. */
 export interface Step<Status extends string> {
   right: string;
   from: readonly Status[];
 }
 
-/** Everything is checked before anything is written, so that a refused step leaves no trace. */
+/** Call it before any change, so that a refused step changes nothing. */
 export function check<Status extends string>(
   caller: Caller,
   { right, from }: Step<Status>,

@@ -1,11 +1,11 @@
 /**
- * The records of one kind, in the order of their birth. They are found by id and, however many there are, by
- * the parents named here; a record never changes those.
+ * The records of one kind, in the order of their creation. `get` finds one by id. `of` quickly finds all with the same
+ * parent, such as the waybills of an order. A record must never change its parents.
  */
 export class Table<Row extends { id: string }, Parent extends keyof Row & string = never> {
   private readonly rows = new Map<string, Row>();
   private readonly children = new Map<string, Set<Row>>();
-  /** The number of the youngest: it grows with every record and never comes again. */
+  /** The number of the newest record. It only grows, so that no id is used twice. */
   born = 0;
 
   constructor(
@@ -13,7 +13,7 @@ export class Table<Row extends { id: string }, Parent extends keyof Row & string
     private readonly parents: readonly Parent[] = [],
   ) {}
 
-  /** A record that brings no id gets the next one that nobody has. */
+  /** Adds a record. Without an id, it gets the next free one. */
   add(record: Omit<Row, 'id'> & { id?: string }) {
     do this.born++;
     while (!record.id && this.rows.has(`${this.name}-${this.born}`));
@@ -37,7 +37,7 @@ export class Table<Row extends { id: string }, Parent extends keyof Row & string
   all = () => [...this.rows.values()];
   of = (parent: Parent, id: string): Row[] => [...(this.children.get(`${parent}/${id}`) ?? [])];
 
-  /** Takes over the records of another table, as they are now. */
+  /** Copies the records of another table. */
   copyFrom(other: Pick<Table<Row>, 'all' | 'born'>) {
     for (const row of other.all()) this.add(structuredClone(row));
     this.born = other.born;

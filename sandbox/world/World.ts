@@ -31,7 +31,7 @@ import type {
 } from './Records';
 import { Table } from './Table';
 
-/** Something that an enterprise hears of at once: an event of the hub, and a message when it has a text. */
+/** A real-time event for an enterprise. With a text, its users also get a message. */
 export interface Notice {
   enterpriseId: string;
   event: 'Auth.NewWebMessage' | 'Auth.EnterPrise.GetEnterpriseDetail' | 'Pay';
@@ -39,9 +39,9 @@ export interface Notice {
   content?: string;
 }
 
-/** The records of freight and of money. What can be done with them stands beside, in a file for each kind. */
+/** All records of freight and money. The steps that change them are in the other files of this folder. */
 export class World {
-  /** What the platform's operators set. */
+  /** The settings of the platform. */
   readonly settings = sampleSettings();
 
   readonly enterprises = new Table<Enterprise>('enterprise');
@@ -86,15 +86,15 @@ export class World {
     'waybillId',
   ]);
 
-  /** Stories set the clock back; without a time it is now. */
+  /** The current time for `now`. Undefined means the real time. Sample data is created with times in the past. */
   clock?: dayjs.ConfigType;
-  /** Nobody hears of what happens in a story. */
+  /** Sends a notice. Does nothing while the sample data is created. */
   tell: (notice: Notice) => void = () => {};
   private readonly counts = new Map<string, number>();
 
   now = () => timeText(this.clock);
 
-  /** The next number of a kind of bills, with the day that it was made: HY2612200031. */
+  /** The next bill number, with the date: HY2612200031. */
   number(kind: 'HY' | 'CY' | 'YD' | 'JS') {
     const day = `${kind}${dayjs(this.clock).format('YYMMDD')}`;
     const count = (this.counts.get(day) ?? 0) + 1;
@@ -102,17 +102,17 @@ export class World {
     return `${day}${String(count).padStart(4, '0')}`;
   }
 
-  /** A message to everybody of an enterprise. */
+  /** Sends a message to all users of an enterprise. */
   write(enterpriseId: string, title: string, content: string) {
     this.tell({ enterpriseId, event: 'Auth.NewWebMessage', title, content });
   }
 
-  /** A message to everybody who ships a load: the owner of the goods, and whoever published them for it. */
+  /** Sends a message to the owner of the goods and to the enterprise that published them for it. */
   writeShippers({ ownerId, makerId }: Source, title: string, content: string) {
     for (const id of new Set([ownerId, makerId])) this.write(id, title, content);
   }
 
-  /** A world of its own that begins where this one stands, in the living time. */
+  /** An independent copy with all records, in real time. */
   copy() {
     const twin = new World();
     Object.assign(twin.settings, structuredClone(this.settings));

@@ -10,7 +10,7 @@ import type { World } from './World';
 export const bidOf = (world: World, sourceId: string, carrierId: string) =>
   world.bids.of('sourceId', sourceId).find(bid => bid.carrierId === carrierId);
 
-/** A certified carrier names its price; a later one replaces it. */
+/** A carrier bids for a load. A second bid replaces its first one. */
 export function bid(world: World, { enterpriseId, rights }: Caller, input: Omit<BidInput, 'contactId'>) {
   const source = world.sources.get(input.sourceOrderId);
   if (!source || source.runStatus === 'unpublished') throw notFound();
@@ -30,7 +30,7 @@ export function bid(world: World, { enterpriseId, rights }: Caller, input: Omit<
     time: world.now(),
   };
   const earlier = bidOf(world, source.id, enterpriseId);
-  // Whoever heard no answer sends the same again.
+  // After a lost answer, the app sends the same bid again.
   if (earlier && isDeepStrictEqual({ ...earlier, ...given, time: earlier.time }, earlier)) return earlier;
   const perUnit = priceUnitName(world, source, offerOf(world, source)!.priceUnit);
   const told = `${carrier.name}对货源 ${source.billCode} 报价 ${price} ${perUnit}。`;

@@ -21,7 +21,7 @@ const steps = {
   revoke: { right: 'AbnormalLimit.UpdateStatusToBackout', from: ['accepted'] },
 } satisfies Record<string, Step<CarrierOrderStatus>>;
 
-/** The order, if the caller has to do with it. */
+/** The order, if the caller is its carrier or shipper. */
 export function visibleOrder(world: World, { enterpriseId }: Caller, id: string) {
   const order = world.orders.get(id);
   if (!order) throw notFound();
@@ -42,14 +42,14 @@ export interface Share {
   carrierId: string;
   planQty: number;
   price: number;
-  /** By default that in which the source was offered. */
+  /** The default is the unit of the source's offer. */
   priceUnit?: PriceUnitEnum;
   carrierContacts?: string;
   carrierTel?: string;
   comment?: string;
 }
 
-/** Checks to whom a source is given, and how much of it; nobody carries for himself. */
+/** Checks the carrier, the quantity and the price of an order. The owner of the goods cannot be the carrier. */
 export function checkShare(world: World, source: Source, { carrierId, planQty, price }: Share) {
   const carrier = world.enterprises.get(carrierId);
   if (carrier?.carrierState !== 'audited') throw new Refusal('该承运方未通过认证');
@@ -121,7 +121,7 @@ export function revoke(world: World, caller: Caller, id: string, reason: string)
   tellShipper(world, order, '承运方已撤单', '撤销了');
 }
 
-/** The rest returns to the source; trucks that are under way go on. */
+/** Ends an order. Its remaining quantity returns to the goods source. Trucks on the road continue. */
 export function end(world: World, caller: Caller, id: string) {
   const order = take(world, caller, id, 'end');
   answer(world, order, 'finish');
@@ -152,7 +152,7 @@ export function offerToDrivers(
   const unit = publishUnitType === 'cube' ? 'cube' : order.unit;
   if (unit === order.unit && quantity > stateOfOrder(world, order).residueQty)
     throw new Refusal('公开数量不能超过剩余数量');
-  // The form asks for a price in the unit that is offered, and sends none for it.
+  // The app sends no unit of the price: it is that of the quantity.
   publish(world, order, { quantity, unit, price: toNumber(price), priceUnit: priceUnitFor(unit) });
   order.publicMode = 'share';
 }

@@ -8,7 +8,9 @@ import { outOfTurn, Refusal } from './Refusal';
 import type { World } from './World';
 import { openWallet, walletOf } from './wallet';
 
-/** A car or a driver goes to the auditor with papers that replace those the sender had seen. */
+/**
+ * A car or a driver is audited again after a change of its papers. Throws if another user has changed them meanwhile.
+ */
 export function resubmit(record: Car | Driver, timestamp: string) {
   if (record.timestamp !== timestamp) throw outOfTurn();
   record.timestamp = String(Number(timestamp) + 1);
@@ -16,7 +18,7 @@ export function resubmit(record: Car | Driver, timestamp: string) {
   record.refuseInfo = undefined;
 }
 
-/** What an enterprise of each kind is certified for. */
+/** The certifications for each role of an enterprise. */
 const sides: Record<EnterpriseAuthTypeEnum, ('shipperState' | 'carrierState')[]> = {
   none: [],
   shipper: ['shipperState'],
@@ -28,7 +30,7 @@ const sides: Record<EnterpriseAuthTypeEnum, ('shipperState' | 'carrierState')[]>
 export const isAuditing = ({ shipperState, carrierState }: Enterprise) =>
   shipperState === 'auditing' || carrierState === 'auditing';
 
-/** Asks for a certification; an enterprise that nobody knew yet is born with it. */
+/** An enterprise asks to be certified. The first request creates the enterprise. */
 export function submit(
   world: World,
   known: Enterprise | undefined,
@@ -77,7 +79,7 @@ export function submit(
   return enterprise;
 }
 
-/** The platform's word on everything that an enterprise has asked for. */
+/** The platform's decision on the certification of an enterprise. */
 export function auditEnterprise(world: World, enterprise: Enterprise, state: AuditState, reason?: string) {
   for (const side of ['shipperState', 'carrierState'] as const)
     if (enterprise[side] !== 'none') enterprise[side] = state;
@@ -93,7 +95,7 @@ function tellResult(world: World, enterpriseId: string, what: string, state: Aud
     world.write(enterpriseId, '审核未通过', `${what}未通过审核：${reason ?? ''}`);
 }
 
-/** The platform's word on a car or a driver; a certified driver can be paid. */
+/** The platform's decision on a car or a driver. A certified driver gets a wallet, so that he can be paid. */
 export function auditMember(world: World, record: Car | Driver, state: AuditState, reason?: string) {
   record.auditState = state;
   record.refuseInfo = state === 'audited' ? undefined : reason;

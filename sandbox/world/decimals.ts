@@ -1,6 +1,6 @@
 import Big from 'big.js';
 
-/** Quantities and money never meet as binary fractions. */
+/** With `Big`, as 0.1 + 0.2 is not 0.3 in JavaScript. */
 export const sum = (values: Iterable<number>) => {
   let total = new Big(0);
   for (const value of values) total = total.plus(value);
@@ -12,10 +12,10 @@ export const minus = (value: number, ...others: number[]) =>
 
 export const times = (value: number, factor: number) => new Big(value).times(factor).toNumber();
 
-/** Rounded half up to the cent. */
+/** Rounds to cents; half a cent is rounded up. */
 export const toCents = (value: number) => new Big(value).round(2, Big.roundHalfUp).toNumber();
 
-/** A quantity or a price as it was typed or sent; 0 when it is none. */
+/** Converts the app's input to a number. An invalid one becomes 0. */
 export const toNumber = (value: unknown) => {
   const number = Number(value ?? 0);
   return Number.isFinite(number) ? number : 0;

@@ -11,15 +11,15 @@ import type { World } from './World';
 /** A driver with his car and trailer. */
 export type Truck = Pick<Reservation, 'driverId' | 'carId' | 'trailerId'>;
 
-/** The load that a truck is sent for. */
+/** The load for a truck. */
 export interface Load {
   parentId: string;
   unit: GoodsUnitTypeEnum;
-  /** What may still leave; nothing for no limit. */
+  /** The largest quantity. Undefined means no limit. */
   limit?: number;
-  /** Whose fleet it is, and who pays. */
+  /** The enterprise whose truck it is, and that pays the driver. */
   dispatcherId: string;
-  /** The offer that the truck answers; it may then come from outside of the fleet. */
+  /** Set if the driver has reserved the load. He may then be outside of the fleet. */
   publication?: Publication;
   reservation?: Truck;
   pictures?: string;
@@ -27,7 +27,7 @@ export interface Load {
 
 const nameOf = (world: World, id: string) => world.drivers.get(id)?.name ?? world.cars.get(id)?.plateNumber;
 
-/** Why a driver, car or trailer may not go on the road; empty when it may. */
+/** Why a driver, truck or trailer cannot be dispatched. Empty if it can. */
 export function unfitness(world: World, record: Driver | Car) {
   if (record.auditState !== 'audited' || !record.isStart) return '未通过审核';
   if (world.settings.business.DriverExpired === '1') return '';
@@ -35,7 +35,7 @@ export function unfitness(world: World, record: Driver | Car) {
   return expired ? `的${expired}已过期` : '';
 }
 
-/** A driver, car or trailer must be certified, at hand and in order. */
+/** Throws if a driver, truck or trailer is not certified, or is not available to the dispatcher. */
 function checkFleet(world: World, { dispatcherId, reservation }: Load, id: string) {
   const record = world.drivers.get(id) ?? world.cars.get(id);
   if (!record) throw new Refusal('司机或车辆不存在');
@@ -47,10 +47,10 @@ function checkFleet(world: World, { dispatcherId, reservation }: Load, id: strin
   if (fault) throw new Refusal(nameOf(world, id) + fault);
 }
 
-/** What a truck takes, in tonnes. */
+/** The capacity of a truck in tonnes. */
 export const tonnageOf = ({ papers }: Car) => Number(papers.carryCapacity) / 1000 || 32;
 
-/** The freight as it was agreed; a car whose load is paid by its weight is taken to be full until it is weighed. */
+/** The agreed pay. If a car is paid by weight, it counts as full until it is weighed. */
 function totalOf(
   world: World,
   { parentId, unit }: Load,
@@ -65,7 +65,7 @@ function totalOf(
   return toNumber(total) || toCents(times(price, planQty));
 }
 
-/** The only way in which a waybill is born. */
+/** Sends a truck. Every waybill is created here. */
 export function send(world: World, load: Load, truck: TruckListItem, info: PrePayInfo | null): Waybill {
   const { parentId, unit, limit, dispatcherId, publication } = load;
   const planQty = unit === 'cube' ? 1 : toNumber(truck.planQty);
@@ -113,14 +113,14 @@ export function send(world: World, load: Load, truck: TruckListItem, info: PrePa
 
 type Entry = Waybill['log'][number];
 
-/** Lets everybody know who may be watching a waybill. */
+/** Tells the apps of all parties to refresh a waybill. */
 export function tellWatchers(world: World, waybill: Waybill) {
   const { ownerId, makerId } = sourceOf(world, waybill);
   for (const enterpriseId of new Set([dispatcherOf(world, waybill), ownerId, makerId]))
     world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
 }
 
-/** Writes a step into the progress of a waybill. */
+/** Adds a step to the log of a waybill. */
 export function note(
   world: World,
   waybill: Waybill,

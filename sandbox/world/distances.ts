@@ -3,7 +3,7 @@ interface Point {
   latitude: number | string;
 }
 
-/** The way between two points in kilometres, by motorway, as trucks go; for birds it is a third shorter. */
+/** The distance by road in kilometres: the straight line times 1.44. */
 export function kilometres(from: Point, to: Point) {
   const north = (Number(to.latitude) - Number(from.latitude)) * 111;
   const east = (Number(to.longitude) - Number(from.longitude)) * 90;

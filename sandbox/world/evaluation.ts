@@ -9,7 +9,7 @@ import { isShipper, sourceOf } from './state';
 import type { World } from './World';
 import { visibleWaybill } from './waybill';
 
-/** What each side rates the other by. */
+/** The criteria of a rating, by who rates. */
 export const criteria: Record<EvaluateDirectionEnum, string[]> = {
   shipper: ['服务态度', '运输时效', '货物完好'],
   driverToShipper: ['装卸效率', '信息准确', '现场配合'],
@@ -20,7 +20,7 @@ export const evaluationOf = (world: World, waybillId: string, direction: Evaluat
 
 type Rating = Pick<Evaluation, 'direction' | 'status' | 'scores' | 'otherOpinions'>;
 
-/** Each side rates a signed waybill once. */
+/** Shipper and driver can each rate a signed waybill once. */
 function add(world: World, waybill: Waybill, rating: Rating) {
   checkTurn(['acceptance'], waybill.status);
   if (evaluationOf(world, waybill.id, rating.direction)) throw outOfTurn();
@@ -70,7 +70,7 @@ export function rateShipper(
   });
 }
 
-/** The side that was complained about says its part, once, before the platform decides. */
+/** The other side answers a complaint. Possible only once, and before the platform decides. */
 function state(world: World, evaluation: Evaluation | undefined, text: string) {
   if (evaluation?.handleStatus !== 'pendingDisposal' || evaluation.statement) throw outOfTurn();
   if (!text) throw new Refusal('请输入申诉内容');
@@ -90,7 +90,7 @@ export function appealAsShipper(world: World, caller: Caller, id: string, text: 
 export const appealAsDriver = (world: World, waybill: Waybill, text: string) =>
   state(world, evaluationOf(world, waybill.id, 'shipper'), text);
 
-/** The platform decides about a complaint. */
+/** The platform decides on a complaint. */
 export function handle(
   evaluation: Evaluation | undefined,
   handleResult: Extract<HandleResultEnum, 'veto' | 'establish'>,

@@ -1,4 +1,4 @@
-/** Whether a search finds one of the texts: blanks around it and small letters are forgiven, as databases do. */
+/** Whether one of the texts contains the search text. Upper case and outer spaces are ignored. */
 export function finds(asked: string | undefined, ...texts: (string | undefined)[]) {
   const wanted = asked?.trim().toLowerCase() ?? '';
   return texts.some(text => text?.toLowerCase().includes(wanted));

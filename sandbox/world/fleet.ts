@@ -12,13 +12,13 @@ const membersOf = (world: World, enterpriseId: string) =>
     .map(({ memberId }) => memberId)
     .reverse();
 
-/** The fleet of an enterprise, whoever joined last first. */
+/** The drivers of an enterprise, newest first. */
 export const driversOf = (world: World, enterpriseId: string) =>
   membersOf(world, enterpriseId).flatMap(id => world.drivers.get(id) ?? []);
 export const carsOf = (world: World, enterpriseId: string) =>
   membersOf(world, enterpriseId).flatMap(id => world.cars.get(id) ?? []);
 
-/** Those whom no enterprise has in its fleet. */
+/** The drivers who are in no fleet. */
 export const driversOnTheirOwn = (world: World) =>
   world.drivers.all().filter(({ id }) => !world.fleet.of('memberId', id).length);
 
@@ -28,7 +28,10 @@ const memberOf = (world: World, enterpriseId: string, memberId: string) =>
 export const isInFleet = (world: World, enterpriseId: string, memberId: string) =>
   memberOf(world, enterpriseId, memberId) !== undefined;
 
-/** Whether an enterprise may send somebody: of its own fleet, or of a shipper's that it publishes for. */
+/**
+ * Whether an enterprise may dispatch this driver or car: from its own fleet, or from that of a shipper for whom it
+ * publishes.
+ */
 const isAtHand = (world: World, enterpriseId: string, memberId: string) =>
   [enterpriseId, ...(world.enterprises.get(enterpriseId)?.shippers ?? [])].some(owner =>
     isInFleet(world, owner, memberId),
@@ -37,7 +40,7 @@ const isAtHand = (world: World, enterpriseId: string, memberId: string) =>
 export const carAtHand = (world: World, enterpriseId: string, id: string) =>
   found(isAtHand(world, enterpriseId, id) ? world.cars.get(id) : undefined);
 
-/** A driver whom an enterprise may send or has to pay, or the captain who collects for one of them. */
+/** A driver whom the enterprise may dispatch or has dispatched, or the captain who is paid for him. */
 export function driverInTouch(world: World, enterpriseId: string, id: string) {
   const crew = world.drivers.all().filter(driver => driver.id === id || driver.captainId === id);
   const isKnown = crew.some(
@@ -48,7 +51,7 @@ export function driverInTouch(world: World, enterpriseId: string, id: string) {
   return found(isKnown ? world.drivers.get(id) : undefined);
 }
 
-/** The certified who could be added to a fleet. */
+/** The certified drivers that an enterprise can add to its fleet. */
 export const driversAround = (world: World, enterpriseId: string) =>
   world.drivers
     .all()
@@ -68,7 +71,7 @@ export function leave(world: World, enterpriseId: string, memberIds: string[]) {
   for (const member of members) world.fleet.delete(member);
 }
 
-/** A car has many drivers, a driver one head and one trailer: a new one replaces the old. */
+/** Binds a driver to a truck or trailer. A driver has only one of each, so the new one replaces the old one. */
 export function bind(world: World, enterpriseId: string, carId: string, driverId: string) {
   for (const id of [carId, driverId]) found(memberOf(world, enterpriseId, id));
   const { isHead } = found(world.cars.get(carId));
@@ -84,7 +87,7 @@ export function unbind(world: World, enterpriseId: string, carId: string, driver
   world.bindings.delete(found(world.bindings.of('carId', carId).find(each => each.driverId === driverId)));
 }
 
-/** The head, or the trailer, that a driver is bound to. */
+/** The truck or the trailer to which a driver is bound. */
 export const boundCar = (world: World, driverId: string, isHead = true) =>
   world.bindings
     .of('driverId', driverId)
@@ -94,7 +97,7 @@ export const boundCar = (world: World, driverId: string, isHead = true) =>
 export const boundDrivers = (world: World, carId: string) =>
   world.bindings.of('carId', carId).flatMap(({ driverId }) => world.drivers.get(driverId) ?? []);
 
-/** What the platform thinks of a driver: what it began with, moved by every rating better or worse than fair. */
+/** The credit score of a driver. Ratings above 3 raise it, ratings below 3 lower it. */
 export function scoreOf(world: World, { id, score }: Driver) {
   const ratings = world.waybills
     .of('driverId', id)
@@ -104,7 +107,7 @@ export function scoreOf(world: World, { id, score }: Driver) {
   return Math.max(0, Math.min(100, Math.round(moved.reduce((total, by) => total + by, score))));
 }
 
-/** A new car of the enterprise's own, which waits to be certified. */
+/** Adds a new car of the enterprise. It still has to be certified. */
 export function createCar(world: World, enterpriseId: string, papers: CreateEnterpriseCarInput) {
   const { plateNumber, isHead } = papers;
   if (world.cars.all().some(car => car.plateNumber === plateNumber))
@@ -140,7 +143,7 @@ export function createDriver(world: World, enterpriseId: string, papers: CreateE
   return driver;
 }
 
-/** The member of a fleet whose papers its enterprise sees and corrects. */
+/** The car or driver, if it is in the fleet of the enterprise. */
 export const ownMember = <Row extends Car | Driver>(
   world: World,
   enterpriseId: string,

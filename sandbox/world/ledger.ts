@@ -4,7 +4,7 @@ import { minus, sum } from './decimals';
 import type { Move, Payment, Purse, Trade } from './Records';
 import type { World } from './World';
 
-/** An entry without what is only its wording. */
+/** An entry of the ledger without its texts. */
 export type Entry = Omit<LedgerEntry, 'transactionStatus_Text' | 'createTime_str' | 'tradeMoney'> & {
   tradeMoney: number;
 };
@@ -21,7 +21,7 @@ const sources: Record<Payment['reason'], DataSourceTypeEnum> = {
 const nameOf = (world: World, id: string) =>
   (world.enterprises.get(id) ?? world.drivers.get(id))?.name ?? world.settings.operators[0].name;
 
-/** What passed through a purse, by the payment that it was for. */
+/** The moves of money from or to a purse, grouped by payment. */
 export function byPayment(world: World, purse: Purse, side: 'from' | 'to') {
   const sums = new Map<Payment, Move[]>();
   for (const move of world.moves.of(side, purse)) {
@@ -48,14 +48,14 @@ function entryOfTrade(world: World, ownerId: string, trade: Trade): Entry {
   };
 }
 
-/** Every order and payment of these wallets, newest first. */
+/** The ledger of these wallets, newest first. */
 export const ledgerOf = (world: World, ...walletIds: string[]) =>
   walletIds
     .flatMap(id => entriesOf(world, id))
     .reverse()
     .sort((a, b) => b.createTime.localeCompare(a.createTime));
 
-/** One entry for each order and payment, however many moves it took. */
+/** One entry for each payment, recharge and withdrawal, even if it has several moves of money. */
 function entriesOf(world: World, walletId: string): Entry[] {
   const purse = `wallet/${walletId}` as const;
   const { ownerId } = world.wallets.get(walletId)!;
@@ -63,7 +63,7 @@ function entriesOf(world: World, walletId: string): Entry[] {
     byPayment(world, purse, side).map(([payment, moves]): Entry => {
       const isOut = side === 'from';
       const money = sum(moves.map(move => move.money));
-      // An advance that comes back was kept by the platform.
+      // A returned prepayment comes from the platform, which has held it.
       const isReturned = !isOut && payment.payerId === ownerId;
       return {
         id: isOut ? payment.id : `${payment.id}-in`,
@@ -84,7 +84,7 @@ function entriesOf(world: World, walletId: string): Entry[] {
   return [...trades, ...paid];
 }
 
-/** One month of it, which may be written as 2026-3, with totals that leave out only what failed. */
+/** The entries of one month, such as "2026-3" or "2026-03". The totals leave out failed entries. */
 export function monthOf(entries: Entry[], month: string, tradeType: BalanceTradeTypeEnum = 'none') {
   const [year, number = ''] = month.split('-');
   const inMonth = entries.filter(entry => entry.createTime.startsWith(`${year}-${number.padStart(2, '0')}`));

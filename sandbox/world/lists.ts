@@ -23,26 +23,26 @@ import {
 } from './state';
 import type { World } from './World';
 
-/** What a list is asked for; "none" and nothing are everything. */
+/** The filter of a list. "none" and undefined mean no filter. */
 export interface Filter {
   identity?: OrderIdentityEnum;
   status?: string;
-  /** Days or times, the whole last one included. */
+  /** The first and the last day (or time), both included. */
   from?: string;
   to?: string;
   text?: string;
 }
 
 interface Entry {
-  /** When it was born. */
+  /** The time of the record, for the date filter. */
   time: string;
   identity?: OrderIdentityEnum;
   status?: string;
-  /** What a search looks through. */
+  /** The texts to search in. */
   texts: () => (string | undefined)[];
 }
 
-/** What some states of the lists hold besides themselves; the counts on the tiles use the same. */
+/** Some filters include several states. The numbers on the tiles use the same table. */
 const held: Record<string, string[]> = {
   // Carrier orders and waybills.
   running: ['accepted', 'running', 'scheduled'],
@@ -59,7 +59,7 @@ const held: Record<string, string[]> = {
 
 const isAny = (asked: string | undefined): asked is undefined => !asked || asked === 'none';
 
-/** The one filter of all lists and counts: what fits, newest first. */
+/** Filters records, newest first. All lists and counts use it, so that they agree. */
 function filter<Row>(rows: Row[], asked: Filter, entryOf: (row: Row) => Entry | undefined): Row[] {
   const fitting: [time: string, row: Row][] = [];
   for (const row of rows.reverse()) {
@@ -102,7 +102,7 @@ export function sourcesOf(
   });
 }
 
-/** What others offer to carriers, with or without a bid of the caller; who may not bid sees none of it. */
+/** The loads for which the caller can bid, or has bid (`isQuoted`). Empty without the right to bid. */
 export const bidLoads = (world: World, { enterpriseId, rights }: Caller, isQuoted: boolean, asked: Filter) =>
   filter(rights.has('BiddingLimit.Bidding') ? world.sources.all() : [], asked, source => {
     const isFitting = isQuoted
@@ -122,7 +122,9 @@ export function identityOfOrder(
   return isShipper(world.sources.get(sourceId)!, enterpriseId) ? 'shipper' : undefined;
 }
 
-/** A truck that was sent without a carrier between is the shipper's. */
+/**
+ * Whether an enterprise is the carrier or the shipper of a waybill. Without a carrier order, there is only a shipper.
+ */
 export function identityOfWaybill(world: World, waybill: Waybill, enterpriseId: string) {
   const order = orderOf(world, waybill);
   if (order) return identityOfOrder(world, order, enterpriseId);
@@ -150,7 +152,7 @@ const truckTexts = (world: World, waybill: Waybill) => [
   nameOf(world, dispatcherOf(world, waybill)),
 ];
 
-/** All of them, or those that were sent for one order or source. */
+/** The caller's waybills. With `parentId`, only those of one carrier order or goods source. */
 export const waybillsOf = (world: World, { enterpriseId }: Caller, asked: Filter, parentId?: string) =>
   filter(parentId ? world.waybills.of('parentId', parentId) : world.waybills.all(), asked, waybill => {
     const identity = identityOfWaybill(world, waybill, enterpriseId);
@@ -166,7 +168,7 @@ export const returnBillsOf = (world: World, { enterpriseId }: Caller, asked: Fil
     return identity && { time, identity, status, texts: () => truckTexts(world, waybill) };
   });
 
-/** What the caller owes to drivers, or has paid them. */
+/** The payments to the caller's drivers, paid or not. */
 export const settlementsOf = (world: World, { enterpriseId }: Caller, asked: Filter) =>
   filter(world.settlements.all(), asked, settlement => {
     const waybill = world.waybills.get(settlement.waybillId)!;
@@ -179,7 +181,7 @@ export const settlementsOf = (world: World, { enterpriseId }: Caller, asked: Fil
     };
   });
 
-/** What a driver reported and the caller has to answer: as whoever sent him, or as the owner of the goods. */
+/** Whether an enterprise still has to answer a reported problem, as dispatcher or as shipper. */
 function isWaiting(world: World, trouble: Trouble, waybill: Waybill, enterpriseId: string) {
   if (trouble.replyerStatus === 'undisposed' && dispatcherOf(world, waybill) === enterpriseId) return true;
   return trouble.shipperStatus === 'confirmable' && isShipper(sourceOf(world, waybill), enterpriseId);
@@ -192,19 +194,19 @@ export const troublesOf = (world: World, { enterpriseId }: Caller, asked: Omit<F
     return { time: trouble.time, texts: () => [trouble.content, ...truckTexts(world, waybill)] };
   });
 
-/** The orders that the caller can revoke, or has revoked. */
+/** The carrier orders that the caller can revoke, or has revoked. */
 export const troubledOrdersOf = (world: World, caller: Caller, asked: Omit<Filter, 'status'>) =>
   ordersOf(world, caller, { ...asked, identity: 'carrier' }).filter(order =>
     ['accepted', 'backout'].includes(stateOfOrder(world, order).status),
   );
 
-/** A waybill whose return bill the carrier sent back shows that. */
+/** The state to show. If the carrier has refused the return bill, that is the waybill's state. */
 export const shownStatus = (world: World, waybill: Waybill): TransportStatusForDriver =>
   returnBillOf(world, waybill)?.status === 'carrierRefused'
     ? 'carrierRefused'
     : (waybill.status as TransportStatusForDriver);
 
-/** The caller's trucks that can be revoked or signed for, or were revoked. */
+/** The caller's waybills that can be revoked or signed with 一键签收, or were revoked. */
 export const troubledWaybillsOf = (
   world: World,
   caller: Caller,

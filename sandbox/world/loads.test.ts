@@ -21,7 +21,7 @@ import * as waybill from './waybill';
 
 const OUT_OF_TURN = '状态已变更，请刷新后重试';
 
-/** Three enterprises, each with six drivers who have a car, and money to pay them. */
+/** Creates a world with enterprises, drivers with cars, and money. */
 function begin() {
   const world = new World();
   addEnterprises(world);
@@ -78,7 +78,7 @@ const freight = {
   taxMoney: 0,
 } as const;
 
-test('a load that is bid for, shared between trucks, refused, taken over, corrected and confirmed', () => {
+test('a load with bids, several trucks, a refusal, a replaced truck and a corrected return bill', () => {
   const { world, as, wallet } = begin();
   const [shipper, carrier, rival] = [as(1), as(2), as(3)];
   const { id } = source.create(
@@ -153,7 +153,7 @@ test('a load that is bid for, shared between trucks, refused, taken over, correc
   expect([wallet('enterprise-1'), wallet('enterprise-2')]).toEqual([10000 - 5179.62, 10000 + 955.02]);
 });
 
-test('a load that drivers take by the car, closed and opened again', () => {
+test('a load that drivers reserve by the car, with a second offer at another price', () => {
   const { world, as } = begin();
   const owner = as(3);
   const { id } = source.create(
@@ -192,7 +192,7 @@ test('a load that drivers take by the car, closed and opened again', () => {
   source.reopenScramble(world, owner, reopened);
   expect(load()).toMatchObject({ publishQty: 3, dispatchQty: 1, residueQty: 2 });
 
-  // Who has asked before goes for the price at which he did.
+  // A driver who reserved before the new price gets the old one.
   reserved[0] = scramble.reserve(world, publication, 'driver-31');
   for (const [at, total] of [
     [2, 2600],
@@ -219,7 +219,7 @@ test('a load that drivers take by the car, closed and opened again', () => {
   });
 });
 
-test('an own truck that breaks down is replaced, and its advance comes back', () => {
+test('if a truck breaks down, another one replaces it, and the prepayment is returned', () => {
   const { world, as, wallet } = begin();
   const owner = as(3);
   const { id } = source.create(
@@ -251,7 +251,7 @@ test('an own truck that breaks down is replaced, and its advance comes back', ()
   expect([wallet('enterprise-3'), balanceOf(world, 'hold')]).toEqual([10000, 0]);
 });
 
-test('what a carrier refused stays readable to it when the load is withdrawn and deleted', () => {
+test('a carrier can still see an order that it refused after the load was deleted', () => {
   const { world, as } = begin();
   const { id } = source.create(
     world,
@@ -271,7 +271,7 @@ test('what a carrier refused stays readable to it when the load is withdrawn and
   expect(ordersOf(world, as(2), { status: 'refused' })).toEqual([given]);
 });
 
-test('without appointments a driver has the load at once, as much as the truck carries', () => {
+test('if no confirmation is needed, a driver gets a full truck of the load at once', () => {
   const { world, as } = begin();
   world.settings.business.DriverScrambleAppointment = '0';
   const { id } = source.create(

@@ -82,7 +82,7 @@ function begin() {
     truckList: [{ driverId: driver.id, carId: car.id, planQty, price, ...rest } as TruckListItem],
     prePayInfo: null,
   });
-  /** The whole way from the driver's yes to the shipper's. */
+  /** Plays a waybill from the driver's acceptance to the shipper's confirmation. */
   const carry = (sent: Waybill, quantity: number, shipper: number) => {
     waybill.accept(world, sent);
     for (let node = 0; node < 4; node++) waybill.goOn(world, sent, node === 3 ? { tons: quantity } : {});
@@ -99,14 +99,14 @@ function begin() {
 
 type World2 = ReturnType<typeof begin>;
 
-/** A load of 3 in a truck of its own, whose price contains the service fee. */
+/** A load of enterprise 3, transported with its own truck. The price includes the service fee. */
 function direct({ world, as, truck, carry }: World2, rest: Partial<TruckListItem> = {}) {
   const form = loadForm(world, 'enterprise-3', { goods: '玉米', quantity: 65, mode: 'driver' });
   const { id } = source.create(world, as(3), { ...form, taxValueMode: 'haveTax' });
   return carry(source.dispatch(world, as(3), { id, ...truck(32, 80, rest) }), 31.92, 3);
 }
 
-/** A load of 1 that 2 carries. */
+/** A load of enterprise 1, transported by enterprise 2. */
 function carried({ world, as, truck, carry }: World2) {
   const form = loadForm(world, 'enterprise-1', { goods: '螺纹钢', quantity: 60, mode: 'assign' });
   const { id } = source.create(world, as(1), form);
@@ -138,7 +138,7 @@ const payment = (
   ...rest,
 });
 
-test('a freight with its fee is paid in two parts, and nothing is left or paid twice', () => {
+test('pays a driver in two parts with service fee, and not more than he is due', () => {
   const stage = begin();
   const { world, as, wallet, driver } = stage;
   const { id } = direct(stage);
@@ -155,13 +155,13 @@ test('a freight with its fee is paid in two parts, and nothing is left or paid t
   settlement.pay(world, as(3), payment(id, 2400.38, 1400.38, { isContainTax: true, taxMoney: 153.22 }));
   expect(state()).toMatchObject({ alreadyPayMoney: 2400.38, payStatus: 'payed', canPay: false });
   expect([wallet('enterprise-3'), wallet(driver.id)]).toEqual([7446.4, 2400.38]);
-  // Each part leaves with the fee that its form shows; the fee of the first comes back.
+  // The second payment has the fee for the whole sum, so the first fee is returned.
   const entries = ledgerOf(world, walletOf(world, 'enterprise-3')!.id).map(({ tradeMoney }) => tradeMoney);
   expect(entries).toEqual(expect.arrayContaining([-1063.83, -1553.6, 63.83]));
   expect(() => settlement.pay(world, as(3), payment(id, 2400.38, 0.01))).toThrow(OUT_OF_TURN);
 });
 
-test('a refused payment moves nothing', () => {
+test('a refused payment moves no money', () => {
   const stage = begin();
   const { world, as } = stage;
   const [{ id }] = carried(stage);
@@ -186,7 +186,7 @@ test('a refused payment moves nothing', () => {
   expect(world.payments.all()).toEqual([]);
 });
 
-test('the platform pays for whoever asks it to, the captain collects, and the carrier gets its own price', () => {
+test('the platform can pay in place of the enterprise, to the captain, and the shipper pays the carrier', () => {
   const stage = begin();
   const { world, as, wallet, captain } = stage;
   const [first, second] = carried(stage);
@@ -209,7 +209,7 @@ test('the platform pays for whoever asks it to, the captain collects, and the ca
   expect(() => settlement.settleWithCarrier(world, sent)).toThrow(OUT_OF_TURN);
 });
 
-test('the ledger names each payment once, and its totals leave out what failed', () => {
+test('the ledger has one entry for each payment, and its totals leave out failed ones', () => {
   const stage = begin();
   const { world, as, wallet } = stage;
   const { id } = direct(stage, { isPrePay: true, preMoney: 500, splitPoint: 'onRoad' });
@@ -238,7 +238,7 @@ test('the ledger names each payment once, and its totals leave out what failed',
   expect([InMoney, OutMoney, out.length]).toEqual([10000, -2600, 3]);
 });
 
-test('money reaches the bank only with the right password, from a known account and in whole cents', () => {
+test('recharge and withdrawal need the right password, an own bank card and whole cents', () => {
   const { world, wallet } = begin();
   const refused: [object, string][] = [
     [{ password: 'wrong' }, '支付密码错误'],

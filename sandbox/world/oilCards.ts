@@ -15,7 +15,7 @@ export function openOilCard(world: World, ownerId: string, password = '') {
   });
 }
 
-/** The platform fills the oil card of an enterprise. */
+/** The platform recharges the oil card of an enterprise. */
 export function topUp(world: World, ownerId: string, money: number) {
   const card = oilCardOf(world, ownerId);
   if (!card) throw new Refusal('油卡未开通');

@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import type { Car, Driver, Enterprise } from './Records';
 import type { World } from './World';
 
-/** Wheels write no leading zeros. */
+/** Parsed by `dayjs`, as the app sends dates without leading zeros. */
 const isOver = (world: World, endTime = '') =>
   endTime !== '' && dayjs(endTime).isBefore(world.now().slice(0, 10));
 
-/** The papers of a driver that have run out, by name. */
+/** The names of a driver's expired papers. */
 export function expiredOfDriver(world: World, { papers }: Driver) {
   const ends = {
     身份证: papers.idCardEndTime,
@@ -16,7 +16,7 @@ export function expiredOfDriver(world: World, { papers }: Driver) {
   return Object.entries(ends).flatMap(([name, end]) => (isOver(world, end) ? name : []));
 }
 
-/** The papers of a car or trailer that have run out, by name. */
+/** The names of the expired papers of a car or trailer. */
 export function expiredOfCar(world: World, { papers }: Car) {
   const ends = {
     行驶证: papers.drivinglicenseEndTime,
@@ -26,7 +26,7 @@ export function expiredOfCar(world: World, { papers }: Car) {
   return Object.entries(ends).flatMap(([name, end]) => (isOver(world, end) ? name : []));
 }
 
-/** The papers of an enterprise that have run out, by name. */
+/** The names of an enterprise's expired papers. */
 export function expiredOfEnterprise(world: World, { papers }: Enterprise) {
   const ends = { 营业执照: papers.businesslicenseEndTime, 法人身份证: papers.legalpersonIdCardEndTime };
   return Object.entries(ends).flatMap(([name, end]) => (isOver(world, end) ? name : []));

@@ -7,17 +7,17 @@ import type { ContactUnit, Enterprise } from './Records';
 import { found, Refusal } from './Refusal';
 import type { World } from './World';
 
-/** The party that the platform keeps for everybody; nobody but its administrators completes it. */
+/** The `orgCode` of contact units that the platform provides for all users. Users cannot edit them. */
 export const PLATFORM_ORGCODE = 'O1';
 
-/** The carriers that a shipper may give its loads to; never the shipper itself. */
+/** The carriers to whom a shipper can give its loads. */
 export const carriersOf = (world: World, shipper: Enterprise) =>
   shipper.carriers.flatMap(({ enterpriseId }) => {
     const carrier = world.enterprises.get(enterpriseId);
     return carrier?.carrierState === 'audited' && carrier !== shipper ? [carrier] : [];
   });
 
-/** Every carrier that a shipper could work with, those it already does included. */
+/** All carriers that a shipper can add, including those that it has already added. */
 export const carriersAround = (world: World, shipper: Enterprise) =>
   world.enterprises.all().filter(other => other.carrierState === 'audited' && other !== shipper);
 
@@ -29,7 +29,7 @@ export function addCarrier(world: World, shipper: Enterprise, carrierId: string)
   shipper.carriers.push({ enterpriseId: carrierId, contacts: [{ contacts, mobileNo }] });
 }
 
-/** Whom a shipper knows at a carrier. */
+/** The contact persons of a shipper at a carrier. */
 export const contactsAt = (shipper: Enterprise, carrierId: string) =>
   shipper.carriers.find(each => each.enterpriseId === carrierId)?.contacts ?? [];
 
@@ -39,18 +39,18 @@ export function addContact(shipper: Enterprise, { enterpriseId, contacts, mobile
   known.push({ contacts, mobileNo });
 }
 
-/** The shippers on whose behalf an enterprise publishes. */
+/** The shippers for whom an enterprise publishes. */
 export const agentShippers = (world: World, { shippers }: Enterprise) =>
   shippers.map(id => found(world.enterprises.get(id)));
 
-/** The address book of an enterprise, with what the platform keeps for everybody. */
+/** The address book of an enterprise, with the contact units that the platform provides. */
 export const unitsOf = (world: World, enterpriseId: string, side: ContactUnitTypeEnum) =>
   [
     ...world.contactUnits.of('enterpriseId', enterpriseId),
     ...world.contactUnits.of('enterpriseId', ''),
   ].filter(({ type }) => side === 'none' || type === side || type === 'deliveryAndReceivor');
 
-/** A party of the caller's own address book, or one of the platform's that may only be read. */
+/** A contact unit from the enterprise's address book. With `isRead`, also one of the platform's. */
 export function unitOf(world: World, enterpriseId: string, id: string, isRead = false) {
   const unit = found(world.contactUnits.get(id));
   if (unit.enterpriseId !== enterpriseId && !(isRead && !unit.enterpriseId))

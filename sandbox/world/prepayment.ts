@@ -13,7 +13,7 @@ interface Advance extends Pick<Payment, 'payerId' | 'receiverId' | 'to' | 'money
   remark: string;
 }
 
-/** What a dispatch promises its driver in advance, if it can be kept; nothing for a truck without prepayment. */
+/** The prepayment of a dispatch, or nothing. Throws if it cannot be paid. */
 export function advanceOf(
   world: World,
   { payerId, belong }: { payerId: string; belong: string },
@@ -35,7 +35,7 @@ export function advanceOf(
   return { payerId, receiverId: truck.driverId, from, to, money, payWay, isNeedPlatformHelpPay, remark };
 }
 
-/** Puts the advance aside; what the platform pays stays there until it does. */
+/** Moves the prepayment to "hold". If the platform is to pay it, no money moves yet. */
 export function holdAdvance(world: World, waybill: Waybill, { from, ...advance }: Advance) {
   const payment = notePayment(world, {
     ...advance,
@@ -50,7 +50,7 @@ export function holdAdvance(world: World, waybill: Waybill, { from, ...advance }
 export const prepaymentOf = (world: World, waybill: Waybill) =>
   world.payments.of('waybillId', waybill.id).find(payment => payment.reason === 'prepayment');
 
-/** The truck has come to a point of its way: an advance that was promised for it reaches the driver. */
+/** The truck has reached a node. If the prepayment is due there, the driver gets it. */
 export function reachSplitPoint(world: World, waybill: Waybill, point: PreMoneySplitPointEnum) {
   const payment = prepaymentOf(world, waybill);
   if (payment?.status !== 'paying' || payment.isNeedPlatformHelpPay || waybill.splitPoint !== point) return;
@@ -64,7 +64,7 @@ export function reachSplitPoint(world: World, waybill: Waybill, point: PreMoneyS
   payment.status = 'payed';
 }
 
-/** The truck will not come: what is still held goes back to where it came from. */
+/** The truck was cancelled: returns a prepayment that the driver has not got yet. */
 export function returnAdvance(world: World, waybill: Waybill) {
   const payment = prepaymentOf(world, waybill);
   if (payment?.status !== 'paying') return;

@@ -3,7 +3,7 @@ import { Refusal } from './Refusal';
 import { publicationOf } from './state';
 import type { World } from './World';
 
-/** Opens a source or an order to drivers, for the first time or again. */
+/** Offers a goods source or a carrier order to drivers, for the first time or again. */
 export function publish(world: World, parent: { id: string; billCode: string }, offer: Offer): Publication {
   if (offer.quantity <= 0) throw new Refusal('请输入公开数量');
   if (offer.price <= 0) throw new Refusal('请输入正确的单价');

@@ -29,7 +29,7 @@ const steps = {
   },
 } satisfies Record<string, Step<ReceiptStatusEnum>>;
 
-/** Why a return bill cannot be confirmed yet; empty when it can. */
+/** Why a return bill cannot be confirmed yet. Empty if it can. */
 export function blockReasonOf(world: World, waybill: Waybill) {
   const payment = prepaymentOf(world, waybill);
   const isLate = payment?.status === 'paying' && waybill.splitPoint !== 'shipperConfirm';
@@ -38,7 +38,7 @@ export function blockReasonOf(world: World, waybill: Waybill) {
 
 const isDinas = (world: World, waybill: Waybill) => sourceOf(world, waybill).form.orderPattern === 'dinas';
 
-/** The bill, if the caller stands on the side that the step belongs to. */
+/** The return bill, if the caller may take this step, as carrier or as shipper. */
 function take(world: World, caller: Caller, waybillId: string, step: keyof typeof steps) {
   const waybill = visibleWaybill(world, caller, waybillId);
   const bill = returnBillOf(world, waybill);
@@ -97,7 +97,7 @@ export function refuseAsCarrier(
   });
 }
 
-/** The sum to settle is born here and nowhere else. */
+/** The shipper confirms a return bill. This creates the `Settlement`, so that the driver can be paid. */
 export function confirmAsShipper(world: World, caller: Caller, input: ConfirmReceiptInput) {
   const { waybill, bill } = take(world, caller, input.consignmentId, 'shipperConfirms');
   checkConfirmation(world, waybill, input);
@@ -138,7 +138,7 @@ export function refuseAsShipper(
   );
 }
 
-/** The driver mends what was refused; a direct load has no carrier who could. */
+/** The driver corrects a refused return bill. One refused by the shipper only if there is no carrier to correct it. */
 export function resend(world: World, waybill: Waybill, reached: Reached = {}) {
   const bill = returnBillOf(world, waybill);
   if (!bill) throw outOfTurn();

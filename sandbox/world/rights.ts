@@ -8,7 +8,7 @@ const publishing: Work[] = ['publishes'];
 const carrying: Work[] = ['carries'];
 const all: Work[] = ['ships', 'carries'];
 
-/** Every page and action of the app, with the work that it belongs to. */
+/** The pages and actions of the app, each with the kinds of work that need it. */
 const pages: Record<string, { granted: Work[]; points?: Record<string, Work[]> }> = {
   SourceOrderIndexForShipper: {
     granted: publishing,
@@ -64,7 +64,7 @@ const pages: Record<string, { granted: Work[]; points?: Record<string, Work[]> }
   RefusedIsCarDetails: { granted: carrying },
 };
 
-/** What an account does follows from the certification of its enterprise. */
+/** The work of an account, by the certifications of its enterprise. */
 function workOf(enterprise: Enterprise | undefined, mayPublish: boolean) {
   const work = new Set<Work>();
   if (enterprise?.shipperState === 'audited') work.add('ships');
@@ -73,7 +73,7 @@ function workOf(enterprise: Enterprise | undefined, mayPublish: boolean) {
   return work;
 }
 
-/** Names what is refused too: the app keeps the old value of a right that is not mentioned. */
+/** Also contains the rights that the user does not have: the app keeps the old value of a missing one. */
 export function pageRights(enterprise: Enterprise | undefined, mayPublish: boolean): PageRight[] {
   const work = workOf(enterprise, mayPublish);
   const isHad = (granted: Work[]) => granted.some(each => work.has(each));
@@ -87,10 +87,10 @@ export function pageRights(enterprise: Enterprise | undefined, mayPublish: boole
 export const roleRights = (enterprise: Enterprise | undefined, mayPublish: boolean) =>
   workOf(enterprise, mayPublish).has('carries') ? ['CarrierOrderLimit.ToEnd'] : [];
 
-/** Who asks: somebody of an enterprise, who may do what the app was told. */
+/** The user who sends a request: his enterprise and his rights. */
 export interface Caller {
   enterpriseId: string;
-  /** The name of the person; where it is not known, that of the enterprise's contact. */
+  /** The user's name. If it is missing, the enterprise's contact is used. */
   person?: string;
   rights: Set<string>;
 }

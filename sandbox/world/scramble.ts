@@ -9,7 +9,7 @@ import { check, type Step } from './Step';
 import { isOpen, isShipper, stateOfOrder, stateOfReservation, stateOfSource } from './state';
 import type { World } from './World';
 
-/** The publication with the page of whoever made it, if that is the caller. */
+/** The publication, if it belongs to the caller, and the right that he needs to change it. */
 export function ownPublication(world: World, { enterpriseId }: Caller, id: string) {
   const publication = world.publications.get(id);
   if (!publication) throw notFound();
@@ -57,7 +57,7 @@ function sendReserved(
   return send(world, load, truck as TruckListItem, null);
 }
 
-/** A driver asks for a load; without appointments he has it at once. */
+/** A driver reserves a load. If the platform's settings need no confirmation, he gets it at once. */
 export function reserve(world: World, publication: Publication, driverId: string, quantity?: number) {
   if (!isOpen(world, publication)) throw outOfTurn();
   const driver = world.drivers.get(driverId);
@@ -101,7 +101,7 @@ export function refuse(world: World, caller: Caller, id: string) {
   take(world, caller, id, ['priced']).reservation.status = 'bidders';
 }
 
-/** Sends the truck of a driver whose reservation was confirmed. */
+/** Dispatches the truck of a confirmed reservation. */
 export function submit(world: World, caller: Caller, input: SubmitScrambleInput) {
   const { reservation, publication } = take(world, caller, input.driverScrambleId, ['winning']);
   const waybill = sendReserved(world, publication, reservation, input.qty, input);

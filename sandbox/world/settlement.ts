@@ -17,7 +17,7 @@ import type { World } from './World';
 import { purseOf, walletOf } from './wallet';
 import { sentWaybill, unitOfWaybill } from './waybill';
 
-/** What was loaded, or signed for, as a price counts it. */
+/** The loaded or the signed quantity, in the unit of the price. */
 export function amountAt(
   world: World,
   waybill: Waybill,
@@ -32,11 +32,11 @@ export function amountAt(
     : record.unitAmount;
 }
 
-/** What was promised to the driver of a waybill, and what reached him. */
+/** All payments to the driver of a waybill, also those on their way. */
 const paymentsTo = (world: World, { id }: Waybill) =>
   world.payments.of('waybillId', id).filter(({ reason }) => reason === 'prepayment' || reason === 'freight');
 
-/** A price contains the service fee only where the owner sent the truck itself. */
+/** Only for a load without a carrier can the price include the service fee. */
 export const taxModeOf = (world: World, waybill: Waybill): TaxValueMode =>
   orderOf(world, waybill) ? 'noTax' : sourceOf(world, waybill).form.taxValueMode;
 
@@ -46,7 +46,7 @@ export function grossOf(world: World, waybill: Waybill, mode: BalanceTypeEnum) {
   return times(waybill.price, amountAt(world, waybill, mode === 'load' ? 'onRoad' : 'acceptance'));
 }
 
-/** The fee that belongs to a freight without it. */
+/** The service fee for a sum that does not include it. */
 function feeOn(world: World, net: number) {
   const { rate, calculation } = world.settings.tax;
   const part = new Big(rate).div(100);
@@ -54,7 +54,7 @@ function feeOn(world: World, net: number) {
   return toCents((calculation === 'TaxFees' ? fee : fee.div(new Big(1).minus(part))).toNumber());
 }
 
-/** A fee that the price contains is taken out of it first; additions and deductions are never scaled. */
+/** The driver's pay: the price without the service fee, then plus and minus the adjustments. */
 function netOf(world: World, settlement: Settlement, mode: BalanceTypeEnum, withFee: boolean) {
   const waybill = world.waybills.get(settlement.waybillId)!;
   const { rate, calculation } = world.settings.tax;
@@ -68,12 +68,12 @@ export const adjustmentOf = ({ increaseFee, reduceFee, damageFee }: Settlement) 
   minus(increaseFee, reduceFee, damageFee);
 
 interface SettlementState {
-  /** As the last payment counted it. */
+  /** That of the last payment. */
   calculateFeeType: BalanceTypeEnum;
-  /** The freight with its fee; the fee counts no more once the driver has all of his. */
+  /** The driver's pay with the service fee. After the last payment, without it. */
   realFee: number;
   alreadyPayMoney: number;
-  /** The fee that the price contains. */
+  /** The service fee that is part of the price. */
   taxMoney: number;
   payStatus: PayStatusEnum;
   canPay: boolean;
@@ -99,7 +99,7 @@ export function stateOfSettlement(world: World, settlement: Settlement): Settlem
   return { calculateFeeType, realFee, alreadyPayMoney, taxMoney, payStatus, canPay };
 }
 
-/** What a payment of all that is left, or of a part of it, has to say. */
+/** The fields of a payment for the whole remaining sum, or for a part of it. */
 export function dueOf(world: World, settlement: Settlement, part?: number) {
   const { calculateFeeType, alreadyPayMoney } = stateOfSettlement(world, settlement);
   const isContainTax = taxModeOf(world, world.waybills.get(settlement.waybillId)!) === 'haveTax';
@@ -109,7 +109,7 @@ export function dueOf(world: World, settlement: Settlement, part?: number) {
   return { calculateFeeType, isContainTax, receivableFee, payMoney, taxMoney };
 }
 
-/** The accounts that the freight of a driver can go to: his own and his captain's, the first one by itself. */
+/** The accounts to which a driver can be paid: his own and his captain's. The first one is the default. */
 export function receiversOf(
   world: World,
   driverId: string,
@@ -158,7 +158,7 @@ function receiverOf(world: World, { driverId }: Waybill, input: ConsignmentPayIn
   return { receiverId: account.receiverId, to: `${kinds[payWay] ?? 'wallet'}/${account.bankId}` as const };
 }
 
-/** The fee that the platform has of a freight. */
+/** The last payment of a service fee for a waybill. */
 const feeOf = (world: World, { id }: Waybill) =>
   world.moves.of('waybillId', id).findLast(({ reason, to }) => reason === 'fee' && to === 'platform');
 
@@ -168,7 +168,7 @@ function returnFee(world: World, { waybillId, payerId }: Payment, { from: to, mo
   move(world, { from: 'platform', to, money, reason: 'fee', paymentId });
 }
 
-/** Pays the driver of a waybill, or a part of it. Everything is checked before anything moves. */
+/** Pays the driver of a waybill, completely or in part. */
 export function pay(world: World, caller: Caller, input: ConsignmentPayInput): Payment {
   const settlement = found(world.settlements.get(input.feeId));
   const waybill = sentWaybill(world, caller, settlement.waybillId);
@@ -193,7 +193,7 @@ export function pay(world: World, caller: Caller, input: ConsignmentPayInput): P
   const belong = sourceOf(world, waybill).belong;
   const from = isNeedPlatformHelpPay ? 'platform' : purseOf(world, caller.enterpriseId, payWay, belong);
   if (!from) throw new Refusal('付款账户未开通');
-  // Each payment names the fee on all that is paid so far: it replaces the fee before, which comes back.
+  // The fee of each payment is for the whole sum paid so far. So the fee of the last payment is returned.
   const fee = toNumber(input.taxMoney);
   const replaced = fee ? feeOf(world, waybill) : undefined;
   checkBalance(world, from, minus(sum([payMoney, fee]), replaced?.from === from ? replaced.money : 0));
@@ -221,7 +221,7 @@ export function pay(world: World, caller: Caller, input: ConsignmentPayInput): P
   return payment;
 }
 
-/** What reached a driver this month, by the way it was paid. */
+/** The sum that a driver got this month by one way of payment. */
 export function proceedsOf(world: World, driverId: string, payWay: SettleAccountPayWayEnum) {
   const isOfMonth = ({ time }: Payment) => time.slice(0, 7) === world.now().slice(0, 7);
   const payments = world.waybills
@@ -234,7 +234,7 @@ export function proceedsOf(world: World, driverId: string, payWay: SettleAccount
 const waitingOf = (world: World, waybill: Waybill) =>
   paymentsTo(world, waybill).find(each => each.isNeedPlatformHelpPay && each.status === 'paying');
 
-/** The platform pays a driver for whoever asked it to. */
+/** The platform pays a driver, as the enterprise has asked it to do. */
 export function payAsPlatform(world: World, waybill: Waybill) {
   const payment = waitingOf(world, waybill);
   if (!payment) throw outOfTurn();
@@ -254,7 +254,7 @@ export function refuseAsPlatform(world: World, waybill: Waybill) {
   return payment;
 }
 
-/** Changes the freight of a waybill, as long as nothing of it is paid. */
+/** Adjusts the driver's pay, if nothing has been paid yet. */
 export function adjust(
   world: World,
   waybill: Waybill,
@@ -273,17 +273,17 @@ export function adjust(
   return Object.assign(settlement, fees, { remark });
 }
 
-/** What a carrier gets for a truck: the price of its order, whatever it paid the driver. */
+/** The sum that a carrier gets for a waybill, by the price of its order. */
 export function carrierFreightOf(world: World, waybill: Waybill) {
   const order = orderOf(world, waybill)!;
   return toCents(times(order.price, amountAt(world, waybill, 'acceptance', order)));
 }
 
-/** Whether the carrier of a truck has its money for it. */
+/** Whether the carrier was paid for this waybill. */
 export const isSettledWithCarrier = (world: World, { id }: Waybill) =>
   world.moves.of('waybillId', id).some(({ reason }) => reason === 'carrierFreight');
 
-/** The owner pays the carrier for everything that was confirmed of the waybill's order and is still open. */
+/** The shipper pays the carrier for all confirmed and unpaid waybills of the same order. */
 export function settleWithCarrier(world: World, waybill: Waybill): Payment {
   const order = orderOf(world, waybill);
   if (!order) throw outOfTurn();
@@ -317,7 +317,7 @@ export function settleWithCarrier(world: World, waybill: Waybill): Payment {
   return payment;
 }
 
-/** What an enterprise pays the platform for an invoice over the freight that it has paid last. */
+/** An enterprise pays the platform for an invoice. */
 export function payInvoice(world: World, enterpriseId: string, money: number): Payment {
   const wallet = walletOf(world, enterpriseId);
   if (!wallet) throw new Refusal('钱包未开通');

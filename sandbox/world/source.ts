@@ -49,14 +49,14 @@ const steps = {
   finish: { right: page, from: anywhere },
 } satisfies Record<string, Step<SourceOrderStatusEnum>>;
 
-/** The source, if the caller owns or made it. */
+/** The goods source, if the caller owns or has created it. */
 export function ownSource(world: World, { enterpriseId }: Caller, id: string) {
   const source = world.sources.get(id);
   if (!source || source.runStatus === 'discard' || !isShipper(source, enterpriseId)) throw notFound();
   return source;
 }
 
-/** The source, if the caller owns it or could bid for it, over or not. */
+/** The goods source, if the caller owns it, can bid for it or could bid before. */
 export function visibleSource(world: World, caller: Caller, id: string) {
   const source = world.sources.get(id);
   const isOffered =
@@ -68,7 +68,7 @@ function take(world: World, caller: Caller, id: string, step: keyof typeof steps
   const source = ownSource(world, caller, id);
   const { status } = stateOfSource(world, source);
   check<SourceOrderStatusEnum>(caller, steps[step], status);
-  // Colleagues and those for whom somebody publishes follow it, and carriers see what they can bid for come and go.
+  // Refresh the apps of the owner and the maker. If the list of loads for bidding changes, also those of all carriers.
   const isInMarket = step === 'openBidding' || status === 'bidding';
   const watching = isInMarket
     ? world.enterprises.all().filter(({ carrierState }) => carrierState === 'audited')
@@ -78,7 +78,7 @@ function take(world: World, caller: Caller, id: string, step: keyof typeof steps
   return source;
 }
 
-/** Whose goods a form moves: the caller's own, or those of a shipper that it publishes for. */
+/** The owner of the goods in a form: the caller, or a shipper for whom it publishes. */
 function ownerOf(world: World, { enterpriseId }: Caller, { shipperId, sourceOrderTrend }: SourceOrderInput) {
   const id = shipperId || enterpriseId;
   if (id !== enterpriseId && !world.enterprises.get(enterpriseId)?.shippers.includes(id)) throw notAllowed();
@@ -121,12 +121,12 @@ export function edit(world: World, caller: Caller, { billId, saveHistory, ...for
   return source;
 }
 
-/** Out of sight; carriers who refused a part of it still read what it was. */
+/** Hides a goods source. The record stays, as carriers who refused an order for it can still open that order. */
 export function remove(world: World, caller: Caller, id: string) {
   take(world, caller, id, 'remove').runStatus = 'discard';
 }
 
-/** What goes out to the platform, to bidders or to drivers. */
+/** The offer in the app's input. */
 function offerIn(input: SourcePublishInput): Offer {
   const quantity = toNumber(input.planQty);
   if (quantity <= 0) throw new Refusal('请输入数量');
@@ -142,7 +142,7 @@ export function delegate(world: World, caller: Caller, input: SourcePublishInput
   Object.assign(source, { offer, runStatus: 'waitAccept' });
 }
 
-/** The platform finds the carriers. */
+/** The platform accepts a load and gives it to carriers. */
 export function acceptDelegation(world: World, source: Source, shares: Share[]) {
   checkTurn(['waitAccept'], source.runStatus);
   checkShares(world, source, shares);
@@ -160,7 +160,7 @@ export function refuseDelegation(world: World, source: Source, reason: string) {
   world.writeShippers(source, '平台已拒绝', `货源 ${source.billCode} 未被受理：${reason}`);
 }
 
-/** For the first time or again; earlier bids stay, unless prices count something else from now on. */
+/** Opens the bidding, for the first time or again. Old bids stay valid, unless the unit of the price changes. */
 export function openBidding(world: World, caller: Caller, input: SourcePublishInput) {
   const source = take(world, caller, input.sourceOrderId, 'openBidding');
   const offer = offerIn(input);
@@ -205,7 +205,7 @@ export function openScramble(world: World, caller: Caller, input: SourcePublishI
   source.runStatus = 'scramble';
 }
 
-/** What has left stays part of what is offered, and the new price counts as the one before it. */
+/** Offers a load to drivers again. The offered quantity includes what was already sent. */
 export function reopenScramble(world: World, caller: Caller, input: ReOpenScrambleInput) {
   const source = take(world, caller, input.sourceOrderId, 'reopenScramble');
   const { dispatchQty, unit } = stateOfSource(world, source);
@@ -256,7 +256,7 @@ export function assign(
   return shares.map(share => Object.assign(giveOrder(world, source, share, name), { agreementStatus }));
 }
 
-/** A truck of the owner's own fleet, without a carrier between. */
+/** Dispatches a truck of the owner, without a carrier order. */
 export function dispatch(
   world: World,
   caller: Caller,
@@ -270,7 +270,7 @@ export function dispatch(
   return waybill;
 }
 
-/** Back to a draft, as long as nobody carries anything of it. */
+/** Turns a published load back into a draft, if no carrier or driver has a part of it. */
 export function withdraw(world: World, caller: Caller, id: string) {
   const source = take(world, caller, id, 'withdraw');
   if (!stateOfSource(world, source).isAllowBackout) throw outOfTurn();
@@ -285,7 +285,7 @@ export function withdraw(world: World, caller: Caller, id: string) {
   world.publications.delete(publication);
 }
 
-/** Nothing more leaves; what was given away goes on. */
+/** Ends a load: nothing more can be sent. Existing orders and trucks continue. */
 export function finish(world: World, caller: Caller, id: string) {
   const source = take(world, caller, id, 'finish');
   if (!stateOfSource(world, source).isAllowFinish) throw outOfTurn();

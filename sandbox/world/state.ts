@@ -10,26 +10,26 @@ import { minus, sum, toNumber } from './decimals';
 import type { CarrierOrder, Offer, Publication, Reservation, Source, Waybill } from './Records';
 import type { World } from './World';
 
-/** What follows from the records, and so is stored nowhere. */
+/** Values that are computed from the records and never stored. */
 
 export const orderOf = (world: World, waybill: Waybill) => world.orders.get(waybill.parentId);
 
-/** The source that trucks are sent for, through a carrier order or without one. */
+/** The goods source with this id, or that of the carrier order with this id. */
 export const parentSource = (world: World, parentId: string) =>
   world.sources.get(world.orders.get(parentId)?.sourceId ?? parentId)!;
 
 export const sourceOf = (world: World, { parentId }: Waybill) => parentSource(world, parentId);
 
-/** Whoever sent the truck pays its driver. */
+/** The enterprise that has sent the truck and pays its driver. */
 export const dispatcherOf = (world: World, waybill: Waybill) =>
   orderOf(world, waybill)?.carrierId ?? sourceOf(world, waybill).ownerId;
 
-/** The enterprises that may act for the shipper: the owner of the goods, and whoever published them for it. */
+/** Whether an enterprise owns the goods, or has published them for the owner. */
 export const isShipper = ({ ownerId, makerId }: Source, enterpriseId: string) =>
   enterpriseId === ownerId || enterpriseId === makerId;
 
 const isLive = ({ status }: Waybill) => status !== 'refused' && status !== 'backout';
-/** From the dispatch to the signature. */
+/** True from the dispatch until the receiver signs. */
 export const isUnsigned = (waybill: Waybill) => isLive(waybill) && waybill.status !== 'acceptance';
 const isLiveOrder = ({ answer }: CarrierOrder) => answer !== 'refused' && answer !== 'backout';
 
@@ -44,35 +44,35 @@ export const returnBillOf = (world: World, waybill: Waybill) =>
 export const publicationOf = (world: World, parentId: string): Publication | undefined =>
   world.publications.of('parentId', parentId)[0];
 
-/** What a source was last offered for: to the platform, to bidders or to drivers. */
+/** The last offer of a goods source, to the platform, to carriers or to drivers. */
 export const offerOf = (world: World, source: Source): Offer | undefined =>
   source.offer ?? publicationOf(world, source.id);
 
-/** A load that is offered by the car counts in cars from then on. */
+/** The unit of a load. An offer by the car changes it to cars. */
 export const unitOf = (world: World, source: Source) =>
   offerOf(world, source)?.unit ?? (source.form.orderDetails.unitType as GoodsUnitTypeEnum);
 
-/** The goods' own unit, or the kind in which they were offered. */
+/** The name of a unit. Goods may have their own name for it, such as 袋. */
 export function unitNameOf(world: World, { form }: Source, unit: GoodsUnitTypeEnum) {
   const { unitType, unitName } = form.orderDetails;
   return (unit === unitType && unitName) || world.settings.enums.GoodsUnitTypeEnum[unit] || '';
 }
 
-/** A price counts in the unit that was given with it, else in that of the load; cars go by two names. */
+/** The unit of a price. The default is that of the load. Cars are "cube" as a quantity and "vehicle" in a price. */
 export const priceUnitFor = (unit: GoodsUnitTypeEnum, given?: PriceUnitEnum | GoodsUnitTypeEnum | '') => {
   const counted = given && given !== 'none' ? given : unit;
   return counted === 'cube' ? 'vehicle' : counted;
 };
 
-/** The kind of quantity that a price counts. */
+/** The unit of the quantity for a price. */
 export const countedBy = (priceUnit: PriceUnitEnum): GoodsUnitTypeEnum =>
   priceUnit === 'vehicle' ? 'cube' : priceUnit;
 
-/** 元/吨, with the goods' own name of the unit. */
+/** For example 元/吨. */
 export const priceUnitName = (world: World, source: Source, priceUnit: PriceUnitEnum) =>
   `元/${unitNameOf(world, source, countedBy(priceUnit))}`;
 
-/** Tonnes in the goods' own unit, of which one may weigh more or less. */
+/** Converts tonnes to the unit of the goods. */
 export const fromTonnes = ({ form }: Source, tonnes: number) =>
   Number((tonnes / (toNumber(form.orderDetails.proportion) || 1)).toFixed(4));
 
@@ -83,7 +83,7 @@ interface SourceState {
   publishQty?: number;
   planQty?: number;
   dispatchQty: number;
-  /** Without a quantity there is no limit. */
+  /** Undefined means no limit. */
   residueQty?: number;
   isAllowBackout: boolean;
   isAllowFinish: boolean;
@@ -122,7 +122,7 @@ export function stateOfSource(world: World, source: Source): SourceState {
 interface OrderState {
   status: CarrierOrderStatus;
   residueQty: number;
-  /** What drivers can still take of it, and what the carrier can still give away. */
+  /** The quantity that drivers can still reserve. `assignableQty` is what the carrier can still dispatch himself. */
   scrambleResidueQty: number;
   assignableQty: number;
 }
@@ -146,12 +146,12 @@ export function stateOfOrder(world: World, order: CarrierOrder): OrderState {
     if (residueQty > 0) status = 'running';
     else status = trucks.every(isConfirmed) ? 'finish' : 'scheduled';
   }
-  // A car has no weight before it is sent, so it takes nothing from what can be given away.
+  // The weight of a reserved car is unknown before the dispatch, so it cannot be subtracted.
   const assignableQty = isByCar ? residueQty : minus(residueQty, scrambleResidueQty);
   return { status, residueQty, scrambleResidueQty, assignableQty };
 }
 
-/** Whether drivers can still take something of it. */
+/** Whether drivers can still reserve something. */
 export function isOpen(world: World, publication: Publication) {
   const order = world.orders.get(publication.parentId);
   if (order) return stateOfOrder(world, order).scrambleResidueQty > 0;
@@ -159,7 +159,7 @@ export function isOpen(world: World, publication: Publication) {
   return stateOfSource(world, source).status === 'scramble';
 }
 
-/** A reservation waits while its publication is closed, and ends when nothing is left to carry. */
+/** A reservation is closed when nothing is left to transport, but not when only the publication is closed. */
 export function stateOfReservation(
   world: World,
   { status, publicationId }: Reservation,
@@ -173,7 +173,7 @@ export function stateOfReservation(
   return isOver ? 'closed' : status;
 }
 
-/** Whether money of this waybill has reached its driver. */
+/** Whether the driver has got any money for this waybill. */
 const isPaid = (world: World, waybill: Waybill) =>
   world.payments.of('waybillId', waybill.id).some(payment => payment.status === 'payed');
 

@@ -25,7 +25,7 @@ const last = <Row>(rows: Row[]) => rows[rows.length - 1];
 const newest = <Row>(rows: Row[]) => found(last(rows));
 const idOf = (rows: { id: string }[]) => last(rows)?.id ?? '';
 
-/** Each step as somebody would take it now, with the newest record of its kind. */
+/** Each step with the newest record and valid input. */
 const steps: Record<string, (world: World, by: Caller, quantity: number) => unknown> = {
   edit: (world, by) =>
     source.edit(world, by, {
@@ -176,7 +176,9 @@ function begin(mode: 'assign' | 'bidding' | 'scramble' | 'driver', shipper: numb
 const snapshot = (world: World) =>
   JSON.stringify(Object.values(world).flatMap(table => (table instanceof Table ? [table.all()] : [])));
 
-/** Tries everything for everybody; what is refused says so in a sentence and leaves no trace. */
+/**
+ * Tries all steps for all callers and answers the possible ones. A refused step must have a message and change nothing.
+ */
 function possible(world: World, callers: Record<string, Caller>) {
   const before = snapshot(world);
   let twin = world.copy();
@@ -242,7 +244,7 @@ const carried: Story = [
   ['carrier pay', 'owner: finish | driver: rate appeal'],
 ];
 
-/** 3 is its own carrier. */
+/** Each row: a step, then all steps that are possible after it. Enterprise 3 uses its own trucks. */
 const direct: Story = [
   ['', 'owner: edit remove delegate openBidding openScramble assign sendOwn'],
   ['owner openScramble', 'owner: closeScramble withdraw finish | driver: reserve'],
@@ -262,18 +264,21 @@ const direct: Story = [
 test.each([
   ['bidding', 1, carried],
   ['scramble', 3, direct],
-] as const)('a load in %s is moved by whose turn it is, and by nobody else', (mode, shipper, story) => {
-  const { world, as } = begin(mode, shipper);
-  const callers: Record<string, Caller> = {
-    owner: as(shipper),
-    carrier: as(2),
-    rival: as(10),
-    guest: { enterpriseId: 'enterprise-2', rights: new Set<string>() },
-  };
-  for (const [did, expected] of story) {
-    const [who, step] = did.split(' ');
-    if (who === 'driver') driverSteps[step](world);
-    else if (who) steps[step](world, callers[who], 30);
-    expect([did, possible(world, callers)]).toEqual([did, expected]);
-  }
-});
+] as const)(
+  'after each step of a load in %s, only the expected steps are possible',
+  (mode, shipper, story) => {
+    const { world, as } = begin(mode, shipper);
+    const callers: Record<string, Caller> = {
+      owner: as(shipper),
+      carrier: as(2),
+      rival: as(10),
+      guest: { enterpriseId: 'enterprise-2', rights: new Set<string>() },
+    };
+    for (const [did, expected] of story) {
+      const [who, step] = did.split(' ');
+      if (who === 'driver') driverSteps[step](world);
+      else if (who) steps[step](world, callers[who], 30);
+      expect([did, possible(world, callers)]).toEqual([did, expected]);
+    }
+  },
+);

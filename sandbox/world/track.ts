@@ -6,7 +6,7 @@ import type { Caller } from './rights';
 import { dispatcherOf, isShipper, sourceOf } from './state';
 import type { World } from './World';
 
-/** What a loaded truck makes in an hour. */
+/** The speed of a loaded truck in km/h. */
 const SPEED = 60;
 
 interface Stop {
@@ -15,19 +15,19 @@ interface Stop {
   latitude: number;
 }
 
-/** The way of a truck from where it loads to where it unloads. */
+/** The route of a truck from loading to unloading. */
 export interface Track {
   plateNumber: string;
   driverName: string;
   from: Stop;
   to: Stop;
   kilometres: number;
-  /** How much of it lies behind the truck: 0 to 1. */
+  /** The finished part of the route: 0 to 1. */
   done: number;
   steps: { time: string; text: string }[];
 }
 
-/** Between loading and arrival the truck is where its speed has brought it. */
+/** The finished part of the route. Between loading and arrival, it is computed from the time and the speed. */
 function shareDone({ status, nodes }: Waybill, whole: number) {
   if (status === 'arrived' || status === 'acceptance') return 1;
   const loaded = nodes.find(({ node }) => node === 'onRoad')?.transportTime;
@@ -56,7 +56,7 @@ export function trackOf(world: World, waybill: Waybill): Track {
   };
 }
 
-/** Where a car was between two times, as its satellite box told: on the last trip that it began before the end. */
+/** The route of a car between two times. The sandbox answers its last transport that began before the end. */
 export function trackOfCar(
   world: World,
   { enterpriseId }: Caller,

@@ -15,7 +15,7 @@ const steps = {
   replace: { right: 'AbnormalLimit.UpdateExceptionToRebilling', from: ['undisposed'] },
 } satisfies Record<string, Step<ExceptionReplyerStatus>>;
 
-/** A driver says what keeps him. The shipper of a direct load has to know at once. */
+/** A driver reports a problem. */
 export function report(world: World, waybill: Waybill, type: ExceptionTypeEnum, content: string) {
   checkTurn(['goingLoad', 'loadable', 'onRoad', 'arrived'], waybill.status);
   const trouble = world.troubles.add({
@@ -62,7 +62,7 @@ export function ignore(world: World, caller: Caller, id: string, reply: string) 
   answer(world, caller, trouble, { replyerStatus: 'closed', shipperStatus: 'none', reply });
 }
 
-/** There is nothing to load: the owner has to confirm it. */
+/** The dispatcher answers that there are no goods. The shipper has to confirm it. */
 export function giveUp(world: World, caller: Caller, id: string) {
   const { trouble, waybill } = take(world, caller, id, 'giveUp');
   answer(world, caller, trouble, { replyerStatus: 'noGoods', shipperStatus: 'confirmable', reply: '无货' });
@@ -85,7 +85,7 @@ export function confirm(world: World, caller: Caller, id: string) {
   note(world, waybill, '货主确认异常', trouble.reply || trouble.content);
 }
 
-/** Another truck takes over exactly what the troubled one was to carry. */
+/** Another truck replaces the one with the problem, with the same quantity. */
 export function replace(
   world: World,
   caller: Caller,

@@ -12,14 +12,14 @@ import type { BankCard, Purse, Trade, Wallet } from './Records';
 import { found, outOfTurn, Refusal } from './Refusal';
 import type { World } from './World';
 
-/** The bank that keeps the wallets of enterprises, as the platform has set it. */
+/** The bank of the enterprises' wallets, by the platform's settings. */
 const channelOf = (world: World) => world.settings.wallet.channel;
 
-/** What an enterprise has at the platform's bank; 网商 keeps one for each operator. */
+/** The wallets of an enterprise. There is only one, but 网商 has one for each operating organisation. */
 export const walletsOf = (world: World, ownerId: string) =>
   world.wallets.of('ownerId', ownerId).filter(({ channel }) => channel === channelOf(world));
 
-/** The wallet of a driver, or that of an enterprise; without an operator the first one. */
+/** The wallet of a driver or an enterprise. `belong` is the code of the operating organisation. */
 export function walletOf(world: World, ownerId: string, belong?: string): Wallet | undefined {
   if (world.drivers.get(ownerId)) return world.wallets.of('ownerId', ownerId)[0];
   return walletsOf(world, ownerId).find(
@@ -38,7 +38,7 @@ export function openWallet(
   return wallet;
 }
 
-/** A wallet at a bank that asks for an account, which is bound to it at once. */
+/** Opens a wallet and binds the bank account to it. */
 export function openAtBank(world: World, ownerId: string, input: OpenWalletInput) {
   if (!walletOf(world, ownerId, input.belong)) checkUnbound(world, ownerId, input.bankAccount);
   const wallet = openWallet(world, ownerId, {
@@ -66,7 +66,7 @@ export function openAtBank(world: World, ownerId: string, input: OpenWalletInput
   return wallet;
 }
 
-/** What somebody has for a way of paying. */
+/** The purse of an enterprise or driver for a way of payment. */
 export function purseOf(
   world: World,
   ownerId: string,
@@ -86,7 +86,7 @@ export function purseOf(
   return wallet && `wallet/${wallet.id}`;
 }
 
-/** A first password is whatever was sent; later the old one must match. */
+/** Changes the pay password. If there is none yet, `old` is ignored. */
 export function setPassword(wallet: Wallet, old: string, password: string) {
   if (wallet.password && wallet.password !== old) throw new Refusal('原支付密码错误');
   wallet.password = password;
@@ -102,7 +102,7 @@ function checkUnbound(world: World, ownerId: string, cardNumber: string) {
     throw new Refusal('该银行卡已绑定');
 }
 
-/** A person's card serves at once, an enterprise's account when it has been looked at. */
+/** Adds a bank card. That of a person can be used at once, that of an enterprise must be audited first. */
 export function addCard(
   world: World,
   ownerId: string,
@@ -134,7 +134,7 @@ export const cardOf = (world: World, ownerId: string, id: string) =>
 export function updateCard(world: World, ownerId: string, input: UpdateBankCardInput) {
   const { bankCardId, bankName, cardNumber, openedBankNodeCode, holderName, certificateNo } = input;
   const card = cardOf(world, ownerId, bankCardId);
-  // Another account has to be looked at like a new one.
+  // A new card number must be audited again.
   if (card.cardType === 'enterprise' && card.cardNumber !== cardNumber) card.auditStatus = 'auditing';
   Object.assign(card, {
     bankName,
@@ -148,7 +148,7 @@ export function updateCard(world: World, ownerId: string, input: UpdateBankCardI
   });
 }
 
-/** Money goes nowhere but between a wallet and an account of the same owner that was looked at. */
+/** Recharge and withdrawal need an audited bank card of the same owner. */
 function usableCard(world: World, ownerId: string, cardNumber: string): BankCard {
   const card = world.bankCards.of('ownerId', ownerId).find(each => each.cardNumber === cardNumber);
   if (!card) throw new Refusal('银行卡不存在');
@@ -196,18 +196,18 @@ function addTrade(
 const held = (trade: Trade, from: Purse, to: Purse) =>
   ({ from, to, money: trade.money, reason: 'withdrawal', paymentId: trade.id }) as const;
 
-/** Money on its way into the wallet; it arrives when the bank has finished. */
+/** Starts a recharge. The money arrives when the bank has finished it. */
 export const recharge = (world: World, ownerId: string, input: RechargeInput) =>
   request(world, 'recharge', ownerId, input);
 
-/** Money on its way out, which leaves the wallet at once. */
+/** Starts a withdrawal. The money leaves the wallet at once. */
 export function withdraw(world: World, ownerId: string, input: WithdrawInput) {
   const trade = request(world, 'withdraw', ownerId, input);
   move(world, held(trade, `wallet/${trade.walletId}`, 'hold'));
   return trade;
 }
 
-/** What somebody does on the bank's own page, which knows him and has finished when it answers. */
+/** A recharge or a withdrawal on the bank's own page. It needs no password and is finished at once. */
 export function tradeAtBank(world: World, ownerId: string, kind: Trade['kind'], money: number) {
   const wallet = walletOf(world, ownerId);
   if (!wallet) throw new Refusal('钱包未开通');

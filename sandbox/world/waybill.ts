@@ -28,7 +28,7 @@ import type { World } from './World';
 export const unitOfWaybill = (world: World, waybill: Waybill) =>
   orderOf(world, waybill)?.unit ?? unitOf(world, sourceOf(world, waybill));
 
-/** What was signed for or, before that, loaded: 32.4吨. */
+/** The signed quantity, or before that the loaded one, such as "32.4吨". */
 export function weightText(world: World, waybill: Waybill) {
   const weighed = (name: TransportStatusEnum) => waybill.nodes.find(({ node }) => node === name);
   const { unitAmount, tonNumber } = (weighed('acceptance') ?? weighed('onRoad'))!;
@@ -38,7 +38,7 @@ export function weightText(world: World, waybill: Waybill) {
     : `${unitAmount}${unitNameOf(world, sourceOf(world, waybill), unit)}`;
 }
 
-/** The waybill, if the caller has to do with it. */
+/** The waybill, if the caller is its dispatcher or shipper. */
 export function visibleWaybill(world: World, { enterpriseId }: Caller, id: string) {
   const waybill = world.waybills.get(id);
   if (!waybill) throw notFound();
@@ -48,7 +48,7 @@ export function visibleWaybill(world: World, { enterpriseId }: Caller, id: strin
   return waybill;
 }
 
-/** The waybill, if the caller sent the truck. */
+/** The waybill, if the caller has dispatched it. */
 export function sentWaybill(world: World, caller: Caller, id: string) {
   const waybill = visibleWaybill(world, caller, id);
   if (dispatcherOf(world, waybill) !== caller.enterpriseId) throw notAllowed();
@@ -60,7 +60,7 @@ function enter(world: World, waybill: Waybill, status: TransportStatusEnum) {
   waybill.statusTime = world.now();
 }
 
-/** With the end of a trip nobody has to answer its troubles any more. */
+/** After the end of a transport, its reported problems need no answer. */
 function endTroubles(world: World, waybill: Waybill) {
   for (const trouble of world.troubles.of('waybillId', waybill.id)) {
     if (trouble.replyerStatus === 'undisposed') trouble.replyerStatus = 'closed';
@@ -68,7 +68,7 @@ function endTroubles(world: World, waybill: Waybill) {
   }
 }
 
-/** The truck will not carry the load: its quantity is free again and its advance goes back. */
+/** Cancels a waybill. Its quantity can be dispatched again, and the prepayment is returned. */
 export function fallAway(world: World, waybill: Waybill, status: 'refused' | 'backout', reason: string) {
   enter(world, waybill, status);
   waybill.refuseReason = reason;
@@ -79,7 +79,7 @@ export function fallAway(world: World, waybill: Waybill, status: 'refused' | 'ba
   endTroubles(world, waybill);
 }
 
-/** The return bill is born with the signature, or comes back to be looked at again. */
+/** The receiver has signed. Creates the return bill, or sends a refused one again. */
 function signed(world: World, waybill: Waybill) {
   enter(world, waybill, 'acceptance');
   endTroubles(world, waybill);
@@ -98,7 +98,7 @@ function signed(world: World, waybill: Waybill) {
   reachSplitPoint(world, waybill, 'acceptance');
 }
 
-/** Both sides of the load hear of it; whoever is both, once. */
+/** Sends a message to the shipper and to the dispatcher. If they are the same, only one. */
 function tellSides(world: World, waybill: Waybill, title: string, content: string) {
   const source = sourceOf(world, waybill);
   const dispatcher = dispatcherOf(world, waybill);
@@ -108,7 +108,7 @@ function tellSides(world: World, waybill: Waybill, title: string, content: strin
 
 const driverName = (world: World, { driverId }: Waybill) => world.drivers.get(driverId)!.name;
 
-/** The driver takes the job. */
+/** The driver accepts the waybill. */
 export function accept(world: World, waybill: Waybill) {
   checkTurn(['waitAccept'], waybill.status);
   enter(world, waybill, 'goingLoad');
@@ -128,9 +128,9 @@ export function refuse(world: World, waybill: Waybill, reason = '时间安排不
 
 export interface Reached {
   quantity?: number;
-  /** For goods that count in cars or pieces. */
+  /** The weight, for goods that are counted in cars or pieces. */
   tons?: number;
-  /** Of the slip of the scales, unless others are named. */
+  /** File ids. The default is a sample picture of a weighing slip. */
   pictures?: string;
 }
 
@@ -141,7 +141,7 @@ const way: Partial<Record<TransportStatusEnum, [next: TransportStatusEnum, name:
   arrived: ['acceptance', '已签收', '货物已签收'],
 };
 
-/** In the goods' own unit and in tonnes; what was loaded is signed for when nothing else is said. */
+/** The quantity in the unit of the goods and in tonnes. The default for the signature is the loaded quantity. */
 function weigh(world: World, waybill: Waybill, { quantity, tons }: Reached) {
   if ([quantity, tons].some(value => value !== undefined && !(value > 0)))
     throw new Refusal('请输入正确的数量');
@@ -155,7 +155,7 @@ function weigh(world: World, waybill: Waybill, { quantity, tons }: Reached) {
   return { unitAmount, tonNumber: tons ?? times(unitAmount, toNumber(proportion) || 1) };
 }
 
-/** The driver goes on to the next node of the way; the last one is the signature. */
+/** The driver reaches the next node. The last one is the signature. */
 export function goOn(world: World, waybill: Waybill, reached: Reached = {}) {
   const step = way[waybill.status];
   if (!step) throw outOfTurn();
@@ -183,14 +183,14 @@ export function goOn(world: World, waybill: Waybill, reached: Reached = {}) {
   }
 }
 
-/** Signed for anew, when a return bill was refused. */
+/** Corrects the signed quantity after a refused return bill. */
 export function reweigh(world: World, waybill: Waybill, reached: Reached) {
   const weight = weigh(world, waybill, reached);
   if (reached.quantity === undefined && reached.tons === undefined) return;
   Object.assign(waybill.nodes.find(each => each.node === 'acceptance')!, weight);
 }
 
-/** Lays what was sent over the nodes as they are; what is absent stays. */
+/** Corrects the records of the nodes. Missing fields keep their values. */
 export function correctNodes(
   world: World,
   waybill: Waybill,
@@ -212,7 +212,7 @@ export function correctNodes(
   }
 }
 
-/** Whatever is confirmed must have been weighed. */
+/** Throws if a loaded or signed quantity is not above 0. */
 export function checkNodes(transportList: TransportNodeInput[] = []) {
   for (const { node, tonNumber, unitAmount } of transportList) {
     if (node !== 'onRoad' && node !== 'acceptance') continue;
@@ -221,7 +221,7 @@ export function checkNodes(transportList: TransportNodeInput[] = []) {
   }
 }
 
-/** One-key signing, for a driver who cannot. */
+/** 一键签收: the dispatcher signs in place of the driver. */
 export function sign(world: World, caller: Caller, input: AddCarrierAcceptanceInput) {
   const waybill = sentWaybill(world, caller, input.consignmentId);
   if (!caller.rights.has('AbnormalLimit.AddCarrierAcceptance')) throw notAllowed();
@@ -235,7 +235,7 @@ export function sign(world: World, caller: Caller, input: AddCarrierAcceptanceIn
   signed(world, waybill);
 }
 
-/** Whoever sent the truck calls it back, as long as it is empty. */
+/** The dispatcher cancels a truck that is not loaded yet. */
 export function revoke(world: World, caller: Caller, id: string, reason: string) {
   const waybill = sentWaybill(world, caller, id);
   if (!caller.rights.has('AbnormalLimit.UpdateConsignmentToCarrierBackout')) throw notAllowed();
@@ -248,7 +248,7 @@ const redirection: Step<TransportStatusEnum> = {
   from: ['waitAccept', 'goingLoad', 'loadable', 'onRoad'],
 };
 
-/** This truck alone goes elsewhere. */
+/** Changes the unloading address of this truck only. */
 export function redirect(
   world: World,
   caller: Caller,

@@ -39,7 +39,7 @@ interface Advance {
   isNeedPlatformHelpPay?: boolean;
 }
 
-/** The states of a trip and the minutes that lead to each; a loaded truck takes one for a kilometre. */
+/** The states of a transport, and the minutes until each. A loaded truck needs one minute per kilometre. */
 const way: [TransportStatusEnum, minutes?: number][] = [
   ['goingLoad', 12],
   ['loadable', 75],
@@ -48,26 +48,26 @@ const way: [TransportStatusEnum, minutes?: number][] = [
   ['acceptance', 45],
 ];
 
-/** The day on which the stories end. Its first minutes still belong to the last one: they have no room for a story. */
+/** The last day of the sample data. In the first ten minutes after midnight, it is still the day before. */
 export const storyDay = () => dayjs().subtract(10, 'minute').startOf('day');
 
-/** Plays the steps that everybody takes, at times that lie back. */
+/** Creates the sample data ("stories") by playing the same steps as real users, at times in the past. */
 export class Teller {
   private readonly callers = new Map<string, Caller>();
   private readonly trucks = new Map<string, ReturnType<typeof trucksAt>>();
-  /** One day, though midnight may come while the stories are told. */
+  /** Stored, as midnight may come while the sample data is created. */
   private readonly today = storyDay();
   private moment = this.today;
 
   constructor(readonly world: World) {}
 
-  /** A new story begins so many days ago. */
+  /** Starts a new story, this number of days ago. */
   begin(days: number, time = '08:10') {
     this.moment = dayjs(`${this.today.subtract(days, 'day').format('YYYY-MM-DD')} ${time}`);
     this.later(0);
   }
 
-  /** Nothing has happened in the future: before noon, today's steps follow each other faster, in the same order. */
+  /** Moves the time forward, but never into the future: before noon, today's steps follow each other faster. */
   later(minutes: number) {
     this.moment = this.moment.add(minutes, 'minute');
     const now = dayjs();
@@ -93,7 +93,7 @@ export class Teller {
     return source.create(this.world, this.as(maker), loadForm(this.world, `enterprise-${maker}`, load, rest));
   }
 
-  /** Offers a source to bidders or to drivers. */
+  /** Offers a goods source to carriers or to drivers. */
   offer(
     kind: 'bidding' | 'scramble',
     { id, makerId }: Source,
@@ -130,10 +130,7 @@ export class Teller {
     return order;
   }
 
-  /**
-   * The trucks of an enterprise, or those of nobody's fleet, take turns, and none carries two loads at once as long as
-   * another one is free.
-   */
+  /** The next free truck of an enterprise, or of the independent drivers. Trucks take turns. */
   nextTruck(enterpriseId = '', isFit: (driverId: string) => boolean = () => true) {
     const { world } = this;
     const trucks = this.trucks.get(enterpriseId) ?? trucksAt(world, enterpriseId);
@@ -142,7 +139,7 @@ export class Teller {
       world.reservations
         .all()
         .some(each => each.driverId === driverId && ['priced', 'winning'].includes(each.status));
-    // Stories are not told in the order of time: whoever is free now may have been sent for the next day already.
+    // The stories are not in the order of time, so a truck that is free now may already have a load for the next day.
     const free = able.filter(truck => this.isFree(truck, 1000));
     const next =
       free.find(({ driverId }) => !isWaiting(driverId)) ??
@@ -153,7 +150,7 @@ export class Teller {
     return next;
   }
 
-  /** Whether a driver has no load, now and for some hours. */
+  /** Whether a driver has no load now and in the next hours. */
   private isFree({ driverId }: { driverId: string }, hours: number) {
     const { world } = this;
     const [now, then] = [world.now(), timeText(dayjs(world.clock).add(hours, 'hour'))];
@@ -163,13 +160,13 @@ export class Teller {
     });
   }
 
-  /** Sends a truck with a share of an order, or of a load of its owner's. */
+  /** Dispatches a truck for a carrier order or a goods source. */
   send(
     parent: CarrierOrder | Source,
     planQty: number,
     price: number,
     advance?: Advance,
-    // Who is paid on the way has an account for it.
+    // For a prepayment, the driver must have an account.
     isFit = (driverId: string) => !advance || !!purseOf(this.world, driverId, advance.payWay ?? 'balance'),
   ): Waybill {
     this.later(23);
@@ -191,7 +188,7 @@ export class Teller {
     return (isOrder ? carrierOrder : source).dispatch(this.world, this.as(dispatcherId), input);
   }
 
-  /** The driver goes on, from where he is, until the truck has come so far. */
+  /** Plays the driver's steps until the waybill is in this state. */
   drive(truck: Waybill, to: TransportStatusEnum = 'acceptance', quantity?: number) {
     for (const [status, minutes] of way.slice(way.findIndex(([status]) => status === truck.status) + 1)) {
       if (truck.status === to) break;
@@ -203,7 +200,7 @@ export class Teller {
     return truck;
   }
 
-  /** A load that left whole was fetched by the hour that its shipper had set. */
+  /** After the whole load has left, sets the planned loading time to the real one. */
   private keepPlan(load: Source) {
     const { world } = this;
     const orders = world.orders.of('sourceId', load.id);
@@ -217,7 +214,7 @@ export class Teller {
     load.form.orderRequire.deliveryTime = [load.orderDate, hour].sort().at(-1)!;
   }
 
-  /** Takes a return bill so far, over the carrier if there is one. */
+  /** Plays the steps of carrier and shipper until the return bill is in this state. */
   confirm(truck: Waybill, to: ReceiptStatusEnum = 'shipperConfirm') {
     const { world } = this;
     const input = { consignmentId: truck.id, acceptanceCode: truck.billCode.slice(-8), transportList: [] };
@@ -234,7 +231,7 @@ export class Teller {
     return truck;
   }
 
-  /** Pays what is left to the driver, or a part of it. */
+  /** Pays the driver the remaining sum, or a part of it. */
   pay(
     truck: Waybill,
     {

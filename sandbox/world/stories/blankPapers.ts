@@ -3,7 +3,7 @@ import type { CreateEnterpriseDriverInput } from '../../../src/api/auth/DriverSe
 
 const sender = { orgCode: '', parentOrgcode: '', parentId: '', createChannel: 'enterpriseAPP' } as const;
 
-/** The form of a car, as the app sends it when nothing is filled in. */
+/** The empty form of a car, as the app sends it. */
 export const blankCar: CreateEnterpriseCarInput = {
   ...sender,
   drivinglicenseURL: '',
@@ -60,7 +60,7 @@ export const blankCar: CreateEnterpriseCarInput = {
   },
 };
 
-/** The form of a driver. */
+/** The empty form of a driver. */
 export const blankDriver: CreateEnterpriseDriverInput = {
   ...sender,
   loginAccountName: '',

@@ -75,7 +75,7 @@ function areaOf(at: Place) {
   return { provinceID, cityID, districtID, areaName };
 }
 
-/** What an enterprise handed in to be certified. */
+/** The papers of an enterprise. */
 const papersOf = (id: number, at: Place | string): Enterprise['papers'] => ({
   socialCreditCode: `91370${200 + id}MA3C${String(id).padStart(2, '0')}K7XQ`,
   registerDate: `20${String(8 + (id % 9)).padStart(2, '0')}-0${1 + (id % 9)}-16`,
@@ -116,7 +116,7 @@ function addEnterprise(
   });
 }
 
-/** Who carries for whom. */
+/** The carriers of each shipper. */
 const carriers: Record<number, number[]> = { 1: [2, 3, 10, 11], 3: [2, 10], 4: [2, 3], 8: [2, 3], 9: [3, 2] };
 
 const contacts: [shipper: number, carrier: number, contacts: string][] = [
@@ -127,7 +127,7 @@ const contacts: [shipper: number, carrier: number, contacts: string][] = [
   [9, 3, '栾玉洁'],
 ];
 
-/** Who answers for an enterprise, beside its contact. */
+/** More contact persons of an enterprise. */
 const linkMen: Record<number, Record<string, string>> = {
   1: { 于海霞: '15865312098' },
   2: { 韩冬梅: '15865310246', 杜建平: '13953168802' },
@@ -137,7 +137,7 @@ const linkMen: Record<number, Record<string, string>> = {
 
 type Unit = [name: string, at: Place, person: string, mobileNo: string];
 
-/** Where each shipper loads, and where its goods go. */
+/** The address book of each shipper. */
 const parties: Record<number, { delivery: Unit[]; receivor: Unit[] }> = {
   1: {
     delivery: [
@@ -194,7 +194,7 @@ function addParties(world: World, id: number) {
     }
 }
 
-/** The platform's own entry, which stands in everybody's address book. */
+/** Adds the platform's contact unit, which is in all address books. */
 function addPlatformParty(world: World) {
   const place = addressAt('济南蓝翔路');
   const unit = world.contactUnits.add({
@@ -213,7 +213,7 @@ function addPlatformParty(world: World) {
 
 export function addEnterprises(world: World) {
   for (const each of enterprises) addEnterprise(world, each);
-  // Its user is reminded at each day's first start.
+  // An expired identity card, so that the app shows its daily reminder.
   enterprise(world, 6).papers.legalpersonIdCardEndTime = dayjs().subtract(12, 'day').format('YYYY-MM-DD');
   for (const [id, others] of Object.entries(carriers))
     for (const other of others) addCarrier(world, enterprise(world, Number(id)), `enterprise-${other}`);

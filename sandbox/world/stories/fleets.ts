@@ -9,7 +9,7 @@ import { addCard } from '../wallet';
 import { blankCar, blankDriver } from './blankPapers';
 import { idNumber } from './idNumber';
 
-// Thirty-one surnames and thirty given names: nobody shares both.
+// 31 surnames and 30 given names: no two drivers get the same full name.
 const surnames = [...'王李张刘陈杨赵黄周吴徐孙马朱胡郭何林高罗郑梁谢宋唐许韩冯邓曹彭'];
 const givenNames =
   `建军 海涛 志刚 永强 德胜 春雷 振华 国栋 光明 玉林 庆国 立新 传亮 广军 兆林 守信 文涛 秀山 宝柱 洪波
@@ -20,7 +20,7 @@ const since = (years: number) => dayjs().subtract(years, 'year').format('YYYY-MM
 
 const dictionaries = sampleDictionaries();
 
-/** An entry of a dictionary, as forms hold it: by its name and its id. */
+/** The two fields for a choice from a dictionary: its name and its id. */
 const chosen = <Field extends string>(kind: string, name: string, field: Field) =>
   ({ [field]: name, [`${field}ID`]: `${kind}-${dictionaries[kind].indexOf(name) + 1}` }) as Record<
     Field | `${Field}ID`,
@@ -38,7 +38,7 @@ function driverPapers(at: number, name: string, phone: string): Driver['papers']
   const idNo = idNumber(at);
   return {
     ...blankDriver,
-    // Nothing less is enough for a trailer.
+    // A2 is the class for trucks with a trailer.
     ...chosen('drivingLicenseType', 'A2', 'drivinglicenceType'),
     name,
     loginAccountName: phone,
@@ -75,7 +75,7 @@ function driverPapers(at: number, name: string, phone: string): Driver['papers']
 
 const brands = ['解放 J6P', '东风天龙 KL', '重汽豪沃 TH7', '陕汽德龙 X3000', '福田欧曼 EST'];
 
-/** Weights in kilograms, sizes in millimetres. */
+/** Weights are in kilograms, sizes in millimetres. */
 function carPapers(at: number, plateNumber: string, isHead: boolean, belonger: string): Car['papers'] {
   const own = isHead
     ? {
@@ -139,7 +139,7 @@ const banks = [
   ['中国建设银行', 'CCB', '621700'],
 ];
 
-/** How far the certification of the next one has come; the rest of a fleet is certified. */
+/** Each fleet has one driver and one car in each of these states. The others are certified. */
 const openStates: AuditState[] = ['auditing', 'auditReject', 'auditRepulse', 'none'];
 const reasons: Partial<Record<AuditState, string>> = {
   auditReject: '证件照片模糊，请重新上传',
@@ -174,7 +174,7 @@ function addDriver(
   return driver;
 }
 
-/** An account of the driver's own at a bank, and an oil card. */
+/** Gives a driver a bank card and an oil card. */
 function equip(world: World, { id, name, phone }: Driver, at: number, hasOilCard = true) {
   const [bankName, bankCode, prefix] = banks[at % banks.length];
   addCard(world, id, {
@@ -212,7 +212,9 @@ function addCar(
   return car;
 }
 
-/** The one driver with an account of his own, whom two carriers know, with his head and his trailer. */
+/**
+ * The only driver who can log in (13800000007), with his own truck and trailer. He is in the fleets of two carriers.
+ */
 function addMaster(world: World) {
   const driver = addDriver(world, '', { name: '马师傅', phone: '13800000007', score: 96 });
   equip(world, driver, 7);
@@ -258,7 +260,7 @@ export function addFleets(world: World) {
     equip(world, addDriver(world, ''), 70 + at);
     addCar(world, '', { isHead: at % 3 > 0 });
   }
-  // They look for loads with trucks of their own.
+  // Independent drivers with their own trucks, who reserve loads.
   for (let at = 0; at < 20; at++) {
     const driver = addDriver(world, '');
     equip(world, driver, 80 + at);

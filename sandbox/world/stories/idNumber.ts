@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 
-/** Seventeen digits with the right last place. */
+/** Adds the check digit to the 17 digits of an identity card number. */
 export function withLastPlace(digits: string) {
   const rest = weights.reduce((total, weight, place) => total + weight * Number(digits[place]), 0) % 11;
   return digits + '10X98765432'[rest];
@@ -10,7 +10,7 @@ export function withLastPlace(digits: string) {
 
 export function idNumber(at: number) {
   const birthday = dayjs('1971-02-11')
-    // Nobody is too young for the licence that he has had for years, or for the company that he leads.
+    // All are old enough to have had a licence, or a company, for years.
     .add((at * 97) % 5_500, 'day')
     .format('YYYYMMDD');
   return withLastPlace(

@@ -38,16 +38,16 @@ const sideOf = (unit: ContactUnit): OrderSide => {
 
 export interface SampleLoad {
   goods: string;
-  /** The name of one of the units of its category; by default the first. */
+  /** The name of a unit. The default is the first one for these goods. */
   unit?: string;
   quantity?: number;
   mode: SourceOrderImplementWay;
-  /** The number of the unit in the shipper's address book. */
+  /** The position in the shipper's address book. */
   from?: number;
   to?: number;
 }
 
-/** The form of a load as the app sends it, with the goods and the address book of its shipper. */
+/** The form of a goods source, as the app sends it. */
 export function loadForm(
   world: World,
   shipperId: string,

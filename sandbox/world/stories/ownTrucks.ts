@@ -10,7 +10,7 @@ const OWNER = 3;
 
 const corn = { goods: '玉米', mode: 'driver' } as const;
 
-/** Loads that drivers take without a carrier between. */
+/** Loads that drivers can reserve. */
 function scrambles(teller: Teller) {
   const { world } = teller;
   const as = teller.as(OWNER);
@@ -57,7 +57,7 @@ function scrambles(teller: Teller) {
   }
 }
 
-/** Trucks of the owner's own, with money promised in advance. */
+/** Own trucks with a prepayment. */
 function advances(teller: Teller) {
   const { world } = teller;
   teller.begin(0, '06:40');
@@ -79,7 +79,7 @@ function advances(teller: Teller) {
   teller.drive(helped, 'acceptance', 44.8);
   payAsPlatform(world, helped);
 
-  // The first freights that their owner finds to pay can be paid in every way.
+  // The first unpaid drivers in the list can be paid in every way.
   const isPayable = (id: string) => !!purseOf(world, id, 'balance') && !!purseOf(world, id, 'oilcard');
   teller.begin(4, '06:40');
   const withFee = teller.create(OWNER, { ...corn, quantity: 32 }, { taxValueMode: 'haveTax' });
@@ -99,10 +99,7 @@ const reasons = [
   '加油站排队，稍后继续行驶',
 ];
 
-/**
- * Two months of everyday business: own loads that were paid, that wait to be paid, and a fleet that is out today.
- * Its lists go on for pages.
- */
+/** Two months of own loads: paid ones, unpaid ones and some on the road today. Enough for lists with several pages. */
 export function tellOwnTrucks(teller: Teller) {
   const { world } = teller;
   scrambles(teller);
@@ -134,7 +131,7 @@ export function tellOwnTrucks(teller: Teller) {
   }
 }
 
-/** What it carries for another shipper day by day, and what of it is still to be confirmed and paid. */
+/** Many loads for another shipper. Some are still to be confirmed or paid. */
 export function tellCarriage(teller: Teller, shipper: number) {
   const { world } = teller;
   for (let at = 0; at < 48; at++) {

@@ -1,6 +1,6 @@
 const PROVINCE = { provinceID: '370000', province: '山东省' };
 
-/** Where the stories happen: district code, its names, street, short name and point. */
+/** The places of the sample data: district code, city, district, street, short name, longitude and latitude. */
 const places = {
   前湾港: ['370211', '青岛市', '黄岛区', '前湾港路 1 号三期码头', '前湾港三期', 120.2156, 36.0042],
   黄岛仓: ['370211', '青岛市', '黄岛区', '前湾港路 218 号', '海源仓库', 120.1981, 35.9893],
@@ -18,7 +18,7 @@ const places = {
 
 export type Place = keyof typeof places;
 
-/** An address as the address book keeps it. */
+/** The address in the form of the address book. */
 export function addressAt(place: Place) {
   const [districtID, city, district, address, addressAbbreviation, longitude, latitude] = places[place];
   return {
@@ -35,7 +35,7 @@ export function addressAt(place: Place) {
 
 export const knownAddresses = (Object.keys(places) as Place[]).map(addressAt);
 
-/** The same as one text. */
+/** The address as one text. */
 export function streetAt(place: Place) {
   const { areaName, address } = addressAt(place);
   return areaName.replaceAll('-', '') + address;

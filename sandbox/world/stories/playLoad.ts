@@ -11,7 +11,7 @@ import type { World } from '../World';
 import { accept, goOn } from '../waybill';
 import { loadForm, type SampleLoad } from './loads';
 
-/** The trucks of an enterprise, or those that nobody has in his fleet, that may leave at once. */
+/** The trucks of an enterprise, or of the independent drivers, that can be dispatched. */
 export const trucksAt = (world: World, enterpriseId = '') =>
   (enterpriseId ? driversOf(world, enterpriseId) : driversOnTheirOwn(world)).flatMap(driver => {
     const car = boundCar(world, driver.id);
@@ -23,17 +23,17 @@ interface Plot {
   shipperId: string;
   carrierId: string;
   load: SampleLoad & { quantity: number };
-  /** What the shipper pays, and what the driver gets. */
+  /** The price for the shipper. `freight` is the price for the driver. */
   price: number;
   freight: number;
   truck: Pick<TruckListItem, 'driverId' | 'carId'>;
   begin: dayjs.ConfigType;
 }
 
-/** How far an assigned load can come; each part takes some hours. */
+/** The number of steps in `playLoad`. */
 export const PARTS = 11;
 
-/** Plays an assigned load, as far as it is told, through the steps that everybody takes. */
+/** Plays the first `parts` steps of a load that a shipper gives to a carrier. */
 export function playLoad(world: World, plot: Plot, parts: number) {
   const { shipperId, carrierId, load, price, freight, truck, begin } = plot;
   const as = (id: string): Caller => callerOf(world.enterprises.get(id));

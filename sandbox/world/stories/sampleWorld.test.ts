@@ -9,7 +9,7 @@ import { sampleWorld } from './sampleWorld';
 const world = sampleWorld();
 const loadedAt = ({ nodes }: Waybill) => nodes.find(({ node }) => node === 'onRoad')?.transportTime;
 
-test('nobody carries two loads at once, and every trip goes on in the order of time', () => {
+test('no driver has two loads at once, and the steps of each transport are in the order of time', () => {
   const faults: string[] = [];
   const lastTrip = new Map<string, { code: string; end: string }>();
   const trips = world.waybills.all().filter(({ status }) => status !== 'refused');
@@ -32,7 +32,7 @@ test('nobody carries two loads at once, and every trip goes on in the order of t
   expect(trips.filter(loadedAt).length).toBeGreaterThan(100);
 });
 
-test('everybody is known by one phone, and every wallet holds what its ledger tells', () => {
+test('each person has one phone number, and each wallet the balance of its ledger', () => {
   const phones = new Map<string, Set<string>>();
   const know = (name: string, phone: string) =>
     phones.set(name, (phones.get(name) ?? new Set<string>()).add(phone));
@@ -59,7 +59,7 @@ test('everybody is known by one phone, and every wallet holds what its ledger te
   }
 });
 
-test('lists begin with the same records at every hour of the day', () => {
+test('lists start with the same records at every time of the day', () => {
   const begins = ['2026-03-02 00:01', '2026-03-03 00:11', '2026-03-04 08:30', '2026-03-05 20:00'].map(now => {
     jest.useFakeTimers({ now: new Date(now) });
     const world = sampleWorld();

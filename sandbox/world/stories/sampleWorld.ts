@@ -25,7 +25,7 @@ import { tellSmallShippers } from './smallShippers';
 import { storyDay, Teller } from './Teller';
 import { tellTrade } from './trade';
 
-/** Pay passwords travel and rest as digests. */
+/** Pay passwords are sent and stored as MD5 digests. */
 const digest = (password: string) => createHash('md5').update(password).digest('hex');
 export const WALLET_PASSWORD = digest('123456');
 const OIL_CARD_PASSWORD = digest('654321');
@@ -49,7 +49,7 @@ function equip(world: World, { id, name, enterpriseAuthType, papers }: Enterpris
     'audited',
   );
   if (isPerson) return;
-  // What belongs to the person who signs for the enterprise can be unbound in the app.
+  // A personal card, as the app can only unbind personal ones.
   addCard(world, id, {
     cardType: 'personal',
     cardNumber: `622202160200000${6618 + at * 7}`,
@@ -71,7 +71,7 @@ const transfer = (world: World, id: string, money: number) => {
   };
 };
 
-/** Everybody's working capital. Those who pay the freight of many loads have the most. */
+/** Puts money into a wallet and an oil card, so that the sample payments are possible. */
 function fill(teller: Teller, id: string) {
   const { world } = teller;
   teller.begin(230, '09:30');
@@ -81,7 +81,7 @@ function fill(teller: Teller, id: string) {
   topUp(world, id, 3000);
 }
 
-/** The last recharge, withdrawal or filling, after which everybody has what the accounts are known for. */
+/** A last recharge or withdrawal, so that the balances are those of `samples/Money.ts`. */
 function balance(teller: Teller, id: string) {
   const { world } = teller;
   const { wallet, oil } = balances[id];
@@ -92,7 +92,7 @@ function balance(teller: Teller, id: string) {
   if (oil) topUp(world, id, minus(oil, balanceOf(world, purseOf(world, id, 'oilcard')!)));
 }
 
-/** Money that the bank has not moved yet, or could not move. */
+/** Recharges and withdrawals that are still running or have failed. */
 function tellBanking(teller: Teller, id: string) {
   const { world } = teller;
   const [first, second, third] = [3000, 5000, 8000].map(money => {
@@ -105,7 +105,7 @@ function tellBanking(teller: Teller, id: string) {
   for (const trade of first) finishTrade(world, trade);
   for (const trade of second) failTrade(world, trade, '账户户名不符');
   for (const trade of third) processTrade(trade);
-  // Right now: the ledger of a month that has just begun has something to show.
+  // At the present time, so that the ledger of this month is never empty.
   world.clock = undefined;
   recharge(world, id, transfer(world, id, 2000));
   withdraw(world, id, { ...transfer(world, id, 0), money: 1500 });
@@ -135,14 +135,14 @@ function tellStories() {
   for (const id of ['enterprise-2', 'enterprise-3']) tellBanking(teller, id);
 
   for (const id of Object.keys(balances)) balance(teller, id);
-  // Her password was reset, and she has not chosen another one yet.
+  // This wallet has no pay password yet.
   walletOf(world, 'enterprise-4')!.password = '';
   return world;
 }
 
 let told: { day: string; world: World } | undefined;
 
-/** The world as every sandbox finds it. Its stories are told once a day, and copied for whoever begins anew. */
+/** The sample data for a new sandbox. It is created once a day and then copied. */
 export function sampleWorld() {
   const day = storyDay().format('YYYY-MM-DD');
   if (told?.day !== day) told = { day, world: tellStories() };

@@ -3,7 +3,7 @@ import type { Teller } from './Teller';
 
 const forGrain = { shipperId: 'enterprise-9', shipperName: '潍坊润丰粮油有限公司' };
 
-/** Few loads, from a draft to a return bill: those of a person who ships apples, and those that an operator publishes. */
+/** Some loads, from draft to return bill, for a natural person (enterprise 4) and an operator (enterprise 8). */
 export function tellSmallShippers(teller: Teller) {
   const { world } = teller;
   const plots = [

@@ -12,19 +12,19 @@ import * as trouble from '../trouble';
 import * as waybill from '../waybill';
 import type { Teller } from './Teller';
 
-/** A shipper with the carrier that does most of its work, and those who would like to. */
+/** A shipper with its main carrier. The rivals are other carriers that bid for its loads. */
 interface Partners {
   shipper: number;
   carrier: number;
   rivals: number[];
-  /** What is carried; in tonnes. */
+  /** The name of goods that are counted in tonnes. */
   goods: string;
-  /** The price of the order, and what the driver gets. */
+  /** The price for the shipper. `freight` is the price for the driver. */
   price: number;
   freight: number;
 }
 
-/** A load that this carrier was given. */
+/** Creates a load and gives it to the carrier. */
 function given(
   teller: Teller,
   { shipper, carrier, goods, price }: Partners,
@@ -40,15 +40,15 @@ function given(
   return teller.assign(load, carrier, quantity, price, agreementStatus);
 }
 
-/** Finished business, some of it paid in every way that there is. */
+/** Finished loads. Some are paid, in all ways of payment. */
 function finished(teller: Teller, partners: Partners, count: number) {
   const { world } = teller;
   return Array.from({ length: count }, (_, at) => {
-    // The first load lies back further than half a year; each shipper has days of its own.
+    // The first load is older than half a year, to test the date filter. The others differ by shipper.
     teller.begin(at ? 74 - at * 5 - partners.shipper : 200, '07:40');
     const quantity = 31.2 + ((at * 7) % 12) / 4;
     const order = teller.accept(given(teller, partners, quantity, { isUsed: at % 3 === 0, to: at % 2 }));
-    // The last freight is owed to somebody who cannot be paid with an oil card yet.
+    // The last unpaid driver has no oil card yet.
     const isFit = (id: string) => at < count - 1 || !oilCardOf(world, id);
     const truck = teller.send(order, quantity, partners.freight, undefined, isFit);
     teller.drive(truck, 'acceptance', minus(quantity, (at % 3) / 50));
@@ -64,7 +64,7 @@ function finished(teller: Teller, partners: Partners, count: number) {
   });
 }
 
-/** What a carrier still has to settle with its drivers, and how far it has come. */
+/** Payments to drivers in all states. */
 function unsettled(teller: Teller, trucks: Waybill[]) {
   const { world } = teller;
   const [partly, asked, failed] = trucks.slice(-4);
@@ -76,7 +76,7 @@ function unsettled(teller: Teller, trucks: Waybill[]) {
   refuseAsPlatform(world, failed);
 }
 
-/** The shipper's word on drivers, and a driver's on the shipper. */
+/** Ratings by the shipper and by a driver. */
 function rated(teller: Teller, { shipper }: Partners, trucks: Waybill[]) {
   const { world } = teller;
   const rate = (truck: Waybill, scores: number[], otherOpinions: string) =>
@@ -95,7 +95,7 @@ function rated(teller: Teller, { shipper }: Partners, trucks: Waybill[]) {
   rateShipper(world, complaining, [2, 1, 2], { complaint: true, text: '等待装货超过六个小时，没有人安排' });
 }
 
-/** Orders in every state before the last one, each with the trucks that belong to it. */
+/** Carrier orders in all states before the end, with their trucks. */
 function orders(teller: Teller, partners: Partners) {
   const { world } = teller;
   const { shipper, carrier, freight } = partners;
@@ -133,7 +133,7 @@ function orders(teller: Teller, partners: Partners) {
   teller.assign(share, carrier, 100, partners.price);
 }
 
-/** The order is open to drivers, who ask for it. */
+/** Offers a carrier order to drivers. */
 function openToDrivers(teller: Teller, order: CarrierOrder, planQty: number, price: number) {
   const { world } = teller;
   teller.later(15);
@@ -146,7 +146,7 @@ function openToDrivers(teller: Teller, order: CarrierOrder, planQty: number, pri
   return publicationOf(world, order.id)!;
 }
 
-/** Reservations in every state: while the offer stands, and after everything has left. */
+/** Reservations in all states, for an open offer and for a finished one. */
 function pools(teller: Teller, partners: Partners) {
   const { world } = teller;
   const { carrier, freight } = partners;
@@ -181,7 +181,7 @@ function pools(teller: Teller, partners: Partners) {
   carrierOrder.closeToDrivers(world, as, closed.id);
 }
 
-/** Return bills that still go to and fro. */
+/** Return bills that are not confirmed yet. */
 function returnBills(teller: Teller, partners: Partners) {
   const signed = (days: number, options = {}) => {
     teller.begin(days, '07:50');
@@ -195,7 +195,7 @@ function returnBills(teller: Teller, partners: Partners) {
   teller.confirm(signed(6), 'shipperRefused');
 }
 
-/** What drivers reported, answered in every way. */
+/** Problems reported by drivers, with all kinds of answers. */
 function troubles(teller: Teller, partners: Partners) {
   const { world } = teller;
   const as = teller.as(partners.carrier);
@@ -226,7 +226,7 @@ function troubles(teller: Teller, partners: Partners) {
   teller.drive(successor);
 }
 
-/** Loads that carriers bid for. */
+/** Loads with bids from carriers. */
 function biddings(teller: Teller, { shipper, carrier, rivals, goods, price }: Partners) {
   const { world } = teller;
   const open = (days: number, quantity: number, bidders: number[] = []) => {
@@ -261,7 +261,7 @@ function biddings(teller: Teller, { shipper, carrier, rivals, goods, price }: Pa
   source.chooseWinner(world, as, lost.bids[1].id);
 }
 
-/** Loads that are still drafts, or in the platform's hands, and one that was made under another operator. */
+/** Drafts, loads given to the platform, and one load of another operating organisation. */
 function drafts(teller: Teller, { shipper, carrier, goods, price }: Partners) {
   const { world } = teller;
   const as = teller.as(shipper);
@@ -301,7 +301,7 @@ function drafts(teller: Teller, { shipper, carrier, goods, price }: Partners) {
   enterprise.parentId = parentId;
 }
 
-/** Everything that can happen between a shipper and its carriers. */
+/** All sample data for a shipper and its carriers. */
 export function tellTrade(teller: Teller, partners: Partners) {
   const trucks = finished(teller, partners, 12);
   unsettled(teller, trucks);
