@@ -9,7 +9,7 @@ config.cacheVersion = process.env.EXPO_PUBLIC_BUILD;
 
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/asyncRequire.js');
 
-/** What a release shares with its servers. The defaults lead to this machine, and encrypt with the sandbox's keys. */
+/** A release must set these variables: their defaults are the addresses and keys of the sandbox. */
 const shared = [
   'APP_API',
   'WEB_API',

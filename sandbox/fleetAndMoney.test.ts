@@ -119,7 +119,7 @@ test('the sample accounts have money and long lists of records', async () => {
   }
 });
 
-test('an account without an enterprise is certified and becomes the carrier of a shipper', async () => {
+test('a new enterprise is certified, and a shipper adds it as a carrier', async () => {
   const [newcomer, shipper] = [as(5), as(1)];
   const papers = {
     name: '济南启程物流有限公司',

@@ -203,7 +203,7 @@ test('moves the date range on after midnight, unless the user chose the days', a
   expect(asked).toEqual(['2026-09-22 至 2026-12-22', own, '2026-09-23 至 2026-12-23', own]);
   for (const range of asked.slice(2)) screen.getByText(range);
 
-  // What is new today is out of sight behind days that have gone by.
+  // The chosen days are over, so they hide today's new records.
   await act(async () => {
     for (const list of lists) list.current?.showNewest();
   });

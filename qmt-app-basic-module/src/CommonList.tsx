@@ -29,7 +29,7 @@ export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, E
   kind?: string;
   header?: () => ReactElement;
   emptyView?: () => ReactElement;
-  /** Shows the empty view below a header too. */
+  /** Shows the empty view even if there is a header. */
   isShowEmptyWithHeader?: boolean;
   separator?: () => ReactElement | null;
   /**
@@ -39,7 +39,7 @@ export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, E
   isReusingCards?: boolean;
   /** The kind of card, such as the order's state. A card is reused only for records of the same kind. */
   partsOf?: (row: Row) => string | undefined;
-  /** Off: the first answer holds all rows. */
+  /** If false, the first answer has all rows. */
   pagination?: boolean;
   /** Space below the last row, in design units, for a button that floats over the list. */
   endSpace?: number;
@@ -141,7 +141,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.askAnew();
   };
 
-  /** Scrolls to the first row, and clears a search text or past days that may hide it. */
+  /** Scrolls to the first row. Clears a search text or chosen days that may hide it. */
   showNewest = () => {
     const { endTime: today } = ListDateUtils.getDetaultDate('三个月');
     const isPast = ListDateUtils.daysOf(this.range).endTime < today;

@@ -12,7 +12,7 @@ export class LatestAnswer {
   isAnswered = false;
   /** Why the newest request failed. */
   failure: unknown = undefined;
-  /** Ends when the newest request has been answered or has failed. */
+  /** Resolves after the newest request, whether it succeeded or failed. */
   settled: Promise<unknown> = Promise.resolve();
   private asked = 0;
 

@@ -5,7 +5,7 @@ import { SceneRouter } from './SceneRouter';
 interface Props extends Omit<TouchableOpacityProps, 'disabled' | 'onPress'> {
   /** If it answers false, the next press counts at once. */
   onPress?: () => unknown;
-  /** How long a press locks the touchable, in ms. */
+  /** Milliseconds of the lock after a press. */
   onceTouchTime?: number;
   disable?: boolean;
 }

@@ -22,11 +22,11 @@ export interface PickerTimeProps {
   futureTime?: number;
   timeType?: TimeType;
   startTime?: number[];
-  /** The last moment that can be chosen; a function tells it when the wheel opens, as the page may stay open long. */
+  /** The latest time to choose. A function is called when the wheel opens, for a limit such as "now". */
   endTime?: number[] | (() => number[]);
-  /** "comTime": how many years follow the first one. */
+  /** "comTime": the number of years after the first one. */
   length?: number;
-  /** "comTime": reports a text such as "YY-MM-DD HH:mm:SS" in place of the numbers. */
+  /** "comTime": the format of the reported text, such as "YY-MM-DD HH:mm:SS". Without it, numbers are reported. */
   format?: string;
   onChange?: (value: string | number[]) => void;
   testID?: string;

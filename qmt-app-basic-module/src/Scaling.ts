@@ -15,11 +15,11 @@ const scaled = (scale: number) => (size: number) => Math.round(size * scale * 2)
 
 const toPixel = scaled(SCREEN_WIDTH / DESIGN_WIDTH);
 
-/** A design size as a layout length on this device. */
+/** Converts a length from the design to this device. */
 export const px2dp = toPixel;
 
 /** Scales by the height of the screen, not by its width. */
 export const px2dpHeight = scaled(SCREEN_HEIGHT / DESIGN_HEIGHT);
 
-/** A design font size as a font size on this device. */
+/** Converts a font size from the design to this device. */
 export const px2sp = toPixel;

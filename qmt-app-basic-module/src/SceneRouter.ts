@@ -1,6 +1,6 @@
 /** Opens a scene. The app sets `push` to its router. */
 export const SceneRouter = {
-  /** How often a scene or a dialog was closed. */
+  /** Counts closed scenes and dialogs. `OnceTouch` allows the next press when it grows. */
   closed: 0,
   push: (_scene: string, _params: object) => {},
 };

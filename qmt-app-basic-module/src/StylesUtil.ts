@@ -26,7 +26,7 @@ function rounded(style: Record<string, unknown>, design: { height?: unknown; bor
   return isRound && half > Number(style.borderRadius) ? { ...style, borderRadius: half } : style;
 }
 
-/** Style sheets written in the sizes of the design, scaled to the device. */
+/** Creates style sheets with the sizes of the design, scaled to the device. */
 export const StylesUtil = {
   /** Each style is created when it is first used, for a faster start: most screens are never opened. */
   create<T extends StyleSheet.NamedStyles<T>>(

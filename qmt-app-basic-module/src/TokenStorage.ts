@@ -7,7 +7,7 @@ import * as SecureStore from 'expo-secure-store';
  */
 const INSTALLED_KEY = 'installed';
 
-/** The phone's protected storage. A token that an earlier version left in plain storage moves here once. */
+/** The phone's protected storage. Older versions of the app used plain storage: `read` moves their token here. */
 export const TokenStorage = {
   async read(key: string): Promise<string | null> {
     if (!(await AsyncStorage.getItem(INSTALLED_KEY))) {

@@ -3,12 +3,12 @@ import { makeAutoObservable, observableRef } from 'mobx';
 /** A choice is the position in each column, not the text: two texts may be equal. */
 export interface Wheel {
   title: string;
-  /** The texts of every column; a column may depend on what the columns before it show. */
+  /** The texts of every column. A column may depend on the choices in the columns before it. */
   columns: (selected: number[]) => string[][];
   selected: number[];
   /** Corrects a selection after the column `turned` has moved. `notice` tells the user why. */
   correct?: (selected: number[], turned: number) => { selected: number[]; notice?: string };
-  /** Offers "长期" beside the columns. */
+  /** Shows a choice "长期" and is called for it. */
   onLongTerm?: () => void;
   onConfirm: (selected: number[]) => void;
 }

@@ -36,7 +36,10 @@ export function resetImageURL() {
   serviceConfig.setImageUrlByPrex();
 }
 
-/** The addresses in force. Those that the server names replace the build's, never the user's own. */
+/**
+ * The current server addresses. Addresses from the server replace those of the build, but not those that the user has
+ * set.
+ */
 export class ApiUrlConfig {
   static APP_API = BuildConfig.appApi;
   static WEB_API = BuildConfig.webApi;

@@ -2,7 +2,7 @@ let isSilent = false;
 
 export const isAskedSilently = () => isSilent;
 
-/** For a read that the app makes by itself: the user does not wait for it, and hears nothing of its failure. */
+/** For requests that the app sends by itself: a failure shows no toast, as the user does not wait for them. */
 export function silently<Answer>(ask: () => Answer) {
   isSilent = true;
   try {

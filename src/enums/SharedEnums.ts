@@ -354,7 +354,7 @@ export type InsuredSearchStatus = ValueOf<typeof InsuredSearchStatus>;
 export const EvaluateStatusEnum = serverEnum('Evaluate', 'Complaint');
 export type EvaluateStatusEnum = ValueOf<typeof EvaluateStatusEnum>;
 
-/** Who rates: the shipper a driver, or a driver the shipper. */
+/** "Shipper": the shipper rates the driver. "DriverToShipper": the driver rates the shipper. */
 export const EvaluateDirectionEnum = serverEnum('Shipper', 'DriverToShipper');
 export type EvaluateDirectionEnum = ValueOf<typeof EvaluateDirectionEnum>;
 
@@ -423,7 +423,7 @@ export type BankCardTypeEnum = ValueOf<typeof BankCardTypeEnum>;
 export const BankType = serverEnum('浦发', '其他银行');
 export type BankType = ValueOf<typeof BankType>;
 
-/** What an enterprise uses a bank card for. */
+/** The purpose of an enterprise's bank card. */
 export const PubCardTypeEnum = serverEnum(
   'None',
   'PaymentAccount',
@@ -660,7 +660,7 @@ export type OrgTypeEnum = ValueOf<typeof OrgTypeEnum>;
 export const SelectRangeEnum = serverEnum('None', 'Relation');
 export type SelectRangeEnum = ValueOf<typeof SelectRangeEnum>;
 
-/** How a message reaches the user. */
+/** The way to send a message to the user. */
 export const SendMethod = serverEnum('None', 'Web', 'App', 'SMS');
 export type SendMethod = ValueOf<typeof SendMethod>;
 

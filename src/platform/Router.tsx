@@ -64,7 +64,7 @@ export const Router = {
     const routes = [{ name: scene, params: params as SceneParams }];
     whenReady(() => navigation.dispatch(CommonActions.reset({ index: 0, routes })));
   },
-  /** The scene that is on top now. */
+  /** The top scene now, to check after a request whether the user is still there. */
   here: () =>
     placeOnTop(
       () =>

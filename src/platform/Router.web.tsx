@@ -67,7 +67,7 @@ export const Router = {
   reset<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     change([enter(scene, params)]);
   },
-  /** The scene that is on top now. */
+  /** The top scene now, to check after a request whether the user is still there. */
   here: () => placeOnTop(() => stack.map(({ id }) => id), subscribe),
   get currentScene() {
     return stack[stack.length - 1]?.scene ?? '';

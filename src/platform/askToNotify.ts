@@ -1,2 +1,2 @@
-/** On iOS the push client asks by itself. */
+/** Does nothing on iOS, where the push client asks for the permission. */
 export const askToNotify = () => {};

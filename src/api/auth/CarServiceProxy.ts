@@ -36,7 +36,7 @@ export interface DispatchCar {
   carType: string;
   /** In tonnes. */
   carryCapacity: number;
-  /** The driver who is bound to it. */
+  /** The id of the driver who is bound to it. */
   driverId: string;
 }
 

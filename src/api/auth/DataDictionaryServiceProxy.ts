@@ -10,7 +10,7 @@ export interface DictionaryEntry {
 
 export interface CarDictionaries {
   energyList: DictionaryEntry[];
-  /** The colours of number plates, each with the kinds of plate that have it. */
+  /** The colours of number plates, each with its kinds of plate. */
   colorList: (DictionaryEntry & { carNoTypeList: (DictionaryEntry & { isDefault?: boolean })[] })[];
 }
 

@@ -42,7 +42,7 @@ export interface EnterpriseDetail {
   districtID: string;
   areaName: string;
   address: string;
-  /** The bank account and the branch that keeps it. */
+  /** The number of the bank account. `bankOutlets` is the branch of the bank. */
   verification: string;
   bankOutlets: string;
   tickeTel: string;

@@ -4,7 +4,7 @@ import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
-/** The credit score of a driver, in the second line of his row. */
+/** The credit score of a driver, for the second line of a `FleetRow`. */
 export const DriverScore = ({ score }: { score?: number }) =>
   score !== undefined && (
     <>

@@ -14,7 +14,7 @@ import { UploadImageCell, type UploadImageCellProps } from './UploadImageCell';
 /** One picture in a form. */
 export interface PictureSlot<Form>
   extends Omit<UploadImageCellProps, 'callback' | 'children' | 'imageUrl' | 'onChoose'> {
-  /** The field of the form that holds the file id. */
+  /** The field of the form for the file id. */
   name: PictureField<Form>;
   /** The kind of document. If the server can read it, its data fills the form. */
   ocrType?: OcrTyle;

@@ -21,7 +21,7 @@ type FieldFor<Values, Value> = {
 }[keyof Values & string];
 
 interface Row<Values, Value> {
-  /** The field of the form's `values` that the row shows and edits. */
+  /** The field in the form's `values` that the row shows and changes. */
   name?: FieldFor<Values, Value>;
   label?: string;
   isStar?: boolean;
