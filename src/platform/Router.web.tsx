@@ -55,7 +55,9 @@ export const Router = {
   close(scene: SceneKey) {
     if (Router.currentScene === scene) Router.pop();
   },
-  /** Goes back to an open scene. New parameters replace old ones of the same name. */
+  /**
+   * Goes back to an open scene, with its old and these new parameters. If it is not open, it replaces the top scene.
+   */
   popTo<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     const at = stack.findLastIndex(entry => entry.scene === scene);
     if (at < 0) return Router.replace(scene, params);

@@ -17,7 +17,10 @@ interface Props {
   onRecvBF?: (event: { jsonResult: string }) => void;
 }
 
-/** Shows the payment pages of banks. At the end, they lead back to a page of the platform, which sends the events. */
+/**
+ * Shows the payment pages of banks. At the end, a bank may return to a page of the platform, which can also send
+ * events.
+ */
 export function BFWebView({
   loadUrl,
   loadHtml,

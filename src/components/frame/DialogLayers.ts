@@ -36,7 +36,7 @@ class Layers {
     this.holdOn();
   }
 
-  /** Starts this moment. Each ignored tap starts it again, as more taps may follow. */
+  /** Ignores taps for 300 ms. Each ignored tap starts this time again, as more may follow. */
   holdOn() {
     this.isChanging = true;
     clearTimeout(this.change);
