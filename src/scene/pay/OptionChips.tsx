@@ -6,13 +6,13 @@ import { ThemeColors } from '../../components/ThemeColors';
 
 interface Props {
   items: string[];
-  /** The one that is marked at first. */
+  /** The option that is chosen at first. */
   selectIndex?: number;
   changeTab?: (text: string, index: number) => void;
   paymentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A choice of one among a few, all in view. */
+/** A few options in a row. The user chooses one. */
 export function OptionChips({ items, selectIndex = 0, changeTab, paymentStyle }: Props) {
   const [chosen, choose] = useState(selectIndex);
   return (

@@ -9,12 +9,12 @@ import { ThemeColors } from '../../components/ThemeColors';
 type Props = ButtonActions & {
   title?: string;
   price?: string | number | null;
-  /** Stands small below the sum. */
+  /** A small text below the amount. */
   describe?: string;
   text?: string;
 };
 
-/** The bottom bar of a page where something is paid. A sum that is not known yet is left out. */
+/** The bottom bar of a payment page, with the amount and the button. Until the amount is known, it is not shown. */
 export const PayBottomBar = ({ title = '合计', price, describe, text = '支付', ...actions }: Props) => (
   <BottomBar style={styles.bar}>
     <View style={styles.texts}>

@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Asks the platform to pay on the user's behalf. */
+/** The checkbox "申请平台付款": the platform pays for the user. */
 export function PlatformPayTick({ isChecked, onPress }: Props) {
   const press = () => {
     onPress();

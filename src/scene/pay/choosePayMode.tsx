@@ -6,11 +6,11 @@ import { Screen } from '../../platform/Screen';
 import { ConsignmentPayStore } from '../../store/pay/ConsignmentPayStore';
 import { OptionChips } from './OptionChips';
 
-/** Lets the user choose the way of an offline payment. */
+/** Opens the choice for an offline payment, such as cash. */
 export async function choosePayMode(
   title: string,
   showModal: (sheet: ModalConfig) => void,
-  /** The one that was chosen before. */
+  /** The earlier choice. */
   chosen: PayType | undefined,
   choose: (payType: PayType) => void,
 ) {

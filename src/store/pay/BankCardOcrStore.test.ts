@@ -2,7 +2,7 @@ import { BillReview } from '../../api/BillReview';
 import { OcrTyle } from '../../enums/AppEnums';
 import { BankCardOcrStore } from './BankCardOcrStore';
 
-test('the number belongs to the picture that is shown', async () => {
+test('the card number is cleared when its picture is removed or cannot be read', async () => {
   const read = jest.spyOn(BillReview.getOcrService(), 'bankCardOcrByUrl');
   read.mockResolvedValueOnce({ ret: 0, card_number: '6217 0023 9000 1234 668' });
   const scan = new BankCardOcrStore('first');

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { OcrTyle } from '../../enums/AppEnums';
 import { FormPictures } from '../../model/pictures/FormPictures';
 
-/** One scan of a bank card. */
+/** The scan of a bank card: a picture, and the card number that is read from it. */
 export class BankCardOcrStore {
   /** The file id of the card's picture. */
   bank_url = '';
@@ -18,12 +18,12 @@ export class BankCardOcrStore {
     if (imageId) this.pictures.put('bank_url', imageId, OcrTyle.Bank);
   }
 
-  /** The number on the picture that is shown. */
+  /** The card number that was read from the picture. */
   get card_number(): string {
     return this.bank_url && !this.pictures.reading('bank_url') ? this.read : '';
   }
 
-  /** On a card the digits stand in groups, which no form takes. */
+  /** The digits on a card stand in groups. The forms want them without spaces. */
   setBankData({ card_number = '' }: { card_number?: string }) {
     this.read = card_number.replace(/\D/g, '');
   }

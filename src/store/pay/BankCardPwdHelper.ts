@@ -18,14 +18,14 @@ import { ConsignmentPayStore } from './ConsignmentPayStore';
 
 const wallet = PayCenter.getWalletService;
 
-/** Shows that something is asked; of a failure it says first what has failed, and then why. */
+/** Shows "加载中..." during the request. If it fails, the error shows `failure` first, and then the reason. */
 async function ask<Answer>(request: () => Promise<Answer>, failure: string) {
   const endLoading = Toast.loading('加载中...');
   try {
     return await request();
   } catch (reason) {
     const why = untoldText(reason) || Toast.current?.text;
-    // A change without an answer may have been made: it is not called failed.
+    // Without an answer, the change may have been made. So `failure` is not shown.
     if (!why || why === STILL_RUNNING || (reason as Refusal).isUnknown) throw reason;
     throw untold(`${failure}\n${why}`);
   } finally {
@@ -35,7 +35,7 @@ async function ask<Answer>(request: () => Promise<Answer>, failure: string) {
 
 const isRight = (payPassword: string, belong?: string) => wallet().validPayPassword({ payPassword, belong });
 
-/** The end of the flow in which a new password is set; `leadOn` closes its steps. */
+/** Sends the new pay password. `leadOn` closes the password pages. */
 function newPassword(
   deed: string,
   { newPayPassword, belong }: SetPayPasswordInput | ResetPayPasswordInput,
@@ -44,7 +44,7 @@ function newPassword(
 ): DealData<boolean> {
   return {
     requestPromise: () => ask(request, `${deed}失败!`),
-    // Where there is no password yet, the platform refuses to compare one.
+    // The platform refuses this check if the user has no pay password yet.
     lookUp: () =>
       isRight(newPayPassword, belong).then(
         isSet => isSet || undefined,
@@ -58,7 +58,7 @@ function newPassword(
   };
 }
 
-/** The requests about bank cards and the pay password that several screens share. Only digests of passwords are sent. */
+/** Requests about bank cards and the pay password. They send only the MD5 digest of a password. */
 export const BankCardPwdHelper = {
   setPayPwd(old: string, password: string, belong: string | undefined, leadOn: () => void) {
     const input = { oldPayPassword: hex_md5(old), newPayPassword: hex_md5(password), belong };
@@ -68,10 +68,7 @@ export const BankCardPwdHelper = {
   resetPayPassword: (input: ResetPayPasswordInput, leadOn: () => void) =>
     newPassword('重置密码', input, () => wallet().resetPayPassword(input), leadOn),
 
-  /**
-   * Tells whether a pay password is right; what is wrong with it is told by `onFail`. While an oil card pays, its own
-   * password counts.
-   */
+  /** Checks a pay password. If it is wrong, `onFail` shows the reason. An oil card has a password of its own. */
   async checkPayPwd(password: string, belong?: string, onFail: (text: string) => void = Toast.info) {
     const payPassword = hex_md5(password);
     const failure = '密码校验失败!';
@@ -84,7 +81,7 @@ export const BankCardPwdHelper = {
     return isSuccess;
   },
 
-  /** Tells whether an SMS code is right, and says so when it is not. */
+  /** Checks an SMS code. If it is wrong, a toast says so. */
   async checkVerifyCode(scope: QMTScope, mobileNumber: string, code: string) {
     const failure = '验证码校验失败!';
     const service = AuthApi.getVerifyCodeService();
@@ -93,7 +90,7 @@ export const BankCardPwdHelper = {
     return isValid;
   },
 
-  /** Leads back to `screen`, once a first card has been followed by a first password. */
+  /** Afterwards `screen` is shown. With the first card, the user first sets a pay password. */
   addBankCard: (
     card: AddBankCardInput,
     screen: SceneKey = 'BankList',
@@ -123,7 +120,6 @@ export const BankCardPwdHelper = {
     },
   }),
 
-  /** Unbinds a card. */
   relieve: (id: string, onDone: () => void): DealData<boolean> => ({
     requestPromise: () => ask(() => wallet().deleteBankCard(id), '解除绑定失败!'),
     async lookUp() {

@@ -96,13 +96,13 @@ test.each([
 });
 
 test.each([withdrawal, recharge])(
-  '$name: when the answer is lost, the next press asks about what may have come of it',
+  '$name: after a lost answer, the next press shows the last transfer and asks whether to send again',
   async direction => {
     const { tradeType, name } = direction;
     const before = trades().length;
     const request = wallet[tradeType] as (input: never) => Promise<unknown>;
     const lost = jest.spyOn(wallet, tradeType);
-    // The first one reaches the platform, the second one does not.
+    // The first request reaches the platform, the second one does not.
     lost.mockImplementationOnce(async input => {
       await request(input as never);
       throw unknown(NOT_KNOWN);
@@ -116,12 +116,12 @@ test.each([withdrawal, recharge])(
       await send(transfer, right).catch(() => {});
     };
     await press('300');
-    // A colleague's, which the bank refuses.
+    // A colleague's transfer, which the bank refuses.
     const input = { cardNo: cards[0].cardNumber, money: 20, password: right } as never;
     const order = tradeType === 'withdraw' ? withdraw : rechargeAtBank;
     failTrade(world(), order(world(), 'enterprise-3', input));
     lost.mockRejectedValueOnce(unknown(NOT_KNOWN));
-    // Somebody may type another amount now, on a screen that was opened anew.
+    // The screen was opened anew, and another amount is typed.
     for (const money of ['40', '40', '50']) await press(money);
     expect(questions).toEqual([
       expect.stringMatching(
@@ -135,7 +135,7 @@ test.each([withdrawal, recharge])(
 );
 
 test.each([withdrawal, recharge])(
-  '$name: a late success names what was sent, and leaves alone what is typed by then',
+  '$name: a success that comes late shows the amount that was sent, not the one typed since',
   async direction => {
     const letThrough = holdAnswers(direction.tradeType === 'withdraw' ? 'Withdraw' : 'Recharge');
     const transfer = openWith(direction, '50');
@@ -148,7 +148,7 @@ test.each([withdrawal, recharge])(
   },
 );
 
-test('a refusal is told in the words of the bank, and moves nothing', async () => {
+test('a refusal by the bank shows its reason, and the balance stays', async () => {
   const before = held();
   const refuse = jest.spyOn(wallet, 'withdraw').mockResolvedValueOnce({ isOK: false, belongId: '' });
   await send(openWith(withdrawal, '5'), right);

@@ -13,36 +13,36 @@ import { cardTroubles } from './cardTroubles';
 import { PayStore } from './PayStore';
 
 interface TransferAnswer extends WalletAnswer {
-  /** The order, where it can be looked at. */
+  /** The order number. Without it, the order has no page. */
   belongId?: string;
   transactionStatus?: ETransactionStatus;
 }
 
 interface Transfer {
   card: BankCard;
-  /** As it was typed. */
+  /** As the user typed it. */
   money: string;
 }
 
-/** What differs between money that goes out and money that comes in. */
+/** The differences between a withdrawal and a recharge. */
 export interface Direction {
   tradeType: 'withdraw' | 'recharge';
   name: string;
   loading: string;
-  /** Said where the bank gives no reason. */
+  /** Shown if the bank gives no reason. */
   failure: string;
   faultOf: (money?: string) => string;
   request: (transfer: Transfer, password: string) => Promise<TransferAnswer>;
-  /** Said on its screen when it was taken; empty where the next screen says so. */
+  /** The toast after a success. Empty if the next page shows the success. */
   success: (answer: TransferAnswer) => string;
-  /** Shows what becomes of it. */
+  /** Opens the page that shows the progress of the transfer. */
   open: (transfer: Transfer, answer: TransferAnswer) => void;
 }
 
-/** How many months are looked through, as the phone's month need not be the platform's. */
+/** The ledger is read by month. The clock of the phone may be wrong, so the months before and after are read too. */
 const MONTHS = [1, 0, -1];
 
-/** The newest order of the ledger that the bank has not refused, in words. */
+/** The newest transfer that the bank has not refused, as a text for the user. */
 async function newestOf({ tradeType, name }: Direction) {
   const ledgers = await Promise.all(
     MONTHS.map(distance => {
@@ -62,15 +62,14 @@ async function newestOf({ tradeType, name }: Direction) {
   );
 }
 
-/** Whether a typed text is an amount of money, in whole cents. */
 export const isAmount = (text: string) =>
   Number(text) > 0 &&
   (text.includes('.') ? Validator.decimalEffective(text) : Validator.numberEffective(text));
 
-/** Money between the wallet and a bank card of its owner, as long as its screen is open. */
+/** A withdrawal or a recharge: moves money between the wallet and a bank card. */
 export class BankTransfer {
   card?: BankCard;
-  /** As it is typed; nothing until then. */
+  /** As the user typed it. */
   money?: string = undefined;
 
   constructor(
@@ -85,7 +84,7 @@ export class BankTransfer {
     );
   }
 
-  /** What is wrong with the card, or else with the amount. */
+  /** The error of the card, otherwise the error of the amount. */
   get fault() {
     const { card } = this;
     const trouble = card && (cardTroubles[card.auditStatus] ?? (card.cardNumber ? '' : '缺少卡号'));
@@ -94,7 +93,7 @@ export class BankTransfer {
   get isReady() {
     return Number(this.money) > 0 && !this.fault;
   }
-  /** The buttons for one direction are locked together. */
+  /** All buttons for withdrawals share one lock, and so do all buttons for recharges. */
   get subject() {
     return `wallet/${LoginStore.userInfo.enterpriseId}/${this.direction.tradeType}`;
   }
@@ -102,7 +101,7 @@ export class BankTransfer {
   setCard(card?: BankCard) {
     this.card = card;
   }
-  /** Takes a first card that was bound meanwhile. */
+  /** The user may have bound his first card on another page. */
   async findCard() {
     if (this.card) return;
     const { items } = await PayCenter.getWalletService().getBankCardList(undefined, 0, 1);
@@ -117,7 +116,7 @@ export class BankTransfer {
     return { name: `${direction.name}${money}元`, newest: () => newestOf(direction) };
   }
 
-  /** Sends the transfer with the digest of the pay password. */
+  /** `password` is the digest of the pay password. */
   submit(password: string): DealData<TransferAnswer> | undefined {
     const { card, money = '' } = this;
     const { name, loading, failure, request, success, open } = this.direction;

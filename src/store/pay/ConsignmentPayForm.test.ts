@@ -35,7 +35,7 @@ const toPay = async () =>
   );
 const formOf = (record: WaitPayConsignment) => new ConsignmentPayForm(record, () => {});
 
-/** A direct load whose price contains the fee, of which 100 have been paid. */
+/** The shipper has sent the truck himself. The price contains the service fee, and 100 yuan are paid. */
 const record = {
   feeId: '1',
   isDirectAssign: true,
@@ -46,7 +46,7 @@ const record = {
   alreadyPayMoney: 100,
 } as WaitPayConsignment;
 
-test('a part is paid with the fee on the whole, typed or not', () => {
+test('the service fee is that of the whole freight, also when only a part is paid', () => {
   const form = formOf(record);
   const amounts = () => [form.copeWith, form.actualPayment, form.tax, form.sumNumber];
   expect(amounts()).toEqual(['940.00', '840.00', '60.00', '900.00']);
@@ -56,7 +56,7 @@ test('a part is paid with the fee on the whole, typed or not', () => {
   expect(form.basePrice).toBeUndefined();
 });
 
-test('a record without payments, and one that is counted in no way the app offers', () => {
+test('a freight without payments and with an unknown way of counting can be paid', () => {
   const form = formOf({ ...record, alreadyPayMoney: null, calculateFeeType: 'minWeight' });
   expect([form.payPrice, form.actualPayment, form.balanceType]).toEqual(['0.00', '940.00', 'load']);
   form.actualPayment = '500';
@@ -69,23 +69,23 @@ const offline = (form: ConsignmentPayForm) => form.choosePayWay('线下支付');
 test.each<
   [string, settings: string | number, WaitPayConsignment, (form: ConsignmentPayForm) => void, string?]
 >([
-  ['a fee that nobody chose', '1,2', record, () => {}, '请选择是否含服务费!'],
+  ['no choice about the service fee', '1,2', record, () => {}, '请选择是否含服务费!'],
   [
-    'a carrier’s load without the fee',
+    'the service fee, for a truck of a carrier',
     '1,2',
     viaCarrier,
     form => form.checkTax(true),
     '非直发运单不允许操作服务费！',
   ],
   [
-    'a price with the fee',
+    'no service fee, although the price contains it',
     '1,2',
     record,
     form => form.checkTax(false),
     '运单已经含服务费，不允许设置不含服务费！',
   ],
   [
-    'a fee from an oil card',
+    'the service fee, paid by oil card',
     '1,2',
     record,
     form => {
@@ -95,7 +95,7 @@ test.each<
     '含服务费时不允许选择电子油卡支付!',
   ],
   [
-    'nothing',
+    'an amount of 0',
     '1',
     viaCarrier,
     form => {
@@ -104,7 +104,7 @@ test.each<
     '运费范围必须大于0且小于5万',
   ],
   [
-    '50,000',
+    'an amount of 50,000',
     '1',
     viaCarrier,
     form => {
@@ -113,7 +113,7 @@ test.each<
     '运费范围必须大于0且小于5万',
   ],
   [
-    '49,999.99, but to nobody',
+    '49,999.99 without a receiving account',
     2,
     viaCarrier,
     form => {
@@ -121,8 +121,8 @@ test.each<
     },
     '请选择收款账户',
   ],
-  ['offline, but how', '1', viaCarrier, offline, '请选择付款方式'],
-])('%s is not paid', async (_, settings, load, edit, text) => {
+  ['an offline payment without its way of paying', '1', viaCarrier, offline, '请选择付款方式'],
+])('%s: the payment is refused', async (_, settings, load, edit, text) => {
   await sandbox.door('settings', { tax: { driver: settings } });
   await TaxStore.refreshTaxSetting();
   const form = formOf(load);
@@ -131,7 +131,7 @@ test.each<
   expect(Toast.current?.text).toBe(text);
 });
 
-test('without a way of paying nothing is paid', async () => {
+test('without a way of paying, the payment is refused', async () => {
   await sandbox.door('settings', { logistics: { PaymentMethod: '' } });
   await LogisticsSettingStore.getServerConfig();
   const form = formOf(viaCarrier);
@@ -142,7 +142,7 @@ test('without a way of paying nothing is paid', async () => {
   ]);
 });
 
-test('late answers reach neither another way of paying nor the next payment', async () => {
+test('a late answer changes neither another way of paying nor the next payment', async () => {
   const [first, second] = await toPay();
   const form = formOf(first);
   form.choosePayWay('银行卡支付');
@@ -164,7 +164,7 @@ test('late answers reach neither another way of paying nor the next payment', as
   expect(form.receiver).toBeUndefined();
 });
 
-test('an oil card that is the first way of paying is there from the start', async () => {
+test('if the oil card is the first way of paying, it is loaded when the form opens', async () => {
   await sandbox.door('settings', { logistics: { PaymentMethod: '4' } });
   await LogisticsSettingStore.getServerConfig();
   const [open] = await toPay();
@@ -173,7 +173,7 @@ test('an oil card that is the first way of paying is there from the start', asyn
   await waitFor(() => expect([form.payType, form.oilData?.status]).toEqual(['电子油卡支付', 'valid']));
 });
 
-test('a rate that the platform does not name is no rate of 0', async () => {
+test('without a rate from the platform, the service fee cannot be chosen', async () => {
   await sandbox.door('fault', { path: 'GetTaxRate', body: { success: true, result: {} } });
   await TaxStore.getTaxRateByPlatform('O1E000');
   const [open] = await toPay();
@@ -181,7 +181,7 @@ test('a rate that the platform does not name is no rate of 0', async () => {
   expect(Toast.current?.text).toBe('平台未设置服务费比例，不允许选中含服务费！');
 });
 
-test('a payment waits for the account that it goes to, and asks again for one that did not come', async () => {
+test('a payment waits for the receiving account, and asks for it again after an error', async () => {
   const form = formOf((await toPay())[0]);
   await sandbox.door('fault', { path: 'GetPayData', status: 500 });
   await form.load();
@@ -190,20 +190,23 @@ test('a payment waits for the account that it goes to, and asks again for one th
   expect(form.receiver?.isDefaultReceiver).toBe(true);
 });
 
-test.each([true, false])('a driver is offered an oil card where the company has one: %s', async hasOwn => {
-  const { world } = sandbox.platform;
-  const [open] = await toPay();
-  for (const owner of [open.driverId, ...(hasOwn ? [] : ['enterprise-3'])])
-    for (const card of world.oilCards.of('ownerId', owner)) world.oilCards.delete(card);
-  const offer = jest.fn();
-  const form = new ConsignmentPayForm(open, offer);
-  form.choosePayWay('电子油卡支付');
-  await settled();
-  expect(offer).toHaveBeenCalledTimes(hasOwn ? 1 : 0);
-  if (!hasOwn) expect(Toast.current?.text).toBe('您还未开通油卡功能，请开卡后使用');
-});
+test.each([true, false])(
+  'opening an oil card for the driver is only offered if the company has one: %s',
+  async hasOwn => {
+    const { world } = sandbox.platform;
+    const [open] = await toPay();
+    for (const owner of [open.driverId, ...(hasOwn ? [] : ['enterprise-3'])])
+      for (const card of world.oilCards.of('ownerId', owner)) world.oilCards.delete(card);
+    const offer = jest.fn();
+    const form = new ConsignmentPayForm(open, offer);
+    form.choosePayWay('电子油卡支付');
+    await settled();
+    expect(offer).toHaveBeenCalledTimes(hasOwn ? 1 : 0);
+    if (!hasOwn) expect(Toast.current?.text).toBe('您还未开通油卡功能，请开卡后使用');
+  },
+);
 
-test('a late success names what was paid, and leaves alone what is typed by then', async () => {
+test('a success that comes late shows the amount that was paid, not the one typed since', async () => {
   const form = formOf((await toPay())[0]);
   await form.load();
   form.actualPayment = '100';
@@ -217,21 +220,21 @@ test('a late success names what was paid, and leaves alone what is typed by then
   await waitFor(() => expect([form.payPrice, form.actualPayment]).toEqual(['100.00', '20']));
 });
 
-test('who is not certified is told so, and pays nobody', async () => {
+test('a company that is not certified cannot pay', async () => {
   AccountSession.end();
   sandbox.logIn('13800000005');
   expect(await TaxStore.getTaxRateByPlatform('O1E000')).toBe(false);
   expect(Toast.current?.text).toBe('当前企业未认证');
 });
 
-/** The next press after one of which nobody knows the end: it sends nothing before the sum is typed again. */
+/** Presses 支付 after a payment without an answer. The new state is shown, and the amount must be typed again. */
 async function pressAgain(form: ConsignmentPayForm) {
   expect(await stillStands(form.seen(), async () => true)).toBe(false);
   expect(Toast.current?.text).toBe('该运费已有变动，请核对后再支付');
   expect([form.payPrice, form.basePrice, form.checkParame()]).toEqual(['100.10', '', false]);
 }
 
-test('a payment without an answer is shown before another one is made', async () => {
+test('after a payment without an answer, the next press shows what is paid and sends nothing', async () => {
   const form = formOf((await toPay())[0]);
   await form.load();
   form.actualPayment = '100.10';
@@ -239,7 +242,7 @@ test('a payment without an answer is shown before another one is made', async ()
   await pressAgain(form);
 });
 
-test('what was paid on a page of the bank is not paid again, though the page was left before it said so', async () => {
+test('after a payment on the bank’s page, the next press sends nothing, even if the user left that page early', async () => {
   const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
   const { world, bankVisits } = sandbox.platform;
   await sandbox.door('settings', { wallet: { channel: '宝付' } });

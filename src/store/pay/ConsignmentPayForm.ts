@@ -28,7 +28,7 @@ import { OilCardStore } from './OilCardStore';
 import { receiversOf } from './receiversOf';
 import { NO_TAX_RATE, TaxStore } from './TaxStore';
 
-/** What changes when a freight is paid or corrected. */
+/** The fields that a payment or a correction by the platform changes. */
 const termsOf = (item: WaitPayConsignment) => {
   const { payStatus, realFee, increaseFee, reduceFee, damageFee } = item;
   return { payStatus, paid: paidOf(item), realFee, increaseFee, reduceFee, damageFee };
@@ -36,37 +36,36 @@ const termsOf = (item: WaitPayConsignment) => {
 
 const CHANGED = '该运费已有变动，请核对后再支付';
 
-/** What a freight can be counted by, as it is offered. */
+/** The freight is counted by loaded weight, by signed weight, or is a fixed price. */
 export const balanceTypes: BalanceTypeEnum[] = ['load', 'sign', 'pricing'];
 
 const NO_PAY_WAY = '无支付方式';
 
 const { formatMoneyNumber: money } = NumberFormatRules;
 
-/** The payment of one driver's freight, or of a part of it, while its screen is open. */
+/** The form that pays the freight of one driver, or a part of it. */
 export class ConsignmentPayForm {
-  /** By what the freight is counted. */
   balanceType: BalanceTypeEnum;
-  /** Whether the service fee is paid too; nothing until that is chosen. */
+  /** Whether the service fee is paid too. Undefined until the user chooses. */
   isTax?: boolean = undefined;
-  /** The platform pays on the user's behalf. */
+  /** The platform pays for the user. */
   isCheckAgree = false;
-  /** What was typed in place of all that is left. */
+  /** The amount that the user typed. Undefined: all that is still due is paid. */
   basePrice?: string = undefined;
   receiver?: ReceiverAccount = undefined;
-  /** The card of the enterprise; nothing until it is known. */
+  /** The oil card of the enterprise. Undefined until it is loaded. */
   oilData?: Partial<OilCard> = undefined;
-  /** What the receiver has got this month. */
+  /** The receiver's income of this month. */
   proceeds?: DriverProceeds = undefined;
 
-  /** The way of an offline payment. */
+  /** The way of an offline payment, such as cash. */
   payMode?: PayType = undefined;
   paymentTime = '';
   financeNumber = '';
   remarks = '';
 
   isLeft = false;
-  /** Ends when the account has come that is paid unless the user chooses another one, and the oil card that pays. */
+  /** Ends when the receiving account and the oil card are loaded. */
   private accounts = Promise.resolve();
   private readonly answers = {
     receiver: new LatestAnswer(),
@@ -74,7 +73,10 @@ export class ConsignmentPayForm {
     proceeds: new LatestAnswer(),
   };
 
-  /** `offerOilCard` asks whether to open one for a driver who has none; `onPaid` renews what the opener shows. */
+  /**
+   * `offerOilCard` asks whether to open an oil card for the driver. `onPaid` refreshes the page that opened this
+   * form.
+   */
   constructor(
     public itemData: WaitPayConsignment,
     private readonly offerOilCard: (open: () => Promise<void>) => void,
@@ -99,7 +101,7 @@ export class ConsignmentPayForm {
     this.payType = LogisticsSettingStore.paymentMethod[0] ?? NO_PAY_WAY;
   }
 
-  /** The chosen way of paying, as it is shown. The pay password follows it. */
+  /** It is stored in `ConsignmentPayStore`, because the check of the pay password depends on it. */
   get payType() {
     return ConsignmentPayStore.payType;
   }
@@ -111,7 +113,7 @@ export class ConsignmentPayForm {
     return payWays[this.payType] ?? 'balance';
   }
 
-  /** The buttons of one freight are locked together. */
+  /** All buttons that pay this freight share one lock. */
   get subject() {
     return `pay/${this.itemData.feeId}`;
   }
@@ -124,21 +126,21 @@ export class ConsignmentPayForm {
   private get due() {
     return this.calculator.calculation(this.itemData, this.balanceType);
   }
-  /** All that is due, without the fee. */
+  /** The whole freight, without the service fee. */
   get copeWith() {
     return this.due.net;
   }
   get payPrice() {
     return money(paidOf(this.itemData));
   }
-  /** What is paid now, without the fee. */
+  /** The amount of this payment, without the service fee. */
   get actualPayment() {
     return this.basePrice ?? money(difference(this.copeWith, paidOf(this.itemData)));
   }
   set actualPayment(typed: string) {
     this.basePrice = typed;
   }
-  /** The fee is taken on the whole freight, whatever was paid of it. */
+  /** The service fee counts for the whole freight, so the parts paid before matter. */
   get tax() {
     if (this.basePrice === undefined) return this.due.fee;
     return this.isTax === false ? '0' : this.calculator.taxPrice(this.basePrice, paidOf(this.itemData));
@@ -160,7 +162,7 @@ export class ConsignmentPayForm {
     return whole`该司机当月已收款：${this.payType === '线下支付' ? offonlineAmount : walletAmount}元`;
   }
 
-  /** Loads what the chosen way of paying needs. */
+  /** Loads the data for the chosen way of paying. */
   async load() {
     const { payType } = this;
     this.answers.receiver.forget();
@@ -174,13 +176,13 @@ export class ConsignmentPayForm {
     }
   }
 
-  /** What a payment waits for. */
+  /** A payment waits for these defaults, see `SubmitButton`. */
   defaults() {
     this.renewAccounts();
     return this.accounts.then(this.checkOilCard);
   }
 
-  /** Whom the money goes to was asked without a line: asks again. */
+  /** Loads the receiving account again if that has failed. */
   renewAccounts() {
     if (this.answers.receiver.failure) this.loadAccounts();
   }
@@ -191,7 +193,7 @@ export class ConsignmentPayForm {
       this.payType = '';
       return;
     }
-    // A card is always charged by the platform. A way that does not offer its help must not keep the tick.
+    // The platform always makes the payments from bank cards, and may make those from the balance.
     if (payType !== '余额支付') this.isCheckAgree = payType === '银行卡支付';
     this.payType = payType;
     this.payMode = undefined;
@@ -213,7 +215,7 @@ export class ConsignmentPayForm {
     this.isCheckAgree = !this.isCheckAgree;
   }
 
-  /** Why this freight cannot be paid with the fee, or without it. */
+  /** The reason why this freight cannot be paid with the service fee, or without it. */
   private refusalOfWaybill(withFee: boolean) {
     const { isDirectAssign, taxValueMode } = this.itemData;
     if (withFee) return isDirectAssign ? '' : '非直发运单不允许操作服务费！';
@@ -236,7 +238,7 @@ export class ConsignmentPayForm {
     this.isTax = withFee;
   }
 
-  /** Nobody is asked for a choice when both answers would be refused. */
+  /** If both choices are refused, the user need not choose. */
   private get mustChooseTax() {
     const isOpen = (withFee: boolean) => !this.refusalOfWaybill(withFee) && !this.refusalOfPlatform(withFee);
     return this.isTax === undefined && (isOpen(true) || isOpen(false));
@@ -248,7 +250,6 @@ export class ConsignmentPayForm {
     this.getProceeds();
   }
 
-  /** Takes the account that the user has chosen. */
   chooseReceiver(account: ReceiverAccount) {
     this.answers.receiver.forget();
     this.setReceiver(account);
@@ -273,7 +274,7 @@ export class ConsignmentPayForm {
     });
   }
 
-  /** Only a person's receipts are of interest. */
+  /** The monthly income matters only for persons, not for companies. */
   private getProceeds() {
     const { receiver, itemData } = this;
     const isOffline = this.payType === '线下支付';
@@ -287,7 +288,7 @@ export class ConsignmentPayForm {
     });
   }
 
-  /** An oil card pays from that of the company to that of the driver, who is offered one where he has none. */
+  /** The money goes from the company's oil card to the driver's. If the driver has none, the app offers to open one. */
   checkOilCard() {
     if (this.isLeft || this.payType !== '电子油卡支付' || !this.oilData) return;
     if (this.oilData.status !== 'valid') return Toast.info(NO_OIL_CARD);
@@ -304,7 +305,7 @@ export class ConsignmentPayForm {
     });
   }
 
-  /** Tells whether the payment may be made, and says why not. */
+  /** Checks the form. If something is wrong, a toast says so. */
   checkParame() {
     const { payType, oilData, payMode, receiver } = this;
     const price = Number(this.actualPayment);
@@ -349,8 +350,9 @@ export class ConsignmentPayForm {
   }
 
   /**
-   * What the user pays: a colleague may have paid a part of it since, or the platform have corrected it. So may he himself
-   * with a payment of which no answer has told: nobody can tell the two apart but him.
+   * The freight as the user sees it. A colleague may have paid a part since, or the platform may have corrected it. A
+   * payment by the user himself may also have arrived, although its answer was lost. Then the user must type the
+   * amount again.
    */
   seen(): Seen<object> {
     let now = this.itemData;
@@ -370,7 +372,7 @@ export class ConsignmentPayForm {
 
   pay(): DealData<{ redirectUrl?: string }> {
     const input = this.getParame();
-    /** Another payment may stand in the form by the time an answer comes. */
+    /** False if the user has typed another payment since. */
     const isShown = () => !this.isLeft && compareStructural(input, this.getParame());
     const tellUnpaid = () => Toast.info(`${this.whose}尚未支付，请重新支付`);
     Toast.loading('加载中...');
@@ -414,7 +416,7 @@ export class ConsignmentPayForm {
     return now;
   }
 
-  /** The sum is typed anew: neither the old one nor all that is left is what the user has answered. */
+  /** The old amount no longer fits the freight, so the user must type it again. */
   private renew(itemData: WaitPayConsignment, typed = '') {
     this.itemData = itemData;
     this.basePrice = typed;
@@ -430,7 +432,7 @@ export class ConsignmentPayForm {
     if (payWay === 'oilcard') OilCardStore.refreshOilCard();
     this.onPaid?.();
     Toast.success(isShown ? '支付成功!' : `${this.whose}${payMoney}元支付成功!`);
-    // The next part may stand in the form already.
+    // The user may be typing the next payment already: keep that amount.
     if (!isShown && !this.isLeft)
       this.readAgain().then(
         now => this.renew(now, this.basePrice),
@@ -438,7 +440,7 @@ export class ConsignmentPayForm {
       );
   }
 
-  /** Late answers reach nobody any more, and the next password is that of a wallet again. */
+  /** Ignores late answers. Clears `payType`, so that the next password check is for a wallet again. */
   leave() {
     this.isLeft = true;
     for (const answer of Object.values(this.answers)) answer.forget();

@@ -11,7 +11,7 @@ import { ActionLocks } from '../../model/actions/ActionLocks';
 import type { DealData } from '../../model/actions/DealData';
 import { Toast } from '../../platform/Toast';
 
-/** The ways of paying a freight, as they are shown. */
+/** The ways of paying a freight, by the text on the screen. */
 export const payWays: Record<string, SettleAccountPayWayEnum> = {
   余额支付: 'balance',
   银行卡支付: 'bankcard',
@@ -21,18 +21,18 @@ export const payWays: Record<string, SettleAccountPayWayEnum> = {
 
 export const NO_OIL_CARD = '您还未开通油卡功能，请开卡后使用';
 
-/** Asks whether to open an oil card for a driver who would be paid with one and has none. */
+/** The driver has no oil card: asks whether to open one. */
 export const oilCardOffer = (open: () => Promise<void>): ModalConfig => ({
   type: 'confirm',
   content: '当前司机未开通油卡功能，是否开通油卡功能？',
   onSubmit: open,
 });
 
-/** What the payments of freights have in common, before a truck leaves and after. */
+/** Used by both payments of a freight: the prepayment before a truck leaves, and the settlement after. */
 class ConsignmentPay {
-  /** The chosen way of paying, as it is shown; empty while nothing is being paid. */
+  /** A key of `payWays`. Empty while no payment form is open. */
   payType = '';
-  /** In which ways an offline payment can be made. */
+  /** The ways of an offline payment, such as cash. */
   offlineTypes: PayType[] = [];
   private readonly loads = new LatestAnswer();
 

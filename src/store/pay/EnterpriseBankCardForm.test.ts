@@ -7,7 +7,7 @@ import { EnterpriseBankCardForm } from './EnterpriseBankCardForm';
 const sandbox = playSandbox();
 afterEach(Toast.hide);
 
-test('an account is bound once nothing is missing and its number has its form, and leads back', async () => {
+test('a card is bound only when all fields are filled in correctly', async () => {
   sandbox.logIn('13800000001');
   const card = new EnterpriseBankCardForm();
   const mends: [fault: string, mend: () => void][] = [
@@ -34,7 +34,7 @@ test('an account is bound once nothing is missing and its number has its form, a
     bankIcon: 'COMM',
     auditStatus: 'auditing',
   });
-  // After a lost answer it is found; sent again, it is refused.
+  // After a lost answer, `lookUp` finds the card.
   expect(await card.submit()!.lookUp?.()).toMatchObject({ isSuccess: true });
   await expect(card.submit()!.requestPromise()).rejects.toMatchObject([
     { ErrorMessage: expect.stringMatching('该银行卡已绑定') },

@@ -10,7 +10,7 @@ import type { SceneKey } from '../../platform/SceneTable';
 import { Toast } from '../../platform/Toast';
 import { BankCardPwdHelper } from './BankCardPwdHelper';
 
-/** What an account can be for. */
+/** The purposes of a bank account, by the text on the screen. */
 export const accountKinds: Record<string, PubCardTypeEnum> = {
   出款账户: PubCardTypeEnum.PaymentAccount,
   收款账户: PubCardTypeEnum.ReceiveAccount,
@@ -18,12 +18,12 @@ export const accountKinds: Record<string, PubCardTypeEnum> = {
   手续费账户: PubCardTypeEnum.FeeAccount,
 };
 
-/** The form by which an enterprise binds an account to its wallet. */
+/** The form that binds a bank account of the enterprise to its wallet. */
 export class EnterpriseBankCardForm {
   idCardPositive = '';
   idCardSide = '';
   cardNumber = '';
-  /** As it is shown. */
+  /** A key of `accountKinds`. */
   accountKind = '';
   bankName = '';
   bankCode = '';

@@ -6,7 +6,7 @@ import { OilCardStore } from './OilCardStore';
 
 const sandbox = playSandbox();
 
-test('the card for a freight is not the own one, and of two freights the last one counts', async () => {
+test('the oil card for a freight does not replace the own card, and the last request counts', async () => {
   sandbox.logIn('13800000003');
   await SysConfigUtils.getSysConfig();
   await OilCardStore.refreshOilCard();

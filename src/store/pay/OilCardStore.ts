@@ -15,10 +15,10 @@ const shownStatus: (string | undefined)[] = [
 const isShown = ({ status }: Partial<OilCard>) =>
   !!SysConfigUtils.isOpenOilCard && shownStatus.includes(status);
 
-/** The oil cards of the user's enterprise, where the platform offers them. */
+/** The oil cards of the user's enterprise. */
 class OilCards {
   myOilCard: Partial<OilCard> = {};
-  /** The one for the freight that was to be paid last: each operator has its own. */
+  /** The oil card for the freight that is being paid. Each operator of the platform has its own cards. */
   consignmentOilCard: Partial<OilCard> = {};
   private readonly loads = new LatestAnswer();
   private readonly ofFreight = new LatestAnswer();
@@ -40,7 +40,7 @@ class OilCards {
     return isShown(this.consignmentOilCard);
   }
 
-  /** Loaded, or nothing to load. */
+  /** True also if the platform has no oil cards. */
   get isKnown() {
     return !SysConfigUtils.isOpenOilCard || this.loads.isAnswered;
   }
@@ -50,7 +50,7 @@ class OilCards {
     await this.getMyOilCard();
   }
 
-  /** Without `callback` the user's own card; with it the one for a freight, unless another freight is paid meanwhile. */
+  /** Without `callback` it loads the user's own card, otherwise the card for a freight. */
   getMyOilCard(belong?: string, callback?: (card: Partial<OilCard>) => void) {
     const answers = callback ? this.ofFreight : this.loads;
     return answers.take(BillReview.getOilCardService().getMyOilCard(belong), answer => {

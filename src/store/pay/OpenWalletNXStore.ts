@@ -10,15 +10,15 @@ import { idCardRow, textRow } from './openingRows';
 import { PayStore } from './PayStore';
 import { updateBankCard } from './updateBankCard';
 
-/** Opens a wallet at 农业银行, or corrects the card of one. */
+/** The form that opens a wallet at 农业银行, or corrects its bank card. */
 export class OpenWalletNXStore {
   certificateNo: string;
   idName: string;
   bankAccount: string;
-  /** The province of the bank, and its code. */
+  /** The province of the bank. */
   bankAddress: string;
   bankAddressCode: string;
-  /** The branch, and the bank's code of it. */
+  /** The branch of the bank. */
   bankName: string;
   bankCode: string;
 
@@ -61,7 +61,7 @@ export class OpenWalletNXStore {
     Router.push('ChooseBankName', { chooseBack: this.selectedBank });
   }
 
-  /** `camera` reads the number of a card, `chooser` opens the branches. */
+  /** `camera` is the button that scans a card. `chooser` opens the list of branches. */
   getCellList(camera: ReactNode, chooser: ReactNode): RowConfig<OpenWalletNXStore>[] {
     const branch = { ...textRow, multiline: true, maxLength: 50, endView: chooser };
     return [

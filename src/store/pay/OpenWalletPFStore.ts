@@ -9,7 +9,7 @@ import { PayStore } from './PayStore';
 
 const PUFA = '浦发';
 
-/** Opens a wallet at 浦发. */
+/** The form that opens a wallet at 浦发. */
 export class OpenWalletPFStore {
   customerName = '';
   certificateNo = '';
@@ -30,7 +30,7 @@ export class OpenWalletPFStore {
     this.bankAccount = number;
   }
 
-  /** `camera` reads the number of a card. */
+  /** `camera` is the button that scans a card. */
   getCellList(camera: ReactNode): RowConfig<OpenWalletPFStore>[] {
     const row = { ...textRow, maxLength: 20 };
     return [
@@ -59,7 +59,7 @@ export class OpenWalletPFStore {
     this.bankName = type === PUFA ? PUFA : '';
   }
 
-  /** Tells whether the form may be sent, and says why not. */
+  /** Checks the form. If something is wrong, a toast says so. */
   checkParame() {
     const { payPassword, confirmPayPassword, bankType } = this;
     const fail = (text: string) => {

@@ -6,7 +6,7 @@ import { AuthStore } from '../auth/AuthStore';
 import { confirmPasswordRow, payPasswordRow, textRow } from './openingRows';
 import { PayStore } from './PayStore';
 
-/** Binds the account of an enterprise to one of its wallets at 网商. */
+/** The form that binds a bank account to a wallet at 网商. An enterprise can have several wallets there. */
 export class OpenWalletWSStore {
   companyName = AuthStore.authData?.enterpriseDetail.name ?? '';
   corporateAccount = '';
@@ -15,7 +15,7 @@ export class OpenWalletWSStore {
   payPassword = '';
   confirmPayPassword = '';
 
-  /** `onRefresh` renews the list in which the wallet stands. */
+  /** `onRefresh` refreshes the list of wallets. */
   constructor(
     private readonly belong?: string,
     private readonly onRefresh?: () => void,

@@ -10,13 +10,13 @@ import { confirmPasswordRow, digitsRow, idCardRow, payPasswordRow, textRow } fro
 import { PayStore } from './PayStore';
 import { updateBankCard } from './updateBankCard';
 
-/** Opens a wallet at 中信, or corrects the card of one. */
+/** The form that opens a wallet at 中信, or corrects its bank card. */
 export class OpenWalletZXStore {
   customerName: string;
   certificateNo: string;
   bankAccount: string;
   bankName: string;
-  /** The bank's code of the branch. */
+  /** The bank's code for the branch. */
   pufaHouseBankCode: string;
   lostPhone: string;
   cardHolderAddress: string;
@@ -52,10 +52,10 @@ export class OpenWalletZXStore {
     this.bankAccount = number;
   }
 
-  /** `camera` reads the number of a card. */
+  /** `camera` is the button that scans a card. */
   getCellList(camera: ReactNode): RowConfig<OpenWalletZXStore>[] {
     const isEdit = !!this.bankData;
-    // A correction shows what was certified: it cannot be changed here, so a gap in it must not stop the form.
+    // A correction cannot change the certified fields. So an empty one must not stop the form.
     const certified = isEdit
       ? { ...textRow, isStar: false, isRequired: false, editable: false, multiline: true, unit: '不可修改' }
       : textRow;

@@ -7,7 +7,7 @@ import { toFloat } from '../../model/format/SettlementText';
 import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
 import { cardTroubles } from './cardTroubles';
 
-/** Turns what is paid, and what it is paid with, into what cards show. */
+/** Turns payments and bank cards into the data of their cards on the screen. */
 export class PayCardBuilder {
   static handleDriverSttleData(row: WaitPayConsignment) {
     return {
@@ -51,7 +51,7 @@ export class PayCardBuilder {
     };
   }
 
-  /** A bill of a recorded payment shows what that one moved, and which way; any other what is still to come. */
+  /** If the payment is recorded, `price` is the amount that it moved. Otherwise it is the amount still due. */
   static handleBillPriceCardCardData(bill: SettlementBill, isRecorded = false, sign: '+' | '-' = '+') {
     const amount = toFloat(isRecorded ? bill.currentPayMoney : bill.nonPayMoney);
     const amounts = {

@@ -30,7 +30,7 @@ const steps = [
   () => PayCenterRouter.jump2ResetPwd({}),
 ];
 
-/** The scene that a step has opened, or the sentence that it has ended in. */
+/** Runs a step. Answers the scene that it opened, or the toast. */
 async function take(step: () => unknown) {
   Toast.hide();
   push.mockClear();
@@ -58,7 +58,7 @@ test.each<[EWalletChannel, hasWallet: boolean, opened: string]>([
   ['农业银行', false, `OpenWalletNX ${withoutPassword}`],
   ['宝付', true, `MineWallet ${pages}`],
   ['民生', true, none],
-])('at %s, with a wallet: %s, every action finds its way', async (channel, hasWallet, opened) => {
+])('at %s, with a wallet: %s, every step opens its scene', async (channel, hasWallet, opened) => {
   sandbox.logIn('13800000003');
   const { world } = sandbox.platform;
   world.settings.wallet.channel = channel;
@@ -96,7 +96,7 @@ test.each<[EWalletChannel, offered: string]>([
   expect(given.join(' ')).toBe(offered);
 });
 
-test('a wallet that is opened on computers alone sends the user there, and refuses an operator', async () => {
+test('if a wallet can only be opened on a computer, the app says so, and refuses operators', async () => {
   sandbox.logIn('13800000003');
   await LoginStore.getUserInfo();
   sandbox.platform.world.settings.wallet.channel = '宝付';
@@ -112,7 +112,7 @@ test('a wallet that is opened on computers alone sends the user there, and refus
   expect(PayCenterRouter.mustOpenOnComputer).toBe(false);
 });
 
-test('a step without a card asks for one, and nobody takes a step without certification', async () => {
+test('without a bank card the step asks for one, and without certification it is refused', async () => {
   sandbox.logIn('13800000003');
   const dataCall = jest.fn();
   await sandbox.door('fault', { path: 'GetBankCardList', status: 500 });
@@ -129,18 +129,21 @@ test('a step without a card asks for one, and nobody takes a step without certif
 
 test.each<[string, EWalletChannel, boolean, boolean, scene: string | undefined, pays: number]>([
   ['the balance', '衡舟驿', true, false, 'CheckPayPwd', 0],
-  ['a balance with a page of its bank', '宝付', true, false, undefined, 1],
+  ['the balance, at a bank with a page of its own', '宝付', true, false, undefined, 1],
   ['the platform', '衡舟驿', true, true, undefined, 1],
-  ['another purse', '衡舟驿', false, false, undefined, 1],
-])('before %s pays', async (_, channel, isFromBalance, isPlatformPaying, scene, pays) => {
-  sandbox.logIn('13800000003');
-  sandbox.platform.world.settings.wallet.channel = channel;
-  const pay = jest.fn();
-  await PayCenterRouter.jump2AccountAdjustment(isFromBalance, isPlatformPaying, pay);
-  expect([push.mock.calls[0]?.[0], pay.mock.calls.length]).toEqual([scene, pays]);
-});
+  ['an account outside of the wallet', '衡舟驿', false, false, undefined, 1],
+])(
+  'before %s pays, the pay password is asked for only where it is needed',
+  async (_, channel, isFromBalance, isPlatformPaying, scene, pays) => {
+    sandbox.logIn('13800000003');
+    sandbox.platform.world.settings.wallet.channel = channel;
+    const pay = jest.fn();
+    await PayCenterRouter.jump2AccountAdjustment(isFromBalance, isPlatformPaying, pay);
+    expect([push.mock.calls[0]?.[0], pay.mock.calls.length]).toEqual([scene, pays]);
+  },
+);
 
-test('a look-up that leads in circles ends, and only the newest one opens anything', async () => {
+test('an endless chain of nodes ends, and only the newest step opens a scene', async () => {
   sandbox.logIn('13800000003');
   const getView = jest.spyOn(PayCenter.getWalletViewService(), 'getView');
   getView.mockResolvedValue({ walletChannel: '宝付', viewType: 'none', content: '免短签约' });

@@ -14,26 +14,27 @@ import { LoginStore } from '../account/LoginStore';
 import { may } from '../auth/may';
 import { type JurisdictionNode, payChannels } from './PayChannels';
 
-/** What the screen that asks hands on to the one that opens. */
+/** Passed from the screen that asks for a step to the scene that opens. */
 interface Wish {
-  /** The wallet that is meant, where there are several. */
+  /** The wallet, if the enterprise has several. */
   belong?: string;
-  /** The scene to which a new card leads back. */
+  /** The scene to show after a card was bound. */
   screen?: SceneKey;
-  /** Runs in place of a step that needs a card, when there is none. */
+  /** Runs if the step needs a bank card and there is none. */
   dataCall?: () => void;
-  /** Pays, once the pay password was given where the channel asks for it. */
+  /** Makes the payment, after the check of the pay password. */
   pay?: () => void;
 }
 
-/** The steps with a screen of the app's own, by the node that the server answers; every other node opens a wallet. */
+/** The steps that have a scene in the app, by the node that the server answers. All other nodes open a wallet. */
 const scenes: Partial<Record<EPayCenterViewNode, (wish: Wish) => unknown>> = {
   充值: ({ dataCall }) => openWithCards('BalanceCharge', dataCall),
   提现: ({ dataCall }) => openWithCards('BalanceCash', dataCall),
   提现明细: ({ dataCall }) => openWithCards('BalanceCash', dataCall),
   支付明细: () => Router.push('BalanceList'),
   银行卡管理: () => Router.push('BankList'),
-  // Answered to a step that needs a card when there is none: that one says itself what comes next.
+  // The server answers this node to any step that needs a bank card, if there is none. `dataCall` then belongs to
+  // that step.
   银行绑卡: ({ dataCall, screen }) => (dataCall ? dataCall() : Router.push('AddBankCardTab', { screen })),
   支付: ({ pay }) =>
     Router.push('CheckPayPwd', {
@@ -80,28 +81,28 @@ async function openWithCards(scene: 'BalanceCash' | 'BalanceCharge', dataCall?: 
 
 const SECOND_LEVEL = 2;
 
-/** One channel may send the app from node to node; after so many it has lost its way. */
+/** The channel 宝付 can answer with the next node to ask for. This limit ends an endless chain. */
 const MOST_HOPS = 5;
 
-/** Nodes that have no view. */
+/** The server has no view for these nodes. */
 const noViews: string[] = [
   EPayCenterViewNode.免短签约,
   EPayCenterViewNode.预绑银行卡,
   EPayCenterViewNode.解绑银行卡,
 ];
 
-/** The pending step that sends the user to a computer to open the wallet. */
+/** `trigger` of the step that sends the user to a computer to open the wallet. */
 const OPEN_ON_COMPUTER = `${EWalletChannel.宝付}${EPayCenterViewNode.开通}`;
 
 const noNode = { walletChannel: EWalletChannel.None as EWalletChannel, node: '开通', trigger: '' };
 
 /**
- * The only way to the wallet screens: the server names the channel and the view of a step, which is a page of the
- * channel or a screen of the app. What a channel offers is answered at once.
+ * Opens all wallet screens. The server names the channel and the view for each step: a web page of the channel, or a
+ * scene of the app.
  */
 class PayCenterRoutes {
   walletChannel?: EWalletChannel;
-  /** A step that another screen has to take. */
+  /** A step that another screen must finish, such as opening the wallet on a computer. */
   nextNodeInfo = noNode;
   private readonly lookups = new LatestAnswer();
   private readonly jumps = new LatestAnswer();
@@ -119,7 +120,7 @@ class PayCenterRoutes {
     this.nextNodeInfo = { walletChannel, node, trigger: trigger || this.nextNodeInfo.trigger };
   }
 
-  /** The channel sends the user to a computer; an operator, who publishes for others, opens no wallet. */
+  /** An operator, who publishes for other companies, opens no wallet. */
   get mustOpenOnComputer() {
     return this.nextNodeInfo.trigger === OPEN_ON_COMPUTER && LoginStore.userInfo.isBusiness === false;
   }
@@ -166,13 +167,13 @@ class PayCenterRoutes {
   jump2ResetPwd(wish: Pick<Wish, 'belong'>) {
     return this.jump(EPayCenterViewNode.重置密码, wish);
   }
-  /** The channel is asked only for the user's own balance; what else pays needs no password of a wallet. */
+  /** Only a payment from the user's own balance needs the pay password of the wallet. */
   jump2AccountAdjustment(isFromBalance: boolean, isPlatformPaying: boolean, pay?: () => void) {
     if (isFromBalance && !isPlatformPaying) return this.jump(EPayCenterViewNode.支付, { pay });
     pay?.();
   }
 
-  /** Only the newest step is taken, and only where it was asked for. */
+  /** Does nothing if the user has started another step or has left the screen. */
   private async jump(step: EPayCenterViewNode, wish: Wish = {}) {
     const isNewest = this.jumps.ask();
     const here = Router.here();
@@ -238,7 +239,7 @@ class PayCenterRoutes {
     return !(this.channel.refusesSecondLevel && LoginStore.userInfo.agencyLevel === SECOND_LEVEL);
   }
 
-  /** The button that opens a wallet, once it is known that there is none. */
+  /** The button that opens a wallet. Shown only when it is certain that there is none. */
   getWalletOpenStatusInfo(walletOpenSuccess?: boolean) {
     if (!this.channel || walletOpenSuccess !== false || this.channel.neverOffersOpening) return;
     if (this.walletChannel === EWalletChannel.宝付 && LoginStore.userInfo.userFlag === 0) return;
@@ -252,7 +253,7 @@ class PayCenterRoutes {
     return this.channel && (this.channel.walletTitle ?? '钱包');
   }
 
-  /** Whether money can be put in from a bound card. */
+  /** Whether the user can recharge the wallet from a bank card. */
   isSupportCharge() {
     return !!this.channel?.hasOwnCards;
   }
@@ -262,19 +263,19 @@ class PayCenterRoutes {
   isEmptyViewBindBank() {
     return !!this.channel?.hasOwnCards;
   }
-  /** Whether lists of cards offer to add another one. */
+  /** Whether lists of bank cards have a button to add one. */
   isBindBank() {
     return !!this.channel?.addsToLists;
   }
   isEditBank() {
     return !!this.channel?.editsCards;
   }
-  /** Opens the channel's form for a card. */
+  /** Opens the form that corrects a bank card. */
   editBank(bankData: BankCard, updateBank: () => void) {
     if (this.channel?.editsCards && this.channel.opening)
       Router.push(this.channel.opening, { editBank: true, bankData, updateBank });
   }
-  /** Whether payments need the pay password; nothing while the channel is not known. */
+  /** Whether payments need the pay password. Undefined while the channel is not known. */
   isCheckPassword() {
     return this.channel && !!this.channel.checksPassword;
   }

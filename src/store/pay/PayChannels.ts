@@ -1,29 +1,28 @@
 import { EWalletChannel } from '../../enums/SharedEnums';
 
-/** What a wallet channel may lack. */
+/** Features that a wallet channel may not have. */
 export type JurisdictionNode = 'supportWallet' | 'supportPrePay' | 'withdrawal' | 'showBalance';
 
 interface PayChannel {
-  /** Who keeps the money, as users are told. */
+  /** The company that keeps the money, as shown to users. */
   provider: string;
   walletTitle?: string;
   home: 'MineWallet' | 'WalletInfo';
-  /** The scene that opens a wallet; a channel without one opens it elsewhere. */
+  /** The scene that opens a wallet. Without it, the wallet is opened outside of the app. */
   opening?: 'OpenWalletPF' | 'OpenWalletWS' | 'OpenWalletZX' | 'OpenWalletNX';
   off?: JurisdictionNode[];
-  /** Users bind their own cards, unbind them and put money in from them. */
+  /** Users can bind and unbind bank cards, and recharge the wallet from them. */
   hasOwnCards?: boolean;
-  /** Lists of cards offer to add another one. */
+  /** Lists of bank cards have a button to add one. */
   addsToLists?: boolean;
-  /** The scene that opens a wallet also corrects its card. */
+  /** The scene in `opening` can also correct a bank card. */
   editsCards?: boolean;
-  /** Payments need the pay password. */
   checksPassword?: boolean;
   refusesSecondLevel?: boolean;
   neverOffersOpening?: boolean;
 }
 
-/** All that differs between the firms that keep wallets. A channel that is missing here opens nothing in the app. */
+/** The wallet channels and their differences. The app opens nothing for a channel that is not in this table. */
 export const payChannels: Partial<Record<EWalletChannel, PayChannel>> = {
   [EWalletChannel.衡舟驿]: {
     provider: '虚拟钱包',

@@ -9,7 +9,7 @@ import { PayStore } from './PayStore';
 
 const sandbox = playSandbox();
 
-test('of several wallets the one that is open keeps its own balance when money moves', async () => {
+test('with several wallets, the balance of the open wallet is refreshed', async () => {
   sandbox.logIn('13800000003');
   const { world } = sandbox.platform;
   world.settings.wallet.channel = '网商';
@@ -27,7 +27,7 @@ test('of several wallets the one that is open keeps its own balance when money m
   expect(PayStore.payBalance).toBe(800);
 });
 
-test('what was known of a wallet ends with the session', async () => {
+test('the data of the wallet is cleared at the end of the session', async () => {
   sandbox.platform.reset();
   sandbox.logIn('13800000003');
   await LoginStore.getUserInfo();

@@ -11,13 +11,13 @@ import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { PayCenterRouter } from './PayCenterRouter';
 
-/** The wallet of the user's enterprise in short: whether it exists, and what is in it. */
+/** Whether the user's enterprise has a wallet, and its balance. */
 class Pay {
-  /** Nothing here is set before it is known. */
+  /** These fields are undefined until they are loaded. */
   walletOpenSuccess?: boolean = undefined;
   payBalance?: number = undefined;
   drowMoney?: number = undefined;
-  /** The wallet that is open, where there are several. */
+  /** The wallet that is open, if the enterprise has several. */
   belong?: string = undefined;
   private readonly balances = new LatestAnswer();
   private readonly openings = new LatestAnswer();
@@ -32,7 +32,6 @@ class Pay {
     reaction(() => this.isOpenPay, this.refreshBalance);
   }
 
-  /** Whether the platform offers wallets. */
   get isOpenPay() {
     return SysConfigUtils.isOpenWallet;
   }
@@ -45,12 +44,12 @@ class Pay {
     PayCenterRouter.catView();
   }
 
-  /** Loaded, or nothing to load. */
+  /** True also if the platform has no wallets. */
   get isBalanceKnown() {
     return !this.isOpenPay || this.balances.isAnswered;
   }
 
-  /** It could not be loaded, and none was known before. */
+  /** Loading has failed, and there is no earlier balance to show. */
   get isBalanceMissing() {
     return this.payBalance === undefined && !!this.balances.failure;
   }
@@ -66,7 +65,7 @@ class Pay {
     this.getHasWallet();
   }
 
-  /** Names the wallet that is open, or none when it is left. Another one holds another sum. */
+  /** Sets the open wallet. Without `belong` it is the default wallet again. */
   showWallet(belong?: string, balance?: number) {
     if (belong !== this.belong) {
       this.payBalance = balance;
@@ -85,7 +84,7 @@ class Pay {
     });
   }
 
-  /** Who has no enterprise has no wallet; but first it must be known who it is. */
+  /** A user without an enterprise has no wallet. Without `accountId`, the user's data is not loaded yet. */
   async getHasWallet() {
     const { accountId, enterpriseId } = LoginStore.userInfo;
     if (!accountId) return;
@@ -97,7 +96,7 @@ class Pay {
     });
   }
 
-  /** Opens a wallet with the form of its channel, which closes then. `onOpened` renews what the opener shows. */
+  /** Sends the form that opens a wallet. `onOpened` refreshes the page that opened the form. */
   openWallet(input: OpenWalletInput, text = '开户成功！', onOpened?: () => void): DealData<WalletAnswer> {
     return {
       requestPromise: () => PayCenter.getWalletService().open(input),
@@ -111,7 +110,7 @@ class Pay {
     };
   }
 
-  /** Forgets the wallet of the last user, and what is still being asked about it. */
+  /** At the end of the session. */
   clearPay() {
     this.balances.forget();
     this.openings.forget();

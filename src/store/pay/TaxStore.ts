@@ -9,17 +9,17 @@ import { may } from '../auth/may';
 
 export const NO_TAX_RATE = '平台未设置服务费比例，不允许选中含服务费！';
 
-/** By which formula the platform's service fee is worked out. */
+/** The two formulas for the service fee, see `freightCalculators.ts`. */
 export const TaxCalculationEnum = { ServiceFeesandTaxFees: 0, TaxFees: 1 } as const;
 type TaxCalculation = keyof typeof TaxCalculationEnum;
 
-/** Which service-fee choices the platform offers when a driver's freight is paid, and how the fee is worked out. */
+/** The platform's settings for the service fee: whether it can be chosen, and how it is calculated. */
 class Tax {
   haveTax = false;
   noTax = false;
-  /** Preselected when a settlement opens. */
+  /** 不含服务费 is preselected. */
   isNotTax = false;
-  /** The service fee for the shipper that was asked about last, in percent; below 0 while none is known. */
+  /** The rate of the service fee in percent, for the shipper asked about last. -1 if it is not known. */
   taxRateByPlatform = -1;
   taxCalculation: number = TaxCalculationEnum.ServiceFeesandTaxFees;
   private readonly modes = new LatestAnswer();
@@ -54,7 +54,9 @@ class Tax {
     ]);
   }
 
-  /** Asks for the rate of a shipper. Tells whether it has come, and nobody has asked for another one since. */
+  /**
+   * Loads the rate of a shipper. Answers false if there is none to use: not certified, or a newer request is running.
+   */
   async getTaxRateByPlatform(orgCode: string, partnerId?: string | null) {
     if (!(await may({ uncertified: '当前企业未认证' }))) return false;
     const isNewest = this.rates.ask();

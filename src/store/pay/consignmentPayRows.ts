@@ -7,7 +7,7 @@ import type { ConsignmentPayForm } from './ConsignmentPayForm';
 
 const shown = { rowType: 'input', editable: false } as const;
 
-/** The form of a payment, by the way in which it is paid. `choosePayMode` lets the user choose that of an offline one. */
+/** The form rows for the chosen way of paying. `choosePayMode` opens the choice for an offline payment. */
 export function consignmentPayRows(
   form: ConsignmentPayForm,
   choosePayMode: () => void,

@@ -26,22 +26,29 @@ beforeEach(() =>
 );
 
 test.each([
-  ['the fee is taken out of a price that contains it', SHARE, record, 'load', '940.00', '60.00'],
-  ['the same as a surcharge', SURCHARGE, record, 'load', '943.40', '56.60'],
+  ['share: a price that contains the fee', SHARE, record, 'load', '940.00', '60.00'],
+  ['surcharge: a price that contains the fee', SURCHARGE, record, 'load', '943.40', '56.60'],
+  ['share: a price without the fee', SHARE, { ...record, taxValueMode: 'noTax' }, 'load', '1000.00', '63.83'],
   [
-    'the fee comes on top of a price without it',
-    SHARE,
+    'surcharge: a price without the fee',
+    SURCHARGE,
     { ...record, taxValueMode: 'noTax' },
     'load',
     '1000.00',
-    '63.83',
+    '60.00',
   ],
-  ['the same as a surcharge', SURCHARGE, { ...record, taxValueMode: 'noTax' }, 'load', '1000.00', '60.00'],
-  ['what was signed for', SHARE, record, 'sign', '893.00', '57.00'],
+  ['counted by the signed weight', SHARE, record, 'sign', '893.00', '57.00'],
   ['a fixed price', SURCHARGE, record, 'pricing', '943.40', '56.60'],
-  ['awkward decimals', SHARE, ton, 'load', '25873.69', '1651.51'],
-  ['additions and deductions are never scaled', SHARE, adjusted, 'load', '-160.10', '-10.22'],
-  ['no mode, no freight', SHARE, { ...adjusted, damageFee: 0 }, 'minWeight', '-0.10', '-0.01'],
+  ['many decimals are rounded to cents', SHARE, ton, 'load', '25873.69', '1651.51'],
+  ['additions and deductions are not multiplied by the weight', SHARE, adjusted, 'load', '-160.10', '-10.22'],
+  [
+    'an unknown way of counting: no freight',
+    SHARE,
+    { ...adjusted, damageFee: 0 },
+    'minWeight',
+    '-0.10',
+    '-0.01',
+  ],
 ] as const)('%s', (_, formula, freight, mode, net, fee) => {
   runInAction(() => {
     TaxStore.taxCalculation = formula;
@@ -49,7 +56,7 @@ test.each([
   expect(TaxFeeCalculator.calculation(freight as WaitPayConsignment, mode)).toEqual({ net, fee });
 });
 
-test('the fee on a part counts what was paid before', () => {
+test('the fee on a part includes the parts paid before', () => {
   for (const [formula, fee] of [
     [SHARE, '63.83'],
     [SURCHARGE, '60.00'],
@@ -62,6 +69,6 @@ test('the fee on a part counts what was paid before', () => {
   expect(NoTaxFeeCalculator.taxPrice('900', 100)).toBe('0.00');
 });
 
-test('without the fee the price is the freight', () => {
+test('without the fee, the driver gets the whole price', () => {
   expect(NoTaxFeeCalculator.calculation(ton, 'load')).toEqual({ net: '25873.69', fee: '0.00' });
 });

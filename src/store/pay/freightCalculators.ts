@@ -7,9 +7,9 @@ import { TaxCalculationEnum, TaxStore } from './TaxStore';
 const { formatMoneyNumber: money } = NumberFormatRules;
 
 interface FreightCalculator {
-  /** What a driver is due, and the service fee on it. */
+  /** `net` is the driver's money, `fee` the service fee on it. */
   calculation(record: WaitPayConsignment, mode: BalanceTypeEnum): { net: string; fee: string };
-  /** The fee on a part of it and on what was paid before. */
+  /** The service fee on this part and on all parts paid before. */
   taxPrice(typed: Amount, paid: Amount): string;
 }
 
@@ -26,13 +26,12 @@ function grossOf(record: WaitPayConsignment, mode: BalanceTypeEnum) {
   }
 }
 
-/** What has been paid of a freight. */
 export const paidOf = ({ alreadyPayMoney }: WaitPayConsignment) => alreadyPayMoney ?? 0;
 
 const adjustmentOf = ({ increaseFee, reduceFee, damageFee }: WaitPayConsignment) =>
   difference(increaseFee || 0, reduceFee || 0, damageFee || 0);
 
-/** The fee is a share of the whole payment, or a surcharge on the freight. */
+/** True: the fee is a share of the whole payment. False: it is added to the freight. */
 const isShare = () => TaxStore.taxCalculation === TaxCalculationEnum.ServiceFeesandTaxFees;
 
 function feeOn(net: Amount) {
@@ -40,7 +39,7 @@ function feeOn(net: Amount) {
   return money(quotient(product(net, rate), isShare() ? difference(100, rate) : 100));
 }
 
-/** The payment contains the platform's service fee: it is taken out of a price that contains it, or comes on top. */
+/** With the service fee. If the price contains the fee, it is taken out, otherwise it is added. */
 export const TaxFeeCalculator: FreightCalculator = {
   calculation(record, mode) {
     const rate = record.taxValueMode === 'haveTax' ? TaxStore.taxRateByPlatform : 0;

@@ -1,11 +1,11 @@
 import { Validator } from '../../model/checks/Validator';
 
-/** What the forms with which banks open wallets have in common. */
+/** Form rows that are the same for all banks. */
 export const textRow = { rowType: 'input', isStar: true, isRequired: true } as const;
 
 export const digitsRow = { ...textRow, keyboardType: 'numeric', regular: Validator.checkInt } as const;
 
-/** The last character of a number may be a letter. */
+/** The last character of an ID number can be X. */
 export const idCardRow = {
   ...textRow,
   autoCapitalize: 'characters',

@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterEach(Toast.hide);
 
-test('the form of 浦发 names one fault after the other, and sends the digest of the password', async () => {
+test('浦发: the form shows one error at a time, and sends only the digest of the password', async () => {
   const form = new OpenWalletPFStore();
   const mends: [fault: string, mend: Partial<OpenWalletPFStore>][] = [
     ['法人姓名输入错误', { customerName: '张伟' }],
@@ -47,7 +47,7 @@ test('the form of 浦发 names one fault after the other, and sends the digest o
   );
 });
 
-test('网商 alone gets the password itself, encrypted', async () => {
+test('网商 gets the password itself, encrypted; the other banks get a digest', async () => {
   const open = jest.spyOn(PayCenter.getWalletService(), 'open').mockResolvedValue({ isOK: true });
   const form = Object.assign(new OpenWalletWSStore('O1P002'), { payPassword: '246813' });
   await form.open().requestPromise();
@@ -55,7 +55,7 @@ test('网商 alone gets the password itself, encrypted', async () => {
   expect([decryptPassword(payPassword!), belong]).toEqual(['246813', 'O1P002']);
 });
 
-test('a gap in the certification keeps nobody from correcting a card', () => {
+test('a card can be corrected even if the certification has empty fields', () => {
   const card = {
     cardNumber: '6217711234567890',
     bankName: '中信银行',

@@ -1,7 +1,7 @@
 import { BillReview } from '../../api/BillReview';
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
 
-/** The accounts of a driver, or of his captain, to which a freight can go in this way. */
+/** The accounts of a driver, or of his captain, that can receive the freight. */
 export async function receiversOf(
   payWay: SettleAccountPayWayEnum,
   driverId: string,

@@ -2,7 +2,6 @@ import { PayCenter } from '../../api/PayCenter';
 import { Router } from '../../platform/Router';
 import { type Direction, isAmount } from './BankTransfer';
 
-/** From a bank card to the wallet. */
 export const recharge: Direction = {
   tradeType: 'recharge',
   name: '充值',

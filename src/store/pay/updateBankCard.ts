@@ -6,7 +6,7 @@ import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 import { PayStore } from './PayStore';
 
-/** Corrects a bound card. `updateBank` leads back to where it is shown. */
+/** Corrects a bound bank card. `updateBank` then goes back to the list of cards. */
 export const updateBankCard = (input: UpdateBankCardInput, updateBank?: () => void): DealData => ({
   requestPromise: () => PayCenter.getWalletService().updateBankCard(input),
   dealResponse() {
@@ -17,7 +17,7 @@ export const updateBankCard = (input: UpdateBankCardInput, updateBank?: () => vo
   leadOn: updateBank,
 });
 
-/** What can be corrected of a card. */
+/** The fields of a card that can be corrected. */
 const termsOf = (card?: BankCard) =>
   card && [
     card.bankName,
@@ -30,7 +30,7 @@ const termsOf = (card?: BankCard) =>
     card.bankCode,
   ];
 
-/** The card as its form was filled with it: a colleague may have corrected it since, or the user without an answer. */
+/** The card as the form opened with it. It may have changed since, by a colleague or by an earlier try of the user. */
 export const seenCard = (card: BankCard, isDoubtful: boolean): Seen<ReturnType<typeof termsOf>> => ({
   record: termsOf(card),
   async read() {

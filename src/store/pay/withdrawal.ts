@@ -4,7 +4,6 @@ import { Router } from '../../platform/Router';
 import { type Direction, isAmount } from './BankTransfer';
 import { PayStore } from './PayStore';
 
-/** From the wallet to a bank card. */
 export const withdrawal: Direction = {
   tradeType: 'withdraw',
   name: '提现',

@@ -8,7 +8,7 @@ import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { withUnit } from '../../../model/format/UnitTexts';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 
-/** What a bill was for: which load went from where to where. */
+/** The load that a bill is for: its number, route, goods and price. */
 export function BillAddressCard({ item }: { item: SettlementBill }) {
   const { codeNum, number, returnTime, price, weight, ...bill } =
     PayCardBuilder.handleBillAddressCardCardData(item);

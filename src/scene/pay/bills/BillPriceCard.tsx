@@ -11,13 +11,13 @@ const { formatMoneyNumber: money } = NumberFormatRules;
 
 interface Props {
   item: SettlementBill;
-  /** The payment is known: the bill says what it brought, otherwise what is still to come. */
+  /** True: shows the amount of this payment. False: shows the amount still due. */
   isRecorded: boolean;
-  /** The user has paid it himself. */
+  /** The money left the user's own wallet. */
   isOwnPayment: boolean;
 }
 
-/** What of a bill has been paid, and what has not. */
+/** The paid and the unpaid amount of a bill. */
 export function BillPriceCard({ item, isRecorded, isOwnPayment }: Props) {
   const bill = PayCardBuilder.handleBillPriceCardCardData(item, isRecorded, isOwnPayment ? '-' : '+');
   const open = money(item.nonPayMoney);

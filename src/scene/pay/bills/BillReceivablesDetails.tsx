@@ -18,7 +18,7 @@ interface Props {
   item: LedgerEntry;
 }
 
-/** A receipt or a payment of the wallet, with the bills that it was for. */
+/** One entry of the wallet's ledger, with the bills that it paid. */
 export function BillReceivablesDetails({ title, item }: Props) {
   const paymentId = item.dataSourceId || undefined;
   return (

@@ -19,7 +19,7 @@ import { accountKinds, EnterpriseBankCardForm } from '../../../store/pay/Enterpr
 
 const tabs = ['企业账户'];
 
-/** Binds an account of the enterprise to its wallet, and leads back to the scene that wanted one. */
+/** Binds a bank account to the enterprise's wallet, then goes back to `screen`. */
 export class AddBankCardTab extends BaseScreen<{ screen?: SceneKey }> {
   private readonly card = new EnterpriseBankCardForm();
   private readonly form = createRef<CommonRow<EnterpriseBankCardForm>>();

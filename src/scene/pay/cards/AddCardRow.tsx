@@ -6,7 +6,7 @@ import { Router } from '../../../platform/Router';
 import type { SceneKey } from '../../../platform/SceneTable';
 import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
 
-/** Stands among the cards to choose from, and leads back to the screen that asked for one. */
+/** The last row in a list of bank cards. After a card is bound, the app goes back to the current screen. */
 export const AddCardRow = ({ onAdded }: { onAdded: () => void }) => (
   <OnceTouch
     style={styles.row}

@@ -9,12 +9,11 @@ import { AddCardRow } from './AddCardRow';
 import { BankCardRow } from './BankCardRow';
 
 interface Props {
-  /** The card that is chosen now. */
+  /** The chosen card. */
   curItem: BankCard;
   onClickBank: (card: BankCard) => void;
 }
 
-/** Lets the user choose among the cards of the wallet. */
 export class BankCardChooserModal extends Component<Props> {
   private sheet = createRef<PopupModal>();
 

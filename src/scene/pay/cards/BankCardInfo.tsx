@@ -28,7 +28,7 @@ interface Props {
     accountType: CardTypeEnum;
     cardNum: string;
     name: string;
-    /** Where the bound card leads back to. */
+    /** The scene to show after the card is bound. */
     screen?: SceneKey;
   };
 }
@@ -36,7 +36,7 @@ interface Props {
 const RESERVED_PHONE =
   '银行预留手机号是办理银行卡时所填写的的手机号码。手机号没有预留、忘记、已停用、请联系银行客服处理。';
 
-/** Binds a person's card, whose number and holder are known already. */
+/** Binds a person's bank card. The number and the holder were entered on the page before. */
 export class BankCardInfo extends BaseScreen<Props> {
   private readonly form = observable({
     bank: bankIndex.flatMap(({ data }) => data).find(({ BankNo }) => BankNo === this.props.param.bankCode),

@@ -10,7 +10,7 @@ import { PayImages } from '../PayImages';
 interface Props {
   card: BankCard;
   onPress?: () => void;
-  /** Shows a pencil. */
+  /** Without it, there is no edit button. */
   onEditPress?: () => void;
 }
 

@@ -16,12 +16,11 @@ import { Toast } from '../../../platform/Toast';
 import { BankCardOcrStore } from '../../../store/pay/BankCardOcrStore';
 
 interface Props {
-  /** The file id of a photo that was just taken. */
+  /** The file id of the photo. */
   imageId?: string;
   callBack?: (cardNumber: string) => void;
 }
 
-/** Reads the number from the photo of a bank card. */
 export class BankCardOcr extends BaseScreen<Props> {
   private readonly scan = new BankCardOcrStore(this.props.imageId);
 

@@ -11,12 +11,11 @@ import { cardTroubles } from '../../../store/pay/cardTroubles';
 
 interface Props {
   item: BankCard;
-  /** The picture at the end: an arrow, or a tick. */
+  /** The icon at the end: "right" is an arrow, "gou" a tick. */
   iconType?: 'right' | 'gou' | 'none';
   onClickBank: () => void;
 }
 
-/** A bank card that money goes to or comes from. */
 export function BankCardRow({ item, iconType = 'right', onClickBank }: Props) {
   const trouble = cardTroubles[item.auditStatus];
   return (

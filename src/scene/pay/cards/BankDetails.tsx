@@ -15,7 +15,7 @@ import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
 import { BankCardItem } from './BankCardItem';
 
-/** One bank card, and what the wallet's channel lets its owner do with it. */
+/** One bank card. The wallet's channel decides whether it can be edited or unbound. */
 export class BankDetails extends BaseScreen<{ item: BankCard }> {
   private edit = () => PayCenterRouter.editBank(this.props.item, () => Router.popTo('BankList'));
 
@@ -23,7 +23,7 @@ export class BankDetails extends BaseScreen<{ item: BankCard }> {
     const { item } = this.props;
     const { bankCardNumber } = PayCardBuilder.handleBankListCardCardData(item);
     const here = Router.here();
-    // The password page above may still be open then, or have been left.
+    // The password page is still on top, or the user has already left.
     const leave = () => here.isOpen() && Router.popTo('BankList');
     this.showModal({
       type: 'confirm',
@@ -45,7 +45,7 @@ export class BankDetails extends BaseScreen<{ item: BankCard }> {
 
   renderView() {
     const { item } = this.props;
-    // Accounts of an enterprise are unbound by the platform alone.
+    // Only the platform can unbind accounts of an enterprise.
     const isPersonal = !item.pubCardType || item.pubCardType === PubCardTypeEnum.None;
     return (
       <View style={styles.scene}>

@@ -15,7 +15,6 @@ import { BankCardItem } from './BankCardItem';
 
 const addCard = () => PayCenterRouter.jump2BindBank();
 
-/** The bank cards of the enterprise. */
 export class BankList extends BaseScreen {
   private readonly list = createRef<CommonList<BankCard>>();
 

@@ -11,7 +11,7 @@ import { type Bank, bankIndex } from './bankIndex';
 const HEADER = 37.5;
 const ROW = 50;
 
-/** Where everything stands, so that every letter can be jumped to at once. A section also ends in a line of its own. */
+/** The position of each row, so that a press on a letter can scroll there. The 0 is the end of a section. */
 const layouts: { length: number; offset: number; index: number }[] = [];
 let offset = 0;
 for (const height of bankIndex.flatMap(({ data }) => [HEADER, ...data.map(() => ROW), 0])) {
@@ -20,7 +20,7 @@ for (const height of bankIndex.flatMap(({ data }) => [HEADER, ...data.map(() => 
   offset += length;
 }
 
-/** All banks by their letter. */
+/** All banks, sorted by their first letter. */
 export function BankListSelect({ listener }: { listener?: (bank: Bank) => void }) {
   const list = useRef<SectionList<Bank, (typeof bankIndex)[number]>>(null);
 
@@ -80,7 +80,7 @@ const styles = Styles.create({
   headerText: { color: color.text_second_auxiliary_color, fontSize: 22.5 },
   row: { height: ROW, justifyContent: 'center', paddingLeft: 16, paddingRight: 60 },
   name: { color: color.text_routine_color, fontSize: 15 },
-  // On a low screen the letters move closer together.
+  // On a low screen, the letters move closer together.
   letters: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'box-none' },
   letter: { width: 44, height: 31.25, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   letterText: { color: color.main_color, fontSize: 18.75, fontWeight: 'bold' },

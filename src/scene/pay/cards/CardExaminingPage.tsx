@@ -9,7 +9,7 @@ import { PayImages } from '../PayImages';
 
 const leave = () => Router.popTo('MainScreen');
 
-/** Says that a new card is looked at first. */
+/** Shown after a card was bound: the platform checks it first. */
 export const CardExaminingPage = () => (
   <View style={styles.scene}>
     <NavigationBar onBack={leave} />

@@ -22,14 +22,14 @@ interface Props {
     phone: string;
     accountType: CardTypeEnum;
     cardNum: string;
-    /** The name of the bank, and its code. */
+    /** The name of the bank. `code` is its code. */
     cardType: string;
     code: string;
     name: string;
   };
 }
 
-/** Binds a person's card once the phone that the bank knows has answered. */
+/** Binds a person's bank card after an SMS code was sent to the phone number that the bank knows. */
 export class VerifyPhoneNumber extends BaseScreen<Props> {
   private readonly form = observable({ code: '' });
   private readonly button = createRef<Pressable>();

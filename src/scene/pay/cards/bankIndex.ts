@@ -1,4 +1,4 @@
-/** A bank as users know it, with the code by which the server does. */
+/** A bank with its name for users, and its code for the server. */
 export interface Bank {
   name: string;
   BankNo: string;
@@ -9,7 +9,7 @@ interface Section {
   data: readonly Bank[];
 }
 
-/** The banks that a card can belong to, by the first letter of their pinyin. */
+/** The banks, grouped by the first letter of their pinyin. */
 export const bankIndex: readonly Section[] = [
   {
     sortLetters: 'A',

@@ -6,7 +6,7 @@ import { MineWallet } from './MineWallet';
 
 const sandbox = playSandbox();
 
-test('a balance that could not be renewed is renewed when the line is back', async () => {
+test('if loading the balance has failed, it is loaded again when the phone is online', async () => {
   sandbox.logIn('13800000003');
   render(<MineWallet />);
   await waitFor(() => expect(screen.getByText('¥502300.00')).toBeTruthy());

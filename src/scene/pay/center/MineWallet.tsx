@@ -13,7 +13,7 @@ import { PayStore } from '../../../store/pay/PayStore';
 import { PayImages } from '../PayImages';
 import { WalletBalanceHeader } from './WalletBalanceHeader';
 
-/** The wallet at its channel, and all that can be done with it. */
+/** The home page of the wallet, with a menu of everything it offers. */
 export class MineWallet extends BaseScreen<{ belong?: string }> {
   fetchData() {
     PayStore.showWallet(this.props.belong);

@@ -15,7 +15,7 @@ const accounts = [
   '成都银行储蓄卡（6759）',
 ];
 
-/** In which order accounts are charged. The arrangement lasts as long as the page. */
+/** The order in which accounts are charged. It is not saved: it is lost when the page closes. */
 export function OrderOfPayment() {
   const [order, setOrder] = useState(accounts);
   const [selected, select] = useState<string>();

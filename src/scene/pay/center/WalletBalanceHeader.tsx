@@ -8,7 +8,6 @@ import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { PayStore } from '../../../store/pay/PayStore';
 import { PayImages } from '../PayImages';
 
-/** What the wallet holds; nothing until that is known. */
 export const WalletBalanceHeader = observer(() => {
   const { payBalance, isBalanceMissing, getBalance } = PayStore;
   return (
@@ -38,7 +37,7 @@ const styles = Styles.create({
     paddingHorizontal: 24,
     borderRadius: 8,
     overflow: 'hidden',
-    // Until the picture has come.
+    // Visible until the picture is loaded.
     backgroundColor: '#3F434A',
   },
   picture: { width: '100%' },

@@ -7,7 +7,7 @@ import { ThemeColors } from '../../../components/ThemeColors';
 interface Props {
   icon?: ImageSourcePropType;
   name: string;
-  /** The order that it belongs to. */
+  /** The number of the order that was paid. */
   order?: string;
   time: string;
   amount: string;
@@ -17,7 +17,6 @@ interface Props {
   onPress?: () => void;
 }
 
-/** One payment in a ledger. */
 export const LedgerRow = (props: Props) => {
   const { icon, name, order, time, amount, amountColor, state, stateColor, onPress } = props;
   return (

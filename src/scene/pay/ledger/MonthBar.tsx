@@ -7,7 +7,7 @@ import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { Images } from '../../../model/Images';
 
-/** Year and month, which counts from 1. */
+/** January is 1. */
 export type Month = [year: number, month: number];
 
 export function thisMonth(): Month {
@@ -19,11 +19,11 @@ interface Props {
   title: string;
   month: Month;
   onChange: (month: Month) => void;
-  /** What the month comes to. */
+  /** The totals of the month. */
   sums?: string[];
 }
 
-/** The month that a list of payments shows; a press chooses another one. */
+/** Shows the month of a ledger. A press opens the choice of another month. */
 export function MonthBar({ title, month, onChange, sums }: Props) {
   const closeWheel = useRef(() => {});
   useEffect(() => () => closeWheel.current(), []);

@@ -12,20 +12,20 @@ import { type Month, MonthBar, thisMonth } from './MonthBar';
 
 interface Props<Entry, Extra> {
   title: string;
-  /** What the entries can be narrowed to; the first one is chosen. */
+  /** The filter. The first type is chosen at first. */
   types: string[];
   pageSize: number;
-  /** `type` is a position among the types. */
+  /** `type` is an index of `types`. */
   onFetch: (
     query: Pick<ListQuery, 'skip' | 'take'> & { month: Month; type: number },
   ) => Promise<ListAnswer<Entry, Extra>>;
-  /** What the month comes to. */
+  /** The texts for the totals of the month. */
   sumsOf: (answer: ListAnswer<Entry, Extra>, type: number) => string[];
   rowKey?: (entry: Entry) => string;
   renderItem: (entry: Entry) => ReactNode;
 }
 
-/** What came and went in one month. */
+/** A list of payments, one month at a time. */
 export function MonthLedger<Entry, Extra>({
   title,
   types,
@@ -53,7 +53,7 @@ export function MonthLedger<Entry, Extra>({
       {bar(() => setOpen(true))}
       <MonthBar title="余额明细" month={month} onChange={next => ask(() => setMonth(next))} sums={sums} />
       <CommonList<Entry, Extra>
-        // Entries of another month or kind would stand under the wrong name until the answer comes.
+        // A new list for each month and type: otherwise the old entries stay until the answer comes.
         key={questions}
         pageSize={pageSize}
         onFetch={({ skip, take }) => onFetch({ skip, take, month, type })}

@@ -17,7 +17,7 @@ export interface OwnOilCard {
 const open = ({ cardNum }: OwnOilCard) =>
   cardNum ? Router.push('OilList', { cardNum }) : Toast.info('卡号异常，请刷新数据后再试');
 
-/** One oil card with what is left on it; a press shows where the rest went. */
+/** An oil card and its balance. A press opens its payments. */
 export const OilCardItem = ({ card }: { card: OwnOilCard }) => (
   <OnceTouch activeOpacity={0.7} style={styles.card} onPress={() => open(card)}>
     <Image source={PayImages.oil_card_auxiliary_img} style={styles.picture} />
@@ -46,7 +46,7 @@ const styles = Styles.create({
     backgroundColor: '#333',
   },
   picture: { position: 'absolute', top: 0, right: 0 },
-  // The drop of the picture stands at its right.
+  // Leaves room for the drop in the picture.
   agent: { marginRight: 56, color: color.white_color, fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24 },

@@ -5,7 +5,6 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { OilCardItem, type OwnOilCard } from './OilCardItem';
 
-/** The oil cards of the enterprise. */
 export const OilCardList = () => (
   <View style={styles.scene}>
     <NavigationBar title="我的油卡" isShowTitleLine={false} />

@@ -27,7 +27,7 @@ const stateColors: Partial<Record<OilCardTransferStatus, string>> = {
   transferFailed: color.notice,
 };
 
-/** How an entry of each kind looks; the platform calls them all "操作成功". */
+/** The texts and icons of the entries. The platform's own text is always "操作成功". */
 const looks: Partial<Record<OilCardDepositWay, { name: string; icon: ImageSourcePropType; done: string }>> = {
   platformTransfer: { name: '充值', icon: PayImages.balance_recharge, done: '充值成功' },
   payOilCard: { name: '支出', icon: PayImages.zhi_icon, done: '支付成功' },
@@ -50,12 +50,12 @@ function renderOrder({ depositWay, transferAmount, transactionStatus, ...order }
   );
 }
 
-/** What came onto an oil card, or where it went, month by month. */
+/** The ledger of an oil card. */
 export const OilList = ({ cardNum }: { cardNum: string }) => (
   <MonthLedger<OilCardOrder, object>
     title="油卡明细"
     types={kinds.map(([title]) => title)}
-    // One answer holds the whole month.
+    // The whole month comes in one answer.
     pageSize={100_000}
     onFetch={({ skip, take, month: [year, month], type }) =>
       BillReview.getOilCardService().getMyOilCardOrderList(

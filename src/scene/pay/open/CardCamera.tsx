@@ -5,7 +5,7 @@ import { Styles } from '../../../components/Styles';
 import { PayImages } from '../PayImages';
 import { takePhoto } from './takePhoto';
 
-/** Reads the number of a bank card from a photo. */
+/** The button that reads the number of a bank card from a photo. */
 export const CardCamera = memo(({ callBack }: { callBack: (cardNumber: string) => void }) => (
   <OnceTouch accessibilityLabel="拍摄银行卡" style={styles.reach} onPress={() => takePhoto(callBack)}>
     <Image source={PayImages.card_camera} style={styles.icon} />

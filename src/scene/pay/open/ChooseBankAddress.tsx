@@ -2,7 +2,6 @@ import { PayCenter } from '../../../api/PayCenter';
 import type { BankProvince } from '../../../api/payCenter/WalletServiceProxy';
 import { SelectComponent } from '../../../components/lists/SelectComponent';
 
-/** Chooses the province of a bank. */
 export const ChooseBankAddress = ({ chooseBack }: { chooseBack?: (province: BankProvince) => void }) => (
   <SelectComponent<BankProvince>
     title="选择地区"

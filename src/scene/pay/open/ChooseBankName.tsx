@@ -3,7 +3,7 @@ import { PayCenter } from '../../../api/PayCenter';
 import type { BankBranch } from '../../../api/payCenter/WalletServiceProxy';
 import { SelectComponent } from '../../../components/lists/SelectComponent';
 
-/** Chooses one of the banks' branches, which are searched as the user types. */
+/** Chooses the branch of a bank. The server searches while the user types. */
 export function ChooseBankName({ chooseBack }: { chooseBack?: (branch: BankBranch) => void }) {
   const [queryKey, setQueryKey] = useState('');
   return (

@@ -3,7 +3,7 @@ import { OpenWalletWSStore } from '../../../store/pay/OpenWalletWSStore';
 import { WalletForm } from './WalletForm';
 
 interface Props {
-  /** The wallet to which an account is bound, where there are several. */
+  /** The wallet for the bank account, if the enterprise has several. */
   belong?: string;
   onRefresh?: () => void;
 }

@@ -4,7 +4,7 @@ import { OpenWalletZXStore } from '../../../store/pay/OpenWalletZXStore';
 import { CardCamera } from './CardCamera';
 import { WalletForm } from './WalletForm';
 
-/** What is given when a card is corrected; without it a wallet is opened. */
+/** Set if the form corrects a bank card. Otherwise the form opens a wallet. */
 export interface CardToEdit {
   editBank?: boolean;
   bankData?: BankCard;

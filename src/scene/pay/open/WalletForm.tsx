@@ -17,20 +17,20 @@ import { seenCard } from '../../../store/pay/updateBankCard';
 interface Props<Values> {
   title: string;
   buttonText?: string;
-  /** Who keeps the money. */
+  /** The company that keeps the money. */
   provider: string;
   values: Values;
   rows: RowConfig<NoInfer<Values>>[];
   action: SubmitButtonProps['action'];
-  /** The form tests its values itself. */
+  /** `action` checks the values itself. */
   isTested?: boolean;
-  /** The card that is corrected; otherwise a wallet is opened. */
+  /** Set if the form corrects a bank card. Otherwise the form opens a wallet. */
   card?: BankCard;
-  /** Which wallet is opened, where there are several. */
+  /** The wallet, if the enterprise has several. */
   belong?: string;
 }
 
-/** The form with which a bank opens a wallet, or corrects the card of one. */
+/** The form that opens a wallet at a bank, or corrects its bank card. */
 export function WalletForm<Values>(props: Props<Values>) {
   const { title, buttonText = title, provider, values, rows, action, isTested, card, belong = '' } = props;
   const form = useRef<CommonRow<Values>>(null);

@@ -4,7 +4,7 @@ import { pickPicture } from '../../../platform/ImagePicker';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 
-/** Takes a photo of a bank card and opens the scene that reads the card's number from it. */
+/** Takes a photo of a bank card, then opens the scene that reads its number. */
 export async function takePhoto(callBack: (cardNumber: string) => void) {
   const here = Router.here();
   try {

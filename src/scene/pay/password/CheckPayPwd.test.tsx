@@ -26,7 +26,7 @@ const told = (text: string | RegExp) => waitFor(() => expect(Toast.current?.text
 const free = () => waitFor(() => expect(screen.getByText('完成')).toBeEnabled());
 const open = (props: ComponentProps<typeof CheckPayPwd>) => render(<CheckPayPwd {...props} />);
 
-test('the sixth digit and "完成" together start one check, which succeeds once', async () => {
+test('the sixth digit and "完成" together start only one check', async () => {
   const checkPwdSuccess = jest.fn();
   open({ pwdType: 4, checkPwdSuccess });
   press('完成');
@@ -43,7 +43,7 @@ test('the sixth digit and "完成" together start one check, which succeeds once
   expect(await sandbox.door('requests', { path: 'ValidPayPassword' })).toHaveLength(1);
 });
 
-test('a refused password, a failed check and a failure of what follows can all be tried again', async () => {
+test('after a wrong password, a failed check or a failed action, the user can try again', async () => {
   const checkPwdSuccess = jest.fn().mockRejectedValueOnce(untold('解除绑定失败!'));
   open({ pwdType: 4, checkPwdSuccess });
   type('123450');
@@ -61,7 +61,7 @@ test('a refused password, a failed check and a failure of what follows can all b
   await waitFor(() => expect(checkPwdSuccess).toHaveBeenCalledTimes(2));
 });
 
-test('an answer that comes after the page was left lets nothing go on', async () => {
+test('if the user leaves the page, a late answer does not start the action', async () => {
   const checkPwdSuccess = jest.fn();
   const { unmount } = open({ pwdType: 4, checkPwdSuccess });
   type('123456');
@@ -70,7 +70,7 @@ test('an answer that comes after the page was left lets nothing go on', async ()
   expect(checkPwdSuccess).not.toHaveBeenCalled();
 });
 
-test('neither does one whose time was over', async () => {
+test('after a timeout, a late answer does not start the action', async () => {
   jest.spyOn(ServiceHttpClient, 'handleTimeout').mockReturnValueOnce(100);
   const checkPwdSuccess = jest.fn();
   const answer = holdAnswers('ValidPayPassword');
@@ -82,7 +82,7 @@ test('neither does one whose time was over', async () => {
   expect(checkPwdSuccess).not.toHaveBeenCalled();
 });
 
-test('while an oil card pays, its own password counts', async () => {
+test('a payment by oil card checks the password of the oil card', async () => {
   const checkPwdSuccess = jest.fn();
   ConsignmentPayStore.setPayType('电子油卡支付');
   open({ pwdType: 4, checkPwdSuccess });
@@ -94,7 +94,7 @@ test('while an oil card pays, its own password counts', async () => {
   await waitFor(() => expect(checkPwdSuccess).toHaveBeenCalled());
 });
 
-test('a first password whose request was lost can be sent again', async () => {
+test('a first password can be sent again after a lost request', async () => {
   sandbox.logIn('13800000004');
   await sandbox.door('fault', { path: 'SetPayPassword', cut: true });
   open({ pwdType: 3, screen: 'MineWallet', pwd: () => '908172' });
@@ -105,7 +105,7 @@ test('a first password whose request was lost can be sent again', async () => {
   await told('密码设置成功!');
 });
 
-test('a new password is typed twice, and its digits stand in no parameter, address, body or report', async () => {
+test('a new password is typed twice, and its digits appear in no parameter, address, body or report', async () => {
   const report = jest.spyOn(BugsnagHelper, 'notify').mockImplementation(() => {});
   const { unmount } = open({ pwdType: 2, screen: 'MineWallet', oldPwd: () => '123456' });
   type('908172');
@@ -121,7 +121,7 @@ test('a new password is typed twice, and its digits stand in no parameter, addre
   await sandbox.door('fault', { path: 'SetPayPassword', status: 500 });
   fireEvent.press(screen.getByLabelText('删除'));
   press('2');
-  // Nobody knows whether it was set: the next press finds out first.
+  // It is not known whether the password was set. The next press checks that first.
   await told('服务器繁忙');
   await free();
   press('完成');

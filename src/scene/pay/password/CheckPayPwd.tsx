@@ -10,23 +10,23 @@ import { Toast } from '../../../platform/Toast';
 import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
 import { PayPassword } from './PayPassword';
 
-/** Digits on their way to the next step: what holds them can be neither printed nor stored. */
+/** The digits for the next page. They are in a function, so that they cannot be printed or stored by mistake. */
 type Secret = () => string;
 
 interface Props {
-  /** 1 asks for the old password, 2 for a new one, 3 for the new one again; 4 only checks the password. */
+  /** 1: type the old password. 2: type a new one. 3: repeat the new one. 4: only check the password. */
   pwdType?: 1 | 2 | 3 | 4;
-  /** Where a new password leads back to. */
+  /** The scene to show after a new password was set. */
   screen?: SceneKey;
-  /** The wallet that the password belongs to, where there are several. */
+  /** The wallet of the password, if the enterprise has several. */
   belong?: string;
   oldPwd?: Secret;
   pwd?: Secret;
-  /** The user has forgotten the old password, but has proved to own the phone. */
+  /** Set if the user has forgotten the old password. The SMS code has proved that the phone is his. */
   param?: { verifyCode: string; phoneNumber: string };
-  /** Runs once with the right password and closes this scene; when it fails, the user may try again. */
+  /** Runs after the right password, and closes this scene. If it fails, the user can try again. */
   checkPwdSuccess?: (password: string) => unknown;
-  /** The scene was closed, whatever closed it. */
+  /** Runs when the scene closes, also after the back key. */
   callBack?: () => void;
 }
 
@@ -37,7 +37,7 @@ const texts = {
   4: ['验证支付密码', '请验证支付密码'],
 };
 
-/** One step with the pay password; a new one takes several, each a scene of its own. */
+/** One page that asks for a pay password. Setting a new one opens this scene several times. */
 export class CheckPayPwd extends BaseScreen<Props> {
   private isDone = false;
 
@@ -73,11 +73,11 @@ export class CheckPayPwd extends BaseScreen<Props> {
 
   private async succeed(password: string) {
     await this.props.checkPwdSuccess?.(password);
-    // The scene is closed, but can be touched for another moment.
+    // The scene closes with an animation, during which it can still be touched.
     this.isDone = true;
   }
 
-  /** Closes all steps, also where the scene to go back to is not open. */
+  /** Closes all password pages, then opens the next page. */
   private leave = () => {
     const { screen, param } = this.props;
     while (Router.currentScene === 'CheckPayPwd' && Router.depth > 0) Router.pop();

@@ -20,7 +20,7 @@ import { Router } from '../../../platform/Router';
 import { LoginStore } from '../../../store/account/LoginStore';
 import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
 
-/** Whoever has forgotten the pay password proves to own the phone of the account. */
+/** For users who have forgotten the pay password: an SMS code proves that the phone of the account is theirs. */
 export class CheckPhone extends BaseScreen<{ belong?: string }> {
   private readonly phone = LoginStore.userInfo.accountName ?? '';
   private readonly masked = desensitizationUtil(this.phone);

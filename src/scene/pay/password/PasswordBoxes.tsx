@@ -9,11 +9,11 @@ export const PASSWORD_LENGTH = 6;
 
 export interface PasswordBoxesProps {
   title: string;
-  /** How many digits have been typed; which ones, nobody sees. */
+  /** The number of typed digits. The digits themselves are never shown. */
   count: number;
-  /** Offers the way to a new password. */
+  /** Shows the link "忘记密码？". */
   showTips?: boolean;
-  /** Runs before that way is taken. */
+  /** Runs before the link opens its page. */
   callBack?: () => void;
 }
 

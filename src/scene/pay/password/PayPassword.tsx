@@ -14,17 +14,17 @@ import { PASSWORD_LENGTH, PasswordBoxes, type PasswordBoxesProps } from './Passw
 import { PayPasswordKeypad } from './PayPasswordKeypad';
 
 interface Props extends Omit<PasswordBoxesProps, 'count'> {
-  /** Tells whether the six digits are right; says itself when they are not. */
+  /** Checks the six digits. If they are wrong, it also tells the user. */
   check?: (password: string) => Promise<boolean>;
-  /** Runs with six digits, while they are still before the user. Until all has ended no key counts. */
+  /** Runs with the right password. The keys are locked until it has ended. */
   action: (password: string) => ReturnType<SubmitButtonProps['action']>;
-  /** The sixth digit starts both; otherwise only "完成" does. */
+  /** True: the sixth digit starts the check. False: only "完成" does. */
   isPrompt?: boolean;
-  /** What the action changes, as for buttons. */
+  /** The subject of the lock, see `SubmitButton`. */
   subject?: string;
 }
 
-/** Where a pay password is typed. The digits stay here but for those that `check` and `action` get. */
+/** The page or sheet where the user types a pay password. Only `check` and `action` get the digits. */
 export function PayPassword({ check, action, isPrompt, subject: changed, ...boxes }: Props) {
   const [password, show] = useState('');
   const typed = useRef('');

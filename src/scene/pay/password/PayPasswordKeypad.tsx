@@ -8,13 +8,13 @@ import { Images } from '../../../model/Images';
 interface Props {
   onDigit: (digit: string) => void;
   onDelete: () => void;
-  /** The last key. */
+  /** The button in the last key. */
   children: ReactNode;
 }
 
 const rows = ['123', '456', '789'];
 
-/** Keys of the app's own, so that no keyboard learns what is typed. */
+/** The app has its own keypad, because a keyboard app could store the typed password. */
 export function PayPasswordKeypad({ onDigit, onDelete, children }: Props) {
   const keyOf = (digit: string) => (
     <TouchableOpacity
@@ -64,7 +64,7 @@ const styles = Styles.create({
     backgroundColor: color.white_color,
   },
   digit: { color: color.text_routine_color, fontSize: 24 },
-  // The button in it is as large as the key.
+  // The button fills the whole key.
   last: { alignItems: 'stretch' },
   grey: { backgroundColor: '#EFEFEF' },
   backspace: { width: 24, height: 24 },

@@ -8,17 +8,17 @@ import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
 import { PayPassword } from './PayPassword';
 
 interface Props {
-  /** Says what is paid. */
+  /** The text that names the payment. */
   pwdTips: string;
   belong?: string;
 }
 
-/** Asks for the pay password over the screen that pays. */
+/** The sheet that asks for the pay password, on top of the payment page. */
 export class PayPasswordModal extends Component<Props> {
   private sheet = createRef<PopupModal>();
   private refusal = createRef<ConfirmModal>();
 
-  /** Answers the digest of the right password, or nothing when the sheet was closed without it. */
+  /** Answers the digest of the right password. Undefined if the user closes the sheet. */
   showPwdModal = () =>
     new Promise<string | undefined>(resolve =>
       this.sheet.current?.showModal({

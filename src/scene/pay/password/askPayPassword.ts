@@ -1,6 +1,6 @@
 import { Router } from '../../../platform/Router';
 
-/** Asks for the pay password of a wallet; answers whether it was given before the user went back. */
+/** Opens the page for the pay password. Answers false if the user goes back without it. */
 export const askPayPassword = (belong?: string) =>
   new Promise<boolean>(resolve => {
     const here = Router.here();
@@ -13,6 +13,6 @@ export const askPayPassword = (belong?: string) =>
       },
       callBack: () => resolve(false),
     });
-    // Its page may be left before it has loaded.
+    // The user may go back before that page has loaded. Then its `callBack` never runs.
     here.lead(() => resolve(false));
   });

@@ -23,14 +23,14 @@ import { askPayPassword } from '../password/askPayPassword';
 interface Props {
   callType: CallType;
   dispatchCallBack?: () => void;
-  /** The form of the dispatch stays open for the next truck. */
+  /** True: afterwards the dispatch form is shown again, for the next truck. */
   isPop?: boolean;
 }
 
 const BALANCE = 0;
 const OFFLINE = 2;
 
-/** Pays a part of a driver's freight before he starts; with it, the truck is sent. */
+/** Pays a part of the driver's freight before he starts. The request for this payment also sends the truck. */
 export class PrePay extends BaseScreen<Props> {
   private rows = createRef<CommonRow<typeof PrePayStore>>();
 

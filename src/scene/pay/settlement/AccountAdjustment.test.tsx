@@ -17,7 +17,7 @@ beforeAll(async () => {
   });
 });
 
-test('no money leaves the balance before it is known whether it needs a password', async () => {
+test('a payment from the balance is not sent before the app knows whether it needs a password', async () => {
   const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
   const { items } = await BillReview.getSettleAccountService().getWaitPayConsignmentList('pay');
   const open = items.find(({ canPay, taxValueMode }) => canPay && taxValueMode === 'noTax')!;

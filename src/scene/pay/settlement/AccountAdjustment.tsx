@@ -32,11 +32,10 @@ import { TaxChoice } from './TaxChoice';
 
 interface Props {
   itemData: WaitPayConsignment;
-  /** Runs after a payment. */
   update?: () => void;
 }
 
-/** Pays the driver of a waybill, or a part of it. */
+/** Pays the driver of a waybill, in whole or in part. */
 export class AccountAdjustment extends BaseScreen<Props> {
   private readonly here = Router.here();
   private rows = createRef<CommonRow<ConsignmentPayForm>>();
@@ -59,7 +58,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
 
   private mayPay = async () => this.form.checkParame() && (await this.checkPasswd());
 
-  /** Money that leaves an account of the user's needs its password, unless the wallet's channel does without. */
+  /** A payment from the user's own account needs a pay password, except at some wallet channels. */
   private async checkPasswd() {
     const { isCheckAgree, payType, itemData } = this.form;
     if (isCheckAgree || payType === '线下支付') return true;
@@ -148,6 +147,6 @@ export class AccountAdjustment extends BaseScreen<Props> {
 const styles = Styles.create({
   scene: { flex: 1 },
   tags: { marginVertical: 4 },
-  // The chips bring their own room at the sides.
+  // The chips have their own margins.
   chips: { marginHorizontal: -16 },
 });

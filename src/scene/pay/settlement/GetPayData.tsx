@@ -14,7 +14,7 @@ interface Props {
   chooseBack?: (account: ReceiverAccount) => void;
 }
 
-/** Chooses which account of a driver, or of his captain, receives the freight. */
+/** Chooses the receiving account of the freight: the driver's or his captain's. */
 export const GetPayData = ({ payWay, driverId, belong, chooseBack }: Props) => (
   <SelectComponent<ReceiverAccount>
     title="收款账户"

@@ -16,11 +16,10 @@ import { NO_TAX_RATE, TaxStore } from '../../../store/pay/TaxStore';
 
 interface Props {
   item: WaitPayConsignment;
-  /** Loads the list anew. */
   update: () => void;
 }
 
-/** Opens the payment once the fee is known that counts for this shipper. */
+/** Opens the payment form. It needs the rate of the service fee for this shipper, so that is loaded first. */
 async function openPayment({ item, update }: Props) {
   if (!TaxStore.taxStoreSuccess()) {
     TaxStore.refreshTaxSetting();
@@ -30,13 +29,13 @@ async function openPayment({ item, update }: Props) {
   const here = Router.here();
   const isKnown = await TaxStore.getTaxRateByPlatform(item.belong, item.shipperId);
   if (!isKnown || !here.isOnTop()) return;
-  // A price that contains the fee can only be paid by its rate.
+  // The price contains the service fee. Without its rate, the driver's money cannot be calculated.
   const needsRate = item.isDirectAssign && item.taxValueMode === 'haveTax';
   if (needsRate && TaxStore.taxRateByPlatform < 0) Toast.info(NO_TAX_RATE);
   else Router.push('AccountAdjustment', { itemData: item, update });
 }
 
-/** A waybill with what its driver is still due. */
+/** A waybill with the driver's unpaid freight. */
 export function SettlementItem({ item, update }: Props) {
   const { consignmentId, feeId, realFee, taxValueMode, taxMoney, canPay } = item;
   return (

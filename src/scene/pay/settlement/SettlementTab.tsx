@@ -28,5 +28,5 @@ const routes = [
   listOf('finish', '已支付', 'payed'),
 ];
 
-/** The waybills whose drivers are paid, by how far that is. */
+/** The freights of drivers: all, unpaid and paid. */
 export const SettlementTab = () => <TabListComponent tabTitle="单车结算" routes={routes} inputDate="半年" />;

@@ -12,7 +12,7 @@ const choices: [text: string, withFee: boolean][] = [
   ['含服务费', true],
 ];
 
-/** Whether the platform's service fee is part of the payment. */
+/** The choice whether the payment includes the platform's service fee. */
 export const TaxChoice = observer(({ form }: { form: ConsignmentPayForm }) => (
   <View accessibilityRole="radiogroup" style={styles.row}>
     {choices.map(([text, withFee]) => {

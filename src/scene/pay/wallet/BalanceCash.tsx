@@ -11,7 +11,6 @@ import { PayStore } from '../../../store/pay/PayStore';
 import { withdrawal } from '../../../store/pay/withdrawal';
 import { TransferPage } from './TransferPage';
 
-/** Takes money out of the wallet. */
 export class BalanceCash extends BaseScreen<{ bankData: BankCard[] }> {
   private readonly transfer = new BankTransfer(withdrawal, this.props.bankData);
 

@@ -19,14 +19,14 @@ import { WithdrawProgressSteps } from './WithdrawProgressSteps';
 
 interface Props {
   orderNumber: string;
-  /** It has just been asked for. */
+  /** True: the user has just made this withdrawal. */
   fromCash?: boolean;
   notice?: string;
 }
 
 const { formatMoneyNumber: money } = NumberFormatRules;
 
-/** One withdrawal, and how far the bank is with it. */
+/** A withdrawal and its progress at the bank. */
 export class BalanceCashDetail extends BaseScreen<Props> {
   private readonly withdrawal = new PageRecord(() =>
     PayCenter.getWalletService().getWithdrawResult(this.props.orderNumber),

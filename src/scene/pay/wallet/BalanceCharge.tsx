@@ -8,7 +8,6 @@ import { BankTransfer } from '../../../store/pay/BankTransfer';
 import { recharge } from '../../../store/pay/recharge';
 import { TransferPage } from './TransferPage';
 
-/** Puts money into the wallet. */
 export class BalanceCharge extends BaseScreen<{ bankData: BankCard[] }> {
   private readonly transfer = new BankTransfer(recharge, this.props.bankData);
 

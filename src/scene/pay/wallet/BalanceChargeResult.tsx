@@ -13,7 +13,7 @@ import { PayImages } from '../PayImages';
 import { returnToWallet } from './returnToWallet';
 
 interface Props {
-  /** As it was typed. */
+  /** As the user typed it. */
   chargeMoney: string;
   bankName?: string;
   bankNumber?: string;
@@ -28,7 +28,7 @@ const outcomes: Partial<Record<ETransactionStatus, [picture: ImageSourcePropType
   失败: [PayImages.fail, '充值失败'],
 };
 
-/** What has become of a recharge that was just asked for. */
+/** Shown after a recharge was sent. */
 export function BalanceChargeResult({
   chargeMoney,
   bankName = '',

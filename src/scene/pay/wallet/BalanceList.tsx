@@ -28,7 +28,7 @@ const stateColors: Partial<Record<ETransactionStatus, string>> = {
   失败: color.notice,
 };
 
-/** How an entry looks, and what it opens. */
+/** The icon, texts and press handler of an entry. They depend on the kind of payment. */
 function kindOf(entry: LedgerEntry) {
   const { id, dataSourceType, tradeType, payerName, receiverName, dataSourceTitle } = entry;
   const state = { state: entry.transactionStatus_Text };
@@ -73,7 +73,7 @@ function renderEntry(entry: LedgerEntry) {
   );
 }
 
-/** What came into the wallet and left it, month by month. */
+/** The ledger of the wallet. */
 export function BalanceList() {
   const [offered] = useState(() =>
     types.filter(([, type]) => type !== 'recharge' || PayCenterRouter.isSupportCharge()),
@@ -90,7 +90,7 @@ export function BalanceList() {
           skip,
           take,
         );
-        // Entries without what they come to are no whole answer.
+        // Without the totals, the answer is incomplete: show an error.
         if (!ledger.totalInfo) throw new TypeError('A ledger has no sums');
         return ledger;
       }}

@@ -9,11 +9,10 @@ import { PayStore } from '../../../store/pay/PayStore';
 
 interface Props {
   wallet: MyWallet;
-  /** Loads the list anew. */
   onRefresh: () => void;
 }
 
-/** One wallet, and the way to what can be done with it. */
+/** One wallet in the list. Without a number, it has no bank account yet. */
 export function MyWalletItem({ wallet: { platName, walletNo, balance, belong }, onRefresh }: Props) {
   const open = () => {
     if (!walletNo) return Router.push('OpenWalletWS', { belong, onRefresh });

@@ -11,7 +11,6 @@ import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { PayImages } from '../PayImages';
 
-/** One recharge of the wallet. */
 export class RechargeDetail extends BaseScreen<{ title: string; id: string }> {
   private readonly recharge = new PageRecord(() =>
     PayCenter.getWalletService().getRechargeResult(this.props.id),

@@ -21,15 +21,15 @@ import { PayPasswordModal } from '../password/PayPasswordModal';
 interface Props {
   transfer: BankTransfer;
   title: string;
-  /** What the amount is. */
+  /** The label of the amount. */
   name: string;
   placeholder: string;
   buttonText: string;
-  /** Below the amount. */
+  /** Shown below the amount. */
   children: ReactNode;
 }
 
-/** Moves money between the wallet and a bank card: which one, how much, and the pay password. */
+/** The page of both a withdrawal and a recharge: bank card, amount and pay password. */
 export const TransferPage = observer(
   ({ transfer, title, name, placeholder, buttonText, children }: Props) => {
     const { card, money = '', isReady, subject, setCard, findCard, setMoney, once, submit } = transfer;

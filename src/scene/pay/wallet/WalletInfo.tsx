@@ -9,7 +9,7 @@ import { ThemeColors } from '../../../components/ThemeColors';
 import { Screen } from '../../../platform/Screen';
 import { MyWalletItem } from './MyWalletItem';
 
-/** The wallets of an enterprise at 网商, one for each operator of the platform. */
+/** The list of wallets at 网商. There, an enterprise has one wallet for each operator of the platform. */
 export function WalletInfo() {
   return (
     <View style={styles.scene}>

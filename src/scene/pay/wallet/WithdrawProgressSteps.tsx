@@ -5,12 +5,11 @@ import { ThemeColors } from '../../../components/ThemeColors';
 import type { ETransactionStatus } from '../../../enums/SharedEnums';
 import { PayImages } from '../PayImages';
 
-/** How many steps have been taken; at first it is one. */
+/** The number of finished steps. For all other states it is 1. */
 const taken: Partial<Record<ETransactionStatus, number>> = { 处理中: 2, 成功: 3, 失败: 3 };
 
 const results: Partial<Record<ETransactionStatus, string>> = { 成功: '提现成功', 失败: '提现失败' };
 
-/** How far the bank is with a withdrawal. */
 export function WithdrawProgressSteps({ step }: { step: ETransactionStatus }) {
   const isFailed = step === '失败';
   const steps = ['发起提现', '处理中', results[step] ?? '提现结果'];

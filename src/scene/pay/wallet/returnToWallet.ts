@@ -1,7 +1,7 @@
 import { Router } from '../../../platform/Router';
 import { PayStore } from '../../../store/pay/PayStore';
 
-/** After a transfer: back to the wallet, which shows its new balance. */
+/** After a transfer, the wallet must show its new balance. */
 export function returnToWallet() {
   PayStore.getBalance();
   Router.popTo('MineWallet');

@@ -3,7 +3,7 @@ import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { CommonWebPage } from './CommonWebPage';
 
-/** What the page shown last posts to the app. */
+/** Posts a message from the web page to the app. */
 let post: (text: string) => void;
 jest.mock('../../../platform/WebView', () => ({
   WebView: ({ onMessage }: { onMessage: typeof post }) => {
@@ -40,7 +40,7 @@ test.each<[event: unknown, outcome: string[], toast: string]>([
   [{ eventName: 'onElse' }, [], ''],
   ['closeH5', [], ''],
   [null, [], ''],
-])('%j of a bank’s page does %j, once', (event, outcome, toast) => {
+])('the message %j from a bank’s page does %j, once', (event, outcome, toast) => {
   act(() => {
     post(JSON.stringify(event));
     if (outcome.length) post(JSON.stringify(event));
@@ -50,7 +50,7 @@ test.each<[event: unknown, outcome: string[], toast: string]>([
   expect(Toast.current?.text ?? '').toBe(toast);
 });
 
-test('the way home closes the page first, and a payment that is told later counts no more', () => {
+test('"返回首页" closes the page first, and a later message about a payment is ignored', () => {
   fireEvent.press(screen.getByText('返回首页'));
   act(() => post('{"eventName":"onPayComplete","data":"success"}'));
   expect(done).toEqual([closed, 'home']);

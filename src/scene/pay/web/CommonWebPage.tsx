@@ -9,20 +9,20 @@ import { Toast } from '../../../platform/Toast';
 import { PayStore } from '../../../store/pay/PayStore';
 
 interface Props {
-  /** The address of the page, or its text. */
+  /** The address of the page, or its HTML. */
   url?: string;
   html?: string;
   title?: string;
   showRightBtn?: boolean;
-  /** Runs in place of the way back when "返回首页" is pressed; the page has closed then. */
+  /** Runs after "返回首页" has closed the page. */
   rightCall?: () => void;
-  /** Runs once after a payment; the page has closed then. */
+  /** Runs once after a payment, when the page has closed. */
   callBack?: () => void;
 }
 
 const LOADING = '加载中...';
 
-/** What a page says is data: a record, or its JSON text. */
+/** The page sends an object, or its JSON text. */
 function parse(data: unknown) {
   try {
     return Object(typeof data === 'string' ? JSON.parse(data) : data);
@@ -31,12 +31,15 @@ function parse(data: unknown) {
   }
 }
 
-/** A web page of somebody else: a contract, or a page of a pay channel, which tells what has become of the money. */
+/**
+ * A web page from outside of the app, such as a contract or the payment page of a bank. A bank's page also tells the
+ * result.
+ */
 export function CommonWebPage({ url, html, title, showRightBtn = true, rightCall, callBack }: Props) {
   const [shownTitle, setShownTitle] = useState(LOADING);
   const [stepsBack, setStepsBack] = useState(0);
   const isClosed = useRef(false);
-  // Whatever has closed it, money may have moved.
+  // However the page was closed, money may have moved.
   useEffect(
     () => () => {
       PayStore.refreshBalance();
