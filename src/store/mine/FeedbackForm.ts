@@ -69,8 +69,8 @@ export class FeedbackForm {
         entries.findLast(({ feedBackFrom }) => feedBackFrom !== FeedBackFrom.FromPlate)?.contetns,
       );
     }
-    // The platform's day may be another than the phone's.
-    const [from, to] = [-1, 1].map(days => dayjs().add(days, 'day').format('YYYY-MM-DD'));
+    // The phone's date may be wrong.
+    const [from, to] = [-1, 1].map(months => dayjs().add(months, 'month').format('YYYY-MM-DD'));
     return quoted((await service.getList(from, to, '', 0, 1)).items[0]?.contents);
   }
 }
