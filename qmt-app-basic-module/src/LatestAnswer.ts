@@ -12,19 +12,30 @@ export class LatestAnswer {
   isAnswered = false;
   /** Why the newest request failed. */
   failure: unknown = undefined;
-  /** Resolves after the newest request, whether it succeeded or failed. */
-  settled: Promise<unknown> = Promise.resolve();
   private asked = 0;
+  private newest: Promise<unknown> = Promise.resolve();
 
   constructor() {
-    makeAutoObservable<this, 'asked'>(this, { failure: observableRef, asked: false, settled: false });
+    makeAutoObservable<this, 'asked' | 'newest'>(this, {
+      failure: observableRef,
+      asked: false,
+      newest: false,
+    });
   }
 
   /** Answers whether the request succeeded and was still the newest. */
   take<Answer>(request: Promise<Answer>, use: (answer: Answer) => void) {
     const taken = this.wait(request, use);
-    this.settled = taken;
+    this.newest = taken;
     return taken;
+  }
+
+  /** Resolves after the newest request, whether it succeeded or failed, even if that begins only meanwhile. */
+  async settled() {
+    for (let last: unknown; last !== this.newest; ) {
+      last = this.newest;
+      await last;
+    }
   }
 
   private async wait<Answer>(request: Promise<Answer>, use: (answer: Answer) => void) {
@@ -52,7 +63,7 @@ export class LatestAnswer {
   /** Drops the running request, for example when the record is closed or the session ends. */
   forget() {
     this.asked++;
-    this.settled = Promise.resolve();
+    this.newest = Promise.resolve();
     this.isAnswered = false;
     this.failure = undefined;
   }

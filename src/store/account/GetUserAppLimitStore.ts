@@ -6,6 +6,7 @@ import { tellNoAnswer } from '../../api/tellFailure';
 import { AccountSession } from '../../model/AccountSession';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
+import { Toast } from '../../platform/Toast';
 
 /** The flag of each page that the server can grant. */
 const pages = [
@@ -119,9 +120,14 @@ export const GetUserAppLimitStore = makeAutoObservable(
     },
     /** Before anything is refused: asks again for rights that did not come, and says so when there is no answer. */
     async learn() {
-      const isKnown = this.isLoaded || (await this.getUserAppLimit());
-      if (!isKnown) tellNoAnswer();
-      return isKnown;
+      if (this.isLoaded) return true;
+      const endLoading = Toast.loading('加载中...');
+      await this.getUserAppLimit();
+      // The start of the app may have asked anew meanwhile.
+      await loads.settled();
+      endLoading();
+      if (!this.isLoaded) tellNoAnswer();
+      return this.isLoaded;
     },
 
     apply(granted: PageRight[]) {

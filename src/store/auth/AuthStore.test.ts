@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { AuthApi } from '../../api/AuthApi';
@@ -21,6 +22,8 @@ const offer = (...offered: string[]) => {
   settings.mockResolvedValue({ items });
   return LogisticsSettingStore.getServerConfig();
 };
+
+const look = jest.spyOn(AuthApi.getEnterpriseService(), 'getEnterpriseDetail');
 
 beforeEach(async () => {
   push.mockClear();
@@ -76,7 +79,6 @@ test('a refused certification asks first; starting anew opens the only kind that
 });
 
 test('a failed look leaves the certification as it was, and expired papers are told once a day', async () => {
-  const look = jest.spyOn(AuthApi.getEnterpriseService(), 'getEnterpriseDetail');
   const papers = {
     enterpriseDetail: {},
     carrierDetail: { auditState: 'audited', auditState_Text: '已认证' },
@@ -106,4 +108,16 @@ test('a failed look leaves the certification as it was, and expired papers are t
   look.mockResolvedValueOnce(null as unknown as EnterpriseDetailAnswer);
   await AuthStore.getAuthInfo();
   expect(AuthStore.status_text).toBe('未认证');
+});
+
+test('a press that waits for the certification also waits when the start of the app asks anew', async () => {
+  AuthStore.clearData();
+  const answers: ((papers: EnterpriseDetailAnswer) => void)[] = [];
+  look.mockImplementation(() => new Promise(resolve => answers.push(resolve)));
+  const learnt = AuthStore.learn();
+  await waitFor(() => expect(answers).toHaveLength(1));
+  AuthStore.getAuthInfo();
+  await waitFor(() => expect(answers).toHaveLength(2));
+  for (const answer of answers) answer({ enterpriseDetail: {} } as EnterpriseDetailAnswer);
+  expect(await learnt).toBe(true);
 });

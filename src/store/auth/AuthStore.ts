@@ -11,6 +11,7 @@ import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { type AuthTypeCard, authTypeData } from './authTypeData';
 import { CertificateReminderTime } from './CertificateReminderTime';
@@ -119,8 +120,12 @@ class Auth {
   /** To be awaited before the certification decides anything: loads it where it is not known, and tells of a failure. */
   async learn() {
     if (this.isKnown) return true;
+    const endLoading = Toast.loading('加载中...');
     if (!LoginStore.isUserKnown) await LoginStore.getUserInfo();
     if (!this.isKnown) await this.getAuthInfo();
+    // The start of the app may have asked anew meanwhile.
+    await this.loads.settled();
+    endLoading();
     if (!this.isKnown) tellNoAnswer();
     return this.isKnown;
   }

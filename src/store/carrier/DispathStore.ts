@@ -293,7 +293,10 @@ class Dispath implements DispatchForm {
   /** The trailer of the driver and the prepayment that the platform presets may still be on their way. */
   defaults() {
     const { dataSource, isPrePay, arrivalNode } = this.answers;
-    return Promise.all([this.pair.found(), dataSource.settled, isPrePay.settled, arrivalNode.settled]);
+    return Promise.all([
+      this.pair.found(),
+      ...[dataSource, isPrePay, arrivalNode].map(answer => answer.settled()),
+    ]);
   }
 
   /** A truck leaves once, and its driver is prepaid once. */

@@ -114,8 +114,8 @@ export class TruckAndDriver {
 
   /** Ends when those who belong together have been found. A car brings its driver first. */
   async found() {
-    await this.answers.selectDriver.settled;
-    await Promise.all([this.answers.selectCar.settled, this.answers.selectTruck.settled]);
+    await this.answers.selectDriver.settled();
+    await Promise.all([this.answers.selectCar.settled(), this.answers.selectTruck.settled()]);
   }
 
   /** Nobody waits for an answer any more. */
