@@ -2,19 +2,19 @@ import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 
 const endings: (() => void)[] = [];
 
-/** The time between a login and its end, whoever ends it. */
+/** The time from login to logout. */
 export const AccountSession = {
   get isLogin() {
     return !!ApiTokenService.getToken();
   },
 
-  /** Answers a test whether the session that asks now still runs. */
+  /** Answers a function that tells whether this session is still running. */
   current() {
     const token = ApiTokenService.getToken();
     return () => ApiTokenService.getToken() === token;
   },
 
-  /** Where a store is made that holds something of its user, it says here how it forgets it. */
+  /** A store with data of the user registers here how to clear it. */
   onEnd(forget: () => void) {
     endings.push(forget);
   },

@@ -1,6 +1,6 @@
 import { pictureTable } from 'qmt-app-basic-module/src/pictureTable';
 
-/** The sample documents that upload slots show until a picture is chosen. */
+/** Sample pictures of documents. An upload slot shows one until the user chooses a picture. */
 export const DocumentImages = pictureTable({
   idcard_front: require('../assets/mine/idcard_front.png'),
   idcard_back: require('../assets/mine/idcard_back.png'),

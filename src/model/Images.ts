@@ -1,6 +1,6 @@
 import { pictureTable } from 'qmt-app-basic-module/src/pictureTable';
 
-/** The pictures that several families draw. What one family draws alone stands in a table beside its scenes. */
+/** Pictures for several families of screens. The pictures of a single family are in its own folder. */
 export const Images = {
   newbroker: pictureTable({
     waybill_right_arrow: require('../assets/cement/waybill_right_arrow.png'),

@@ -27,24 +27,29 @@ test.each([
   ['北京', '市辖区', '朝阳区', '北京,北京,朝阳区'],
   ['湖北省', '武汉市', '江夏区', '湖北省,武汉市,江夏区'],
   ['', '', '', ',,'],
-])('the map hears of %s %s %s', (province, city, district, text) => {
+])('the map page gets %s %s %s as %s', (province, city, district, text) => {
   expect(filterAddress(province, city, district)).toBe(text);
 });
 
 test.each([
   ['湖北省', '武汉市', '江夏区', '湖北省 武汉市 江夏区'],
-  // A city without a name of its own.
+  // Beijing has no city level, so the area tree has a "city" 市辖区.
   ['北京市', '北京市', '朝阳区', '北京 市辖区 朝阳区'],
   ['北京市', '北京市', '延庆县', '北京 县 延庆县'],
   ['重庆市', '重庆市', '城口县', '重庆市 县 城口县'],
   ['湖北省', '仙桃市', '', '湖北省 省直辖县级行政区划 仙桃市'],
-  // The later of two districts, where no city is named.
+  // Two cities have a district of this name. The last one is taken.
   ['辽宁省', '', '和平区', '辽宁省 大连市 和平区'],
   ['', '武汉市', '江夏区', '湖北省 武汉市 江夏区'],
-  // Nothing is better than a neighbour.
+  // An unknown place must not be replaced by a similar one.
   ['湖北省', '武汉', '江夏区', undefined],
   ['湖北省', '武汉市', '和平区', undefined],
-])('a pick in %s %s %s is found as %s', (provinceName, cityName, districtName, found) => {
-  const place = CounterCheckAddress({ provinceName, cityName, districtName });
-  expect(place && [place.province, place.city, place.district].map(({ name }) => name).join(' ')).toBe(found);
-});
+])(
+  'the place %s %s %s from the map is %s in the area tree',
+  (provinceName, cityName, districtName, found) => {
+    const place = CounterCheckAddress({ provinceName, cityName, districtName });
+    expect(place && [place.province, place.city, place.district].map(({ name }) => name).join(' ')).toBe(
+      found,
+    );
+  },
+);

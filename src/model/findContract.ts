@@ -1,6 +1,9 @@
 import { BillReview } from '../api/BillReview';
 
-/** The address of the electronic contract behind an order or a waybill, empty where there is none; nothing when it could not be looked up. */
+/**
+ * The address of the electronic contract for an order or a waybill. Empty if there is none, undefined if the request
+ * has failed.
+ */
 export async function findContract(billCode?: string) {
   if (!billCode) return '';
   const agreements = BillReview.getAgreementInfoService();

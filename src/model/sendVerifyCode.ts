@@ -27,7 +27,7 @@ async function send(phone: string, scope: QMTScope, report?: (isSent: boolean) =
   }
 }
 
-/** Sends an SMS code. Answers at once whether the number can have one; the report tells whether it was sent. */
+/** Sends an SMS code. Answers false if the phone number is invalid. `report` tells later whether the code was sent. */
 export function sendVerifyCode(phone: string, scope: QMTScope, report?: (isSent: boolean) => void) {
   const isPhone = Validator.phone(phone);
   if (isPhone) send(phone, scope, report);

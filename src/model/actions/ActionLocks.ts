@@ -13,22 +13,22 @@ interface Note {
 
 interface Sending {
   onLateFailure: (reason: unknown) => void;
-  /** The scene in which the answer leads on. */
+  /** The scene of the pressed button. `leadOn` runs there. */
   here?: ReturnType<typeof Router.here>;
-  /** Asked right before the request leaves: until then the user may have thought better of it. */
+  /** Called just before the request. It answers false if the user has changed the form since the press. */
   isWanted?: () => boolean;
-  /** Tells whether the form still says what was sent: a late answer does not close what the user has typed since. */
+  /** Whether the form is unchanged since the request. Otherwise a late answer must not close it. */
   isAsSent?: () => boolean;
-  /** Keeps a change that must not be made twice until its end is known. */
+  /** For a change that must not be made twice, see `Doubt`. */
   note?: Note;
 }
 
-/** What the buttons act on: all buttons of one subject are locked together, wherever they are drawn. */
+/** Locks the buttons during an action. All buttons with the same subject are locked together, on every screen. */
 class Locks {
   private readonly running = observable.map<string, true>();
-  /** Their last request ran out of time and has not ended yet. */
+  /** Subjects with a request that has exceeded the time limit. Its answer may still come. */
   private readonly overdue = new Set<string>();
-  /** Their last request has got no answer, or what it began goes on elsewhere. */
+  /** Subjects whose last change has an unknown result: no answer came, or the payment continues on the bank's page. */
   private readonly doubtful = new Map<string, Note | undefined>();
 
   constructor() {
@@ -51,7 +51,7 @@ class Locks {
     return this.overdue.has(subject);
   }
 
-  /** The next action on it looks at what may have come of the last one. */
+  /** The result of the last change is unknown. The next press must check it first. */
   isDoubtful(subject: string) {
     return this.doubtful.has(subject);
   }
@@ -64,20 +64,20 @@ class Locks {
     this.running.delete(subject);
   }
 
-  /** The last change to it was made or refused. */
+  /** The result of the last change is known now. */
   settle(subject: string) {
     this.doubtful.get(subject)?.end();
     this.doubtful.delete(subject);
   }
 
-  /** Sends a request and handles its answer, even one that comes after the time limit. Failures are thrown. */
+  /** Sends the request and handles its answer, also one after the time limit. Throws if the request fails. */
   async send(
     subject: string,
     data: DealData,
     { onLateFailure, here = Router.here(), isWanted = () => true, isAsSent = () => true, note }: Sending,
   ) {
     const earlier = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
-    // The action has begun to say that it is sent.
+    // The action may have shown a loading toast.
     if (earlier == null && !isWanted()) return Toast.hideLoading();
     const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
     if (!request) return;
@@ -93,7 +93,7 @@ class Locks {
       if (data.goesOn?.(answer)) this.doubtful.set(subject, note);
       else end();
       await data.dealResponse(answer);
-      // The user is on another screen, which may show what has changed.
+      // The user is on another screen, which may show the old data.
       if (!here.isOnTop()) DataChanges.announce();
       if (data.leadOn) here.lead(() => mayLead() && data.leadOn?.(answer));
     };
@@ -106,7 +106,7 @@ class Locks {
       if (reason?.late) {
         this.overdue.add(subject);
         reason.late
-          // Another user's screens have nothing to do with it.
+          // After a logout, the answer is ignored.
           .then(late => (isSameSession() ? handle(late, isAsSent) : undefined), fail)
           .catch(onLateFailure)
           .finally(() => this.overdue.delete(subject));

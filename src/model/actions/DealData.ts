@@ -1,34 +1,36 @@
 /**
- * What an action of a store gives to the button that was pressed: how to start the request, and what to do
- * with its answer. An action that refuses its inputs gives nothing.
+ * The result of a store's action: the request to send, and the steps after its answer. If the action refuses the
+ * input, it answers nothing, and nothing is sent.
  */
 export interface DealData<T = unknown> {
-  /** Sends at once: what has to be read or asked comes before the action. */
+  /**
+   * Must send at once. Anything to read or ask first belongs before the action, see `isCanRequest` of `SubmitButton`.
+   */
   requestPromise: () => Promise<T> | null;
-  /** What must be noted and said, wherever the user is by then. */
+  /** Updates the stores and shows the result. Runs even if the user has opened another screen. */
   dealResponse(result: T): void | Promise<void>;
   /**
-   * Where the answer leads: closes the form, opens what comes next. It runs in the scene in which was pressed, at once or
-   * when the user is back there, and never once that is gone.
+   * Closes the form or opens the next page. If the user has opened another screen, it runs when he comes back. If the
+   * form's scene is closed, it never runs.
    */
   leadOn?(result: T): void;
   /**
-   * Whether the change goes on after the answer, such as a payment on the bank's page. Until `ActionLocks.settle` tells its
-   * end, it counts as unanswered.
+   * True if the change continues after the answer, such as a payment on the bank's page. Then its result counts as
+   * unknown until `ActionLocks.settle` is called.
    */
   goesOn?(result: T): boolean;
   /**
-   * For a change that is the same whoever has made it, such as a new password or a bound card: after a lost answer, the
-   * next press first asks the server here whether all stands there as it would be sent now. If so, that is handled as the
-   * answer, and nothing is sent. A record that a colleague may have made just as well proves nothing: see `Once`.
+   * After a lost answer, the next press calls this first. It asks the server whether the change was made. If so, its
+   * result is used as the answer, and nothing is sent again. Only for changes whose result is the same for all users,
+   * such as a new password or a bound card. If a colleague may have made an equal record, use `Once`.
    */
   lookUp?: () => Promise<T | null | undefined>;
 }
 
-/** For a change that must not be made twice: after a lost answer, the user is asked before it is sent again. */
+/** A change that must not be made twice. If its answer is lost, the user is asked before the next one is sent. */
 export interface Once {
-  /** What is sent, in a few words, such as `提现5000元`. */
+  /** A short name with the values, such as `提现5000元`. */
   name: string;
-  /** The newest record of the kind that the platform has, in words: the user knows whether it is his. */
+  /** The newest such record on the platform, as a text. The user can tell whether it is his. */
   newest?: () => Promise<string | undefined>;
 }

@@ -4,12 +4,12 @@ import { StorageUtil } from '../storage/StorageUtil';
 import type { Once } from './DealData';
 import type { Question } from './Seen';
 
-/** More than a day of a bad line can leave behind. */
+/** The number of stored names. A day with a bad network needs fewer. */
 const KEPT = 20;
 
 type Names = [subject: string, name: string][];
 
-/** The names of the changes that have got no answer yet, by what they are made to. */
+/** The names of the changes without an answer, by subject. */
 let names = new Map<string, string>();
 const areRead = StorageUtil.getObjectData<Names>(StorageKeys.unansweredKey).then(stored => {
   names = new Map([...(stored ?? []), ...names]);
@@ -18,8 +18,8 @@ const areRead = StorageUtil.getObjectData<Names>(StorageKeys.unansweredKey).then
 const store = () => StorageUtil.saveObjectData(StorageKeys.unansweredKey, [...names].slice(-KEPT));
 
 /**
- * A change that must not be made twice. Its name is stored from the moment it is sent until its answer comes, since a phone
- * may end the app before that.
+ * A change that must not be made twice, such as a payment. Its name is stored until its answer comes, because the
+ * phone may end the app before that.
  */
 export class Doubt {
   constructor(
@@ -27,7 +27,7 @@ export class Doubt {
     private readonly once: Once,
   ) {}
 
-  /** Tells of an earlier one without an answer, and what the platform has since. */
+  /** If the last change got no answer, a text about it and the newest record on the platform. Otherwise "". */
   async last() {
     const { newest } = this.once;
     await areRead;
@@ -39,7 +39,7 @@ export class Doubt {
     return `上一次${last}结果未知，${found ? `平台最近一笔为${found}` : '可能仍在处理'}`;
   }
 
-  /** After an earlier one without an answer, the user decides whether this one is sent: nobody else can know. */
+  /** If the last change got no answer, asks the user whether to send this one. */
   async mayBegin(confirmed: (question: Question) => Promise<boolean>) {
     const last = await this.last();
     return !last || confirmed({ content: `${last}，是否再${this.once.name}？` });

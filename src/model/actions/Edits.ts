@@ -1,2 +1,2 @@
-/** How often the user has filled in a row of a form. What a form fills in by itself does not count. */
+/** Counts the edits by the user, in all forms. Values that a form fills in by itself do not count. */
 export const Edits = { count: 0 };

@@ -2,27 +2,28 @@ import { compareStructural } from 'mobx';
 import type { ReactNode } from 'react';
 import { Toast } from '../../platform/Toast';
 
-/** What a dialog asks before something is sent. */
+/** The texts of a dialog with a question. */
 export interface Question {
   content?: ReactNode;
   title?: string;
   hideTitle?: boolean;
 }
 
-/** A record that others can change while the user looks at it. */
+/** A record that other users can change while this user looks at it. */
 export interface Seen<Value = unknown> {
-  /** As it stood before the user when he pressed. */
+  /** The record as it was on the screen when the button was pressed. */
   record: Value;
-  /** Asks the server for the same again. */
+  /** Reads the record from the server again. */
   read: () => Promise<Value>;
   /**
-   * Takes what is new into the form and answers the question to ask with it: one without content where it makes no
-   * difference to the user, none where the form shows it by itself: then nothing is sent.
+   * Called if the record has changed. It updates the form and answers the question for the user. A question with
+   * empty `content` is not shown, and the request is sent. Without a question, nothing is sent, because the form
+   * already shows the change.
    */
   differs(now: Value): Question | undefined;
 }
 
-/** Tells whether the user's answer still holds for the record as it is now, and whether he still wants it at all. */
+/** Reads the record again before a request. Answers true if it is unchanged, or if the user agrees to the change. */
 export async function stillStands(
   { record, read, differs }: Seen,
   confirmed: (question: Question) => Promise<boolean>,

@@ -6,8 +6,8 @@ const isHelper = (value: unknown) =>
     Object.getPrototypeOf(value) !== Object.prototype);
 
 /**
- * A copy of what stands in a form, by which a later one is compared. Empty fields leave no trace, nor do the helpers that
- * a store holds, nor `files`: those that were on their way when the button was pressed.
+ * A copy of a form's values, to find out later whether they have changed. It leaves out empty fields and the helper
+ * objects of a store. It also leaves out `files`, the uploads that were running when the button was pressed.
  */
 export function contentsOf(input: unknown, files?: ReadonlySet<unknown>): unknown {
   if (input === '' || input === null || files?.has(input)) return undefined;

@@ -50,12 +50,12 @@ test.each([
   CardDataBuilder.handleCarrierInfoCardData,
   CardDataBuilder.handleDriverInfoCardData,
   CardDataBuilder.handleShipperInfo,
-])('a detail shows nothing until its record has come (%#)', build => {
+])('a detail card is empty until its record is loaded (%#)', build => {
   for (const record of [undefined, null, {}])
     expect(Object.values(build(record)).filter(Boolean)).toEqual([]);
 });
 
-test('what is left of a carrier order is told in its units', () => {
+test('the remaining quantity of a carrier order is shown in its own unit', () => {
   const order: CarrierOrderRecord = {
     id: '1',
     unitType: 'ton',
@@ -74,7 +74,7 @@ test('what is left of a carrier order is told in its units', () => {
   expect(tell(null)).toBe('');
 });
 
-test('the terms end with the attachment, which is a link', () => {
+test('the last row of the terms is a link to the attachment', () => {
   const url = { agEnclosureName: '%E5%90%88%E5%90%8C.pdf', url: 'file-1' };
   expect(CardDataBuilder.handleDeliveryInfo({ driveAge: 3, carAge: 0, url }, '附件合同')).toEqual([
     { title: '驾龄', value: 3 },
@@ -82,7 +82,7 @@ test('the terms end with the attachment, which is a link', () => {
   ]);
 });
 
-test('a price that is missing shows no unit either', () => {
+test('without a price, no unit is shown', () => {
   const order = {
     billCode: 'C1',
     goodsName: '钢材',
@@ -97,7 +97,7 @@ test('a price that is missing shows no unit either', () => {
   );
 });
 
-test('goods in units of their own are weighed by their proportion', () => {
+test('the weight of goods in other units is calculated with their proportion', () => {
   expect(CardDataBuilder.getTransportTonCount('other', '4.35', 1.15)).toBe(5.0025);
   expect(CardDataBuilder.getTransportTonCount('other', '', 0.25)).toBe(0);
   expect(CardDataBuilder.getInputLimit('other', 0.5)).toBe(198);

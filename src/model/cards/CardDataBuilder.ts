@@ -25,7 +25,7 @@ const {
   formatVolumeNumber: volume,
 } = NumberFormatRules;
 
-/** A record of which nothing has come yet, or that the server does not have, gives an empty card. */
+/** The record is not loaded yet, or does not exist. Its card is empty. */
 type Maybe<Bill> = Partial<Bill> | null;
 
 /** With its contract or attachment. */
@@ -35,7 +35,7 @@ const unitName = (bill: TransportGoods) => showUnitNameText(bill, bill.unitType_
 const priceUnit = (bill: TransportGoods) => showPriceUnitText(bill, bill.freightUnit_Text);
 const priceWithUnit = (bill: TransportGoods) => priceText(bill.freightPrice, priceUnit(bill));
 
-/** A vehicle load counts as one, whatever it weighs. */
+/** An order by the vehicle (unit "cube") counts as 1. */
 function plannedQuantity(bill: TransportGoods) {
   const quantity = bill.unitType === 'cube' ? 1 : Number(bill.planQty ?? 0);
   return quantity ? weight(quantity) + unitName(bill) : '';
@@ -93,7 +93,7 @@ function terms(
 
 const days = ({ transitDay }: TransportTerms) => (transitDay ? `${transitDay}天` : '');
 
-/** How long a waybill may take, by when it must arrive, or whether it was in time. */
+/** The planned days before the start, the deadline on the road, and afterwards whether the waybill was on time. */
 function transit(waybill: Partial<ConsignmentDetail>) {
   const { status = '', receivingTime, arrivedTime, transitDay } = waybill;
   if (['waitAccept', 'goingLoad', 'loadable'].includes(status)) return days(waybill);
@@ -106,7 +106,7 @@ function transit(waybill: Partial<ConsignmentDetail>) {
 
 /** Turns records of the server into what cards and blocks of rows show. */
 export class CardDataBuilder {
-  /** A row of the waybill list. */
+  /** A card in the list of waybills. */
   static handleNewWayBillCardData(waybill: ConsignmentRow) {
     const { status, vehiclesType = '', evaluateVisibility = '' } = waybill;
     return {
@@ -126,7 +126,7 @@ export class CardDataBuilder {
     };
   }
 
-  /** A row of the return-bill list. */
+  /** A card in the list of return bills. */
   static handleRuturnOrderCardData(returnBill: ReceiptRow, status: string) {
     const { orderIdentity, receiptStatus } = returnBill;
     return {
@@ -169,13 +169,13 @@ export class CardDataBuilder {
     };
   }
 
-  /** The terms of a waybill. */
+  /** The terms on the page of a waybill, such as deadline, payment and contract. */
   static handleDeliveryInfoCardData(record?: Maybe<WithFile<ConsignmentDetail>>) {
     const waybill = record ?? {};
     return terms(waybill, transit(waybill), '付款', '电子合同');
   }
 
-  /** The terms of a goods source or a carrier order. */
+  /** The terms on the page of a goods source or a carrier order. */
   static handleDeliveryInfo(record?: Maybe<WithFile<OrderFields>>, fileTitle?: string) {
     const order = record ?? {};
     return terms(order, days(order), '付款方式', fileTitle);
@@ -218,7 +218,7 @@ export class CardDataBuilder {
     };
   }
 
-  /** A driver's reservation together with the order that it is for; what both have is the reservation's. */
+  /** A driver's reservation with the fields of its order. If both have a field, the reservation's counts. */
   static handlePoolData<Order extends object, Reservation extends object>(
     order: Order,
     reservation: Reservation,
@@ -237,7 +237,7 @@ export class CardDataBuilder {
     ];
   }
 
-  /** What is left of a carrier order, and how much of it can still be dispatched or grabbed. */
+  /** The remaining quantity of a carrier order, and how much of it can still be dispatched or grabbed by drivers. */
   static handleCarrierDetailYellowBackgroundText(order?: Maybe<CarrierOrderRecord>, isShort = false) {
     if (!order) return '';
     const unit = unitName(order);
@@ -248,21 +248,21 @@ export class CardDataBuilder {
     return `${[left, assignable, `可抢${scrambled}${publishedUnit(order).name}`].filter(Boolean).join('，')}。`;
   }
 
-  /** The unit in which a load is weighed. */
+  /** The unit of a load's weight. */
   static getWeightUnit(record?: Pick<TransportGoods, 'unitName'> | null, unitType?: string) {
     if (!unitType) return '';
     if (unitType === 'ton' || unitType === 'cube') return '吨';
     return unitType === 'square' ? '方' : showUnitNameText(record);
   }
 
-  /** A quantity in tons. The proportion is the weight of one unit. */
+  /** A quantity in tons. `proportion` is the weight of one unit. */
   static getTransportTonCount(unitType: string | undefined, quantity: Amount, proportion?: Amount) {
     if (!unitType) return 0;
     if (unitType === 'ton' || unitType === 'cube') return Number(weight(quantity));
     return Number(volume(product(quantity, proportion || 1)));
   }
 
-  /** The largest quantity that one vehicle can take. */
+  /** The largest quantity for one vehicle. */
   static getInputLimit(unitType: string | undefined, proportion?: Amount) {
     const tons = GlobalDataUtils.getMaximumTonnage();
     if (!unitType || unitType === 'ton' || unitType === 'cube') return tons;

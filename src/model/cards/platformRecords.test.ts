@@ -14,7 +14,7 @@ beforeAll(async () => {
 
 const RANGE = ['2020-01-01', '2099-12-31'] as const;
 
-/** Whatever the record lacks, people read no trace of it. */
+/** Expects the given texts, and no text like "undefined" for a missing field. */
 function expectWhole(cards: object[], shown: Record<string, RegExp>) {
   expect(cards.length).toBeGreaterThan(0);
   for (const card of cards) {
@@ -81,7 +81,7 @@ test('carrier orders and goods sources', async () => {
   expectWhole([CardDataBuilder.handleDeliveryInfo(await sources.getDetail(id))], { length: /[1-9]/ });
 });
 
-test('what a carrier pays, and what with', async () => {
+test('bills of a carrier and bank cards', async () => {
   sandbox.logIn('13800000002');
   const settlements = BillReview.getSettleAccountService();
   const { items } = await settlements.getWaitPayConsignmentList('none');

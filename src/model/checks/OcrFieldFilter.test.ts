@@ -23,7 +23,7 @@ test.each<[FieldType, string | undefined, string]>([
   expect(OcrFieldFilter.filterOcrData(text, field)).toBe(cleaned);
 });
 
-test('only a company without a readable name is told about', () => {
+test('only an unreadable company name shows a toast', () => {
   OcrFieldFilter.filterOcrData('', '法人姓名');
   expect(Toast.current).toBeUndefined();
   OcrFieldFilter.filterOcrData('', '企业名称');

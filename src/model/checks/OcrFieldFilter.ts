@@ -4,7 +4,7 @@ import { Validator } from './Validator';
 
 type Check = (text: string) => boolean;
 
-// The characters that a field can hold.
+// The characters that a field may contain.
 const digitsAndLetters = /[0-9a-zA-Z]/g;
 const decimal = /[0-9.]/g;
 const date = /[0-9/\-年月日]/g;
@@ -14,7 +14,7 @@ const wordsAndPoints = /[一-龥0-9a-zA-Z.·•]/g;
 const wordsAndBrackets = /[一-龥0-9a-zA-Z()（）·]/g;
 const wordsAndSigns = /[一-龥0-9a-zA-Z.()@#$%^*\-+?]/g;
 
-/** The rule that the platform has set for a field of the certification forms. */
+/** The platform's rule for a field of the certification forms. */
 const fieldRule =
   (field: AuthFieldName): Check =>
   text =>
@@ -55,16 +55,16 @@ const fields = {
 
 export type FieldType = keyof typeof fields;
 
-/** Cleans what was read from a photographed document. */
+/** Cleans the texts that were read from a photo of a document. */
 export class OcrFieldFilter {
-  /** What the field can hold of the text; "" when the rest breaks the field's rule. */
+  /** Removes characters that the field may not contain. Answers "" if the rest breaks the field's rule. */
   static filterOcrData(text: string | null | undefined, field: FieldType) {
     const [kept, maxLength, isValid] = fields[field];
     const cleaned = (text?.match(kept) ?? []).join('').slice(0, maxLength);
     return isValid(cleaned) ? cleaned : '';
   }
 
-  /** The text without any blank, as names are kept. */
+  /** Removes all spaces. */
   static getString(text?: string | null) {
     return text?.replace(/\s/g, '') ?? '';
   }

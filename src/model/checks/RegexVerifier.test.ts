@@ -19,11 +19,11 @@ test.each([
   ['/[0-9]{4}/', 'abc', false],
   ['[unclosed', 'anything', true],
   ['', 'anything', true],
-])('the rule %s reads %s as %s', (text, input, passes) => {
+])('the rule %s accepts %s: %s', (text, input, passes) => {
   expect(RegexVerifier.verifyDataReg(input, text)).toBe(passes);
 });
 
-test('a rule of the platform decides from the next keystroke on, with its own words', () => {
+test('a rule from the platform and its message are used at once', () => {
   expect(Validator.phone('16600000000')).toBe(true);
 
   RegexVerifier.initRegularData({ mobileNo: { regex: '/^13\\d{9}$/g', message: '只支持13开头的号码' } });
@@ -37,13 +37,13 @@ test('a rule of the platform decides from the next keystroke on, with its own wo
   expect(Validator.phone('16600000000')).toBe(true);
 });
 
-test('a rule can be put in other words alone', () => {
+test('the platform can replace only the message of a rule', () => {
   RegexVerifier.initRegularData({ mobileNo: { message: '号码有误' } });
   expect([Validator.phone('13800000000'), Validator.phone('123')]).toEqual([true, false]);
   expect(Toast.current?.text).toBe('号码有误');
 });
 
-test('a rule that is no expression leaves the built-in one in force', () => {
+test('a rule with an invalid expression is ignored', () => {
   RegexVerifier.initRegularData({ mobileNo: { regex: '/^1[3-/', message: '坏规则' } });
   expect(Validator.phone('13800000000')).toBe(true);
   expect(Validator.phone('123')).toBe(false);
@@ -56,7 +56,7 @@ test.each([
   ['name', ['买买提·艾力', 'Li'], ['王', '王建国!', null]],
   ['numTwo', ['5', '5.', '5.25'], ['5.255', '-1', '']],
   ['email', ['a.b@example.com'], ['a@b', '@example.com']],
-] as const)('%s knows right from wrong', (check, right, wrong) => {
+] as const)('%s accepts valid and refuses invalid input', (check, right, wrong) => {
   for (const input of right) expect([input, Validator[check](input)]).toEqual([input, true]);
   for (const input of wrong) expect([input, Validator[check](input)]).toEqual([input, false]);
 });

@@ -11,11 +11,14 @@ let rules: Record<string, FormatRule> = DefaultPatternSet;
 
 const matches = (regex: RegExp | undefined, value: RuleInput) => !regex || regex.test(String(value ?? ''));
 
-/** Tests input against the rules in force. Only the anchors of a rule itself tie it to the ends of the input. */
+/**
+ * Checks input with the rules of the platform, or else with those of the app. A rule without ^ and $ may match a part
+ * of the input.
+ */
 export class RegexVerifier {
   /**
-   * Lays the platform's rules over the built-in ones. One without an expression only says it in other words, one with
-   * an invalid expression changes nothing.
+   * Replaces rules of the app by the platform's. A rule without an expression changes only the message. A rule with
+   * an invalid expression is ignored.
    */
   static initRegularData(texts?: AppInfo['reg']) {
     rules = { ...DefaultPatternSet };
@@ -26,12 +29,12 @@ export class RegexVerifier {
     }
   }
 
-  /** Reads "/pattern/flags" or a bare pattern; nothing comes of an empty or invalid text. */
+  /** Reads "/pattern/flags" or only a pattern. Undefined if the text is empty or invalid. */
   static getRegexObj(text?: string | null) {
     if (!text) return undefined;
     const [, pattern = text, flags = ''] = delimited.exec(text) ?? [];
     try {
-      // The flags g and y make an expression remember where its last test ended.
+      // With the flags g and y, an expression would start where its last test ended.
       return new RegExp(pattern, flags.replace(/[gy]/g, ''));
     } catch {
       return undefined;
@@ -45,7 +48,6 @@ export class RegexVerifier {
     return passes;
   }
 
-  /** What to say to an input that breaks a rule. */
   static messageOf(key: RegularTypeEnum) {
     return rules[key]?.message ?? '';
   }
@@ -58,7 +60,7 @@ export class RegexVerifier {
     return RegexVerifier.verify(value, key, false);
   }
 
-  /** Tests against the text of a rule; a text that is no rule lets everything pass. */
+  /** Checks input with the text of a rule. If the text is no valid rule, everything passes. */
   static verifyDataReg(value: RuleInput, text?: string | null) {
     return matches(RegexVerifier.getRegexObj(text), value);
   }

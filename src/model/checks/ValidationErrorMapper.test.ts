@@ -12,10 +12,10 @@ const rows = [
 const error = (ErrorMessage: string, ...MemberNames: string[]) => ({ MemberNames, ErrorMessage });
 
 test.each<[string, unknown, [name: string, text: string][], string[]]>([
-  ['a field of the form', [error('PlanQty 不能为空', 'PlanQty')], [['1', '计划数量 不能为空']], []],
-  ['the first of two names', [error('超出范围', 'PlanQty', 'Price')], [['1', '超出范围']], []],
+  ['one field of the form', [error('PlanQty 不能为空', 'PlanQty')], [['1', '计划数量 不能为空']], []],
+  ['two fields: the first one gets it', [error('超出范围', 'PlanQty', 'Price')], [['1', '超出范围']], []],
   [
-    'a name that two rows share',
+    'a field that two rows show',
     [error('RegisterDate无效', 'RegisterDate')],
     [
       ['5', '注册日期无效'],
@@ -31,17 +31,17 @@ test.each<[string, unknown, [name: string, text: string][], string[]]>([
     [['1', '计划数量 太大']],
     [],
   ],
-  ['a field that stands in both', [error('Price 太大', 'Price')], [['2', '单价 太大']], []],
+  ['a field that the form and its list both have', [error('Price 太大', 'Price')], [['2', '单价 太大']], []],
   [
-    'fields that nobody shows',
+    'fields that the form does not show',
     [error('TenantId 无效', 'TenantId'), error('无名'), { MemberNames: ['Id'] }],
     [],
     ['TenantId 无效', '无名', '呀，出了一点小状况!'],
   ],
-  ['what has been told already', [error('')], [], ['']],
-  ['no list at all', new Error('offline'), [], []],
-  ['nothing', undefined, [], []],
-])('places an error on %s', (_, errors, marks, others) => {
+  ['an error that the user has already seen', [error('')], [], ['']],
+  ['an exception', new Error('offline'), [], []],
+  ['no error', undefined, [], []],
+])('shows the error on the right rows: %s', (_, errors, marks, others) => {
   const placed = ValidationErrorMapper.dealCatch(errors, rows);
   expect([...placed.marks].map(([row, message]) => [row.name, message])).toEqual(marks);
   expect(placed.others).toEqual(others);

@@ -8,10 +8,10 @@ interface FormRow {
 
 const UNNAMED = '呀，出了一点小状况!';
 
-/** A field is the same in every record of a list: "Items[0].Name" is "items.name". */
+/** Turns "Items[0].Name" into "items.name". */
 const pathOf = (member: string) => member.replace(/\[\d*\]/g, '').toLowerCase();
 
-/** The rows of just this field; else those that name it with or without the record around it. */
+/** Finds the rows for this field. If there are none, also accepts "items.name" for "name", and the other way round. */
 function findRows<Row extends FormRow>(path: string, rows: Row[]) {
   const fields = rows
     .map(row => ({ row, field: pathOf(row.serverName ?? row.name ?? '') }))
@@ -21,9 +21,9 @@ function findRows<Row extends FormRow>(path: string, rows: Row[]) {
   return (same.length ? same : related).map(({ row }) => row);
 }
 
-/** Finds the rows of a form that the server's refusal is about. */
+/** The server has refused some fields of a form: finds the rows that show them. */
 export class ValidationErrorMapper {
-  /** Answers what to write on which row, and the texts of the faults that no row stands for. */
+  /** Answers the error text for each row, and the texts of errors that belong to no row. */
   static dealCatch<Row extends FormRow>(errors: unknown, rows: Row[]) {
     const marks = new Map<Row, string>();
     const others: string[] = [];
@@ -39,7 +39,7 @@ export class ValidationErrorMapper {
           row,
           message.replace(named, () => row.label ?? ''),
         );
-      // A fault without a field and a text has been told already.
+      // An error with neither a field nor a text is one that the user has already seen.
       if (!takers.length) others.push(ErrorMessage || (ErrorMessage === '' && !member ? '' : UNNAMED));
     }
     return { marks, others };

@@ -1,12 +1,12 @@
 import { RegularTypeEnum } from '../../enums/AppEnums';
 import { RegexVerifier, type RuleInput } from './RegexVerifier';
 
-/** Tells the user what is wrong. */
+/** Shows a toast if the value is invalid. */
 const tip = (key: RegularTypeEnum) => (value: RuleInput) => RegexVerifier.verifyTip(value, key);
-/** Only answers. */
+/** Shows nothing. */
 const noTip = (key: RegularTypeEnum) => (value: RuleInput) => RegexVerifier.verifyNoTip(value, key);
 
-/** The format checks of the app, by the rules in force. */
+/** Format checks with the rules of `RegexVerifier`. */
 export const Validator = {
   bankCardNumber: tip(RegularTypeEnum.BankCardNo),
   bankName: tip(RegularTypeEnum.BankName),
@@ -64,7 +64,7 @@ export const Validator = {
   belonger: noTip(RegularTypeEnum.Belonger),
   carryCapacity: noTip(RegularTypeEnum.CarryCapacity),
 
-  /** The amounts of the wallet forms: whole, and with a point. The platform cannot change these two. */
+  /** Amounts of money in the wallet forms, without and with decimals. The platform cannot change these two rules. */
   numberEffective: (value: string) => /^[^0][0-9]+$|^[1-9]+$/.test(value),
   decimalEffective: (value: string) => /^([^0][0-9]+|0|[1-9]+)\.[0-9]{1,2}$/.test(value),
 };

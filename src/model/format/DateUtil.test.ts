@@ -18,16 +18,16 @@ test.each([
   ['不详', ''],
   ['', ''],
   [undefined, ''],
-])('a document that says %s means %s', (text, date) => {
+])('the date %s on a document is read as %s', (text, date) => {
   expect(DateUtil.dateIsValid(text)).toBe(date);
 });
 
-test('a document without an end is valid for a hundred years', () => {
+test('a document without an end date is valid for 100 years', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 5) });
   expect(DateUtil.dateIsValid('长期')).toBe('2126-3-5');
 });
 
-test('times of the server are local, with or without seconds', () => {
+test('times of the server are read as local times, with or without seconds', () => {
   const time = '2026-03-05 08:05';
   expect(DateUtil.getCurrentTimeStamp(time)).toBe(new Date(2026, 2, 5, 8, 5).getTime() / 1000);
   expect(DateUtil.getCurrentTimeStamp('2026/03/05 08:05:00')).toBe(DateUtil.getCurrentTimeStamp(time));
@@ -44,6 +44,6 @@ test.each([
   [DateUtil.convertBusinessTime('2019-05-10 08:00:00', '2019-05-12 08:00:00'), '2019-05-10 ~ 2019-05-12'],
   [DateUtil.convertBusinessTime('2019-05-10 08:00:00', null), '2019-05-10发布'],
   [DateUtil.convertBusinessTime(null, null), ''],
-])('times are shown in few words (%#)', (shown, text) => {
+])('times are shown in a short form (%#)', (shown, text) => {
   expect(shown).toBe(text);
 });

@@ -7,9 +7,9 @@ const recognised = /^(\d{4})-(\d{1,2})(?:-(\d{1,2}))?(?: \S*)?$/;
 
 const read = (time: string) => dayjs(time.replace(/[,/]/g, '-'));
 
-/** Dates as documents, date wheels and the server write them. */
+/** Converts dates between documents, date wheels and the server. */
 export class DateUtil {
-  /** A date of a recognised document as "YYYY-MM-DD"; "" when there is no such day. */
+  /** Turns a date from a document into "YYYY-MM-DD". Answers "" if it is invalid. */
   static dateIsValid(text?: string | null) {
     if (!text) return '';
     if (text === '永久' || text === '长期') return dayjs().add(100, 'year').format('YYYY-M-D');
@@ -18,7 +18,7 @@ export class DateUtil {
     return dayjs(date, ['YYYY-MM-DD', 'YYYY-MM'], true).isValid() ? date : '';
   }
 
-  /** The date of a wheel, which writes "2019年-05月-10日". */
+  /** Converts the date of a date wheel, such as "2019年-05月-10日". */
   static handleRegisterTime(text?: string | null) {
     return (
       text
@@ -42,13 +42,13 @@ export class DateUtil {
     return last || (first && `${first}发布`);
   }
 
-  /** Year, month, day, hour, minute and second, as date wheels take their bounds. */
+  /** The current time in the format for the limits of a date wheel. */
   static getNowTimeForArr() {
     const now = dayjs();
     return [now.year(), now.month() + 1, now.date(), now.hour(), now.minute(), now.second()];
   }
 
-  /** A time in seconds since 1970, as the local day and minute. */
+  /** The date and time for a Unix time in seconds. */
   static format(seconds: number) {
     return dayjs.unix(seconds).format('YYYY-MM-DD HH:mm');
   }

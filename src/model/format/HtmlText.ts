@@ -1,4 +1,4 @@
-/** In the order in which they are replaced: each "&" of the user first. */
+/** "&" must be first: otherwise the "&" of the other entities would be replaced too. */
 const entities = [
   ['&', '&amp;'],
   ['<', '&lt;'],
@@ -7,7 +7,7 @@ const entities = [
   ['"', '&quot;'],
 ];
 
-/** Messages travel as HTML, without blanks. */
+/** The server stores messages as HTML, without spaces. */
 export const encodeHtml = (text?: string | null) =>
   entities.reduce((html, [sign, entity]) => html.replaceAll(sign, entity), text?.replace(/\s/g, '') ?? '');
 

@@ -36,7 +36,7 @@ test.each([
   [formatWeightNumber, 1e-7, '0.0000'],
   [formatAmountNumber, 9.5, '10'],
   [formatAmountNumber, 7.49, '7'],
-])('a quantity keeps its places (%#)', (format, value, text) => {
+])('quantities are shown with the right number of decimals (%#)', (format, value, text) => {
   expect(format(value)).toBe(text);
 });
 
@@ -44,7 +44,7 @@ test.each([
   [weightNumber, ['1234.1234', '12.', '0'], ['12345', '1.12345', '', '.5', '-1', '1 ']],
   [estimateWeightNumber, ['1234567.1234'], ['12345678']],
   [moneyNumber, ['123456789.12'], ['1.234', '1,000']],
-])('typing stops where the kind of number ends (%#)', (accepts, right, wrong) => {
+])('no more digits can be typed than the number may have (%#)', (accepts, right, wrong) => {
   expect(right.filter(text => !accepts(text))).toEqual([]);
   expect(wrong.filter(accepts)).toEqual([]);
 });

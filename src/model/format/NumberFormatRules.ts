@@ -14,7 +14,7 @@ const decimalPlaces: Record<DecimalEnum, number> = {
   VolumeKeepNum: 4,
 };
 
-/** Whether a typed text is a number of that kind, or the beginning of one. */
+/** Whether the typed text is such a number, or can still become one. */
 const typed = (kind: DecimalEnum, integerDigits: string) => {
   const regex = new RegExp(`^[0-9]${integerDigits}([.][0-9]{0,${decimalPlaces[kind]}})?$`);
   return (text: string) => regex.test(text);
@@ -23,7 +23,7 @@ const typed = (kind: DecimalEnum, integerDigits: string) => {
 const format = (kind: DecimalEnum) => (value: Quantity) =>
   toFixed(value, decimalPlaces[kind], kind === DecimalEnum.MoneyKeepNum);
 
-/** How quantities and money are typed and shown. */
+/** The formats of quantities and money, for input and on the screen. */
 export const NumberFormatRules = {
   weightNumber: typed(DecimalEnum.TonKeepNum, '{1,4}'),
   estimateWeightNumber: typed(DecimalEnum.EstimateTonKeepNum, '{1,7}'),

@@ -1,5 +1,5 @@
 import { NumberFormatRules } from './NumberFormatRules';
 
-/** An amount of a settlement, with two decimals unless it is zero. */
+/** An amount with two decimals, but zero as "0". */
 export const toFloat = (amount?: number | string | null) =>
   Number(amount) ? NumberFormatRules.formatMoneyNumber(amount) : '0';

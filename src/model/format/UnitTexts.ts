@@ -7,7 +7,7 @@ interface UnitNames {
   priceUnit_txt?: string | null;
 }
 
-/** A record's own name of its unit, or else the server's name of the unit's kind. */
+/** The unit name in the record. If it is missing, the given name. */
 const own = (field: keyof UnitNames) => (record: UnitNames | null | undefined, other?: string | null) =>
   record ? record[field] || other || '' : '';
 
@@ -20,7 +20,7 @@ type Published = Pick<
   'unitName' | 'unitType' | 'unitType_Text' | 'publishUnitType' | 'publishUnitType_Text'
 >;
 
-/** The unit in which drivers may take a load: its own, unless it was offered in another one, such as by the car. */
+/** The unit in which drivers take a load. Usually it is the load's own unit, but it can also be offered by the car. */
 export function publishedUnit(order: Published) {
   const { unitType, publishUnitType, publishUnitType_Text } = order;
   const isOwn = !publishUnitType || publishUnitType === 'none' || publishUnitType === unitType;
@@ -29,20 +29,20 @@ export function publishedUnit(order: Published) {
     : { name: publishUnitType_Text ?? '', value: publishUnitType };
 }
 
-/** An amount with its unit; a missing one shows nothing, not its unit alone. */
+/** An amount with its unit. Empty if there is no amount. */
 export const withUnit = (amount: number | string | null | undefined, unit: string) =>
   amount == null || amount === '' ? '' : `${amount}${unit}`;
 
-/** A text with values in it, such as whole`信誉分${score}`; nothing where one of them is missing. */
+/** A text with values in it, such as whole`信誉分${score}`. Empty if a value is missing. */
 export const whole = (texts: TemplateStringsArray, ...values: (number | string | null | undefined)[]) =>
   values.some(value => value == null || value === '')
     ? ''
     : texts.map((text, at) => text + (values[at] ?? '')).join('');
 
-/** A name with a second one, such as "张伟（鲁A12345）"; either may be missing. */
+/** A name with a second one, such as "张伟（鲁A12345）". Either may be missing. */
 export const named = (name = '', second?: string) => name + whole`（${second}）`;
 
-/** A price reads alike wherever it stands: with its cents, and what it counts, such as "88.00元/吨". */
+/** A price with its cents and its unit, such as "88.00元/吨". */
 export const priceText = (price: number | string | null | undefined, unit: string) =>
   withUnit(NumberFormatRules.formatMoneyNumber(price), unit);
 

@@ -10,6 +10,6 @@ test.each([
   [product('12', '面议'), Number.NaN],
   [sum(5, null), Number.NaN],
   [difference(undefined, 5), Number.NaN],
-])('decimals are reckoned as they are written (%#)', (result, expected) => {
+])('decimals are calculated exactly (%#)', (result, expected) => {
   expect(result).toBe(expected);
 });

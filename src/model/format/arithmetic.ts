@@ -4,7 +4,10 @@ export type Amount = number | string | null | undefined;
 
 const read = (amount: Amount) => new Big(amount === '' ? 0 : (amount ?? Number.NaN));
 
-/** Works on the decimal digits. An empty text counts as 0; where something is no number, the result is none (NaN). */
+/**
+ * Calculates with decimal digits, without the rounding errors of JavaScript numbers. An empty text counts as 0. If a
+ * value is no number, the result is NaN.
+ */
 const exact =
   (calculate: (result: Big, next: Big) => Big) =>
   (first: Amount, ...others: Amount[]) => {
@@ -18,5 +21,5 @@ const exact =
 export const sum = exact((result, next) => result.plus(next));
 export const difference = exact((result, next) => result.minus(next));
 export const product = exact((result, next) => result.times(next));
-/** None when divided by 0. */
+/** NaN when divided by 0. */
 export const quotient = exact((result, next) => result.div(next));

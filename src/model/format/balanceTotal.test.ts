@@ -9,7 +9,7 @@ test.each([
   ['quantity=10 price=5 price=', '10 ×  = 0'],
   ['quantity=10 price=5 quantity=', ' × 5 = 0'],
   ['quantity=10 price=5 total=', '10 × 0 = '],
-])('typing %s leaves %s', (steps, shown) => {
+])('after typing %s, the form shows %s', (steps, shown) => {
   let load: PricedLoad = { quantity: '', price: '', total: '' };
   for (const step of steps.split(' ')) {
     const [field, text] = step.split('=') as [keyof PricedLoad, string];

@@ -1,7 +1,7 @@
 import { type Amount, product, quotient } from './arithmetic';
 import { NumberFormatRules } from './NumberFormatRules';
 
-/** What a form holds of quantity × price = total, as it was typed. */
+/** The three input fields of quantity × price = total. */
 export interface PricedLoad {
   quantity: string;
   price: string;
@@ -9,8 +9,8 @@ export interface PricedLoad {
 }
 
 /**
- * What follows when one of the three was typed: quantity and price give the total, a total gives the price back, and
- * what is still empty gives nothing. Amounts are rounded half up to the cent; `none` stands where none above 0 comes out.
+ * Updates the other fields after the user has typed one. Quantity and price give the total. Quantity and total give
+ * the price. Amounts are rounded half up to cents. A result that is not above 0 is replaced by `none`.
  */
 export function balanceTotal(
   load: PricedLoad,

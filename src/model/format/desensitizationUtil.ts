@@ -1,3 +1,3 @@
-/** Hides the middle of a phone number or an account. */
+/** Hides the middle of a phone number. */
 export const desensitizationUtil = (text?: string | null) =>
   text ? `${text.slice(0, 3)}****${text.slice(7)}` : '';

@@ -1,3 +1,3 @@
-/** Cuts a long text short: "青岛海源钢铁贸易有限…" */
+/** Shortens a long text, such as "青岛海源钢铁贸易有限...". */
 export const getContent = (text: string | null | undefined, length: number) =>
   text && text.length > length ? `${text.slice(0, length)}...` : (text ?? '');

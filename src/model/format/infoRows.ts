@@ -1,4 +1,4 @@
-/** A contract in a file: its name with percent escapes, and its address or the id of the stored file. */
+/** A contract file. The name is URL-encoded. `url` is an address or a file id. */
 export interface Attachment {
   agEnclosureName?: string | null;
   url?: string | null;
@@ -9,6 +9,6 @@ export interface InfoRow {
   value: string | number | Attachment;
 }
 
-/** A block of titles and values; what has no value has no row. */
+/** The rows of a detail page. Rows without a value are left out. */
 export const infoRows = (rows: [title: string, value?: InfoRow['value'] | null][]): InfoRow[] =>
   rows.flatMap(([title, value]) => (value ? [{ title, value }] : []));

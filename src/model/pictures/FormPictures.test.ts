@@ -50,7 +50,7 @@ const left = async () => {
   return sandbox.platform.records.files.map(({ id }) => id).join(' ');
 };
 
-test('a document replaces what stood in the form, but not what was typed since it was chosen', async () => {
+test('values from a document replace earlier ones, but not those typed since the picture was chosen', async () => {
   Object.assign(form, { name: '旧名称', endDate: '2020-01-01' });
   pictures.choose('licenceId');
   form.code = 'typed';
@@ -61,7 +61,7 @@ test('a document replaces what stood in the form, but not what was typed since i
   expect(pictures.reading('licenceId')).toBeUndefined();
 });
 
-test('of some fields a document replaces only what another document has said', async () => {
+test('in kept fields, a document replaces only values from other documents', async () => {
   AuthFieldSettingStore.demand('enterpriseRegisterDate');
   const fill: object[] = [];
   const papers = new FormPictures(form, () => fill.shift(), { name: true, code: 'enterpriseRegisterDate' });
@@ -80,7 +80,7 @@ test('of some fields a document replaces only what another document has said', a
   expect(form).toMatchObject({ name: 'typed', code: 'three', endDate: 'three' });
 });
 
-test('the answer to a picture that was replaced meanwhile fills nothing', async () => {
+test('the answer for a picture that was replaced meanwhile is ignored', async () => {
   const first = pictures.put('licenceId', stored('a'), 'BusinessLicense');
   pictures.remove('licenceId');
   const second = pictures.put('licenceId', stored('b', 'licence-carrier'), 'BusinessLicense');
@@ -88,7 +88,7 @@ test('the answer to a picture that was replaced meanwhile fills nothing', async 
   expect(form.name).toBe('济宁鲁运物流有限公司');
 });
 
-test('what is read counts also where the answer does not say that it was', async () => {
+test('values are used even if the answer does not say that the document was read', async () => {
   const read = jest.fn();
   const papers = new FormPictures(form, read);
   const fields = { number: '370202198003151234' };
@@ -97,7 +97,7 @@ test('what is read counts also where the answer does not say that it was', async
   expect(read).toHaveBeenCalledWith('Certificate', fields);
 });
 
-test('a picture of another document says so and fills nothing', async () => {
+test('a picture of the wrong document shows a toast and fills in nothing', async () => {
   await pictures.put('licenceId', stored('a', 'id-shipper-front'), 'BusinessLicense');
   expect(Toast.current?.text).toBe('这是身份证人像面，请上传营业执照');
   expect(pictures.reading('licenceId')).toBe('failed');
@@ -107,11 +107,11 @@ test('a picture of another document says so and fills nothing', async () => {
 const refuse = () => Promise.reject([]);
 const lateAnswer = () => Promise.reject(Object.assign([], { late: Promise.resolve(true) }));
 
-// The record names "old"; "new" is uploaded in its place, and "spare" beside it.
+// The record contains the picture "old". The user replaces it by "new", and adds "spare".
 test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>) => unknown, string]>([
-  ['left without sending', () => pictures.leave(), 'old'],
+  ['left without saving', () => pictures.leave(), 'old'],
   [
-    'stored and closed',
+    'saved and closed',
     async send => {
       await send();
       pictures.leave();
@@ -119,7 +119,7 @@ test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>
     'new spare',
   ],
   [
-    'refused and left',
+    'refused by the server and left',
     async send => {
       await send(refuse);
       pictures.leave();
@@ -127,7 +127,7 @@ test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>
     'old new spare',
   ],
   [
-    'changed and left while it is sent',
+    'changed and left during the request',
     async send => {
       let store = () => {};
       const answer = send(() => new Promise<void>(resolve => (store = resolve)));
@@ -140,14 +140,14 @@ test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>
     'new spare',
   ],
   [
-    'stored after all, when nobody waited any more',
+    'saved after the time limit',
     async send => {
       await send(lateAnswer);
       pictures.leave();
     },
     'new spare',
   ],
-])('of a form that is %s, only what may be needed is kept', async (_name, end, kept) => {
+])('a form that is %s: only unused pictures are deleted', async (_name, end, kept) => {
   pictures.keep({ papers: { licence: stored('old') } });
   form.licenceId = 'old';
   pictures.remove('licenceId');
@@ -158,7 +158,7 @@ test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>
   expect(await left()).toBe(kept);
 });
 
-test('a picture that nobody has named is gone as soon as it is taken out', async () => {
+test('a picture that was never saved is deleted as soon as it is removed from the form', async () => {
   pictures.put('licenceId', stored('a'));
   pictures.remove('licenceId', 'portraitId');
   pictures.follow([], [stored('b'), stored('c')]);

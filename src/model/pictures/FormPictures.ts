@@ -6,31 +6,34 @@ import { NO_ID } from '../../enums/NO_ID';
 import { type AuthFieldName, AuthFieldSettingStore } from '../settings/AuthFieldSettingStore';
 import { OcrDispatcher, type ReadDocument } from './OcrDispatcher';
 
-/** The fields of a form that can hold the id of a stored picture. */
+/** The names of the form fields that can hold the file id of a picture. */
 export type PictureField<Form> = {
   [Field in keyof Form & string]: string extends Form[Field] ? Field : never;
 }[keyof Form & string];
 
-/** What a document says about a form: "" empties a field, what is undefined leaves it alone. */
+/** Turns a document into values for the form. "" empties a field, undefined leaves it as it is. */
 type Fill<Form> = (...document: ReadDocument) => Partial<Form> | undefined;
 
-/** The fields in which a picture replaces only what another picture has said: always, or while the rule asks for them. */
+/**
+ * Fields in which a document replaces only values from other documents. With a rule name, this holds only while the
+ * rule makes the field required.
+ */
 export type KeptFields<Form> = Partial<Record<keyof Form, true | AuthFieldName>>;
 
 /**
- * The pictures of one open form, each in the field that holds its file id. What is read from one fills other fields,
- * but for those that were typed in since it was chosen, and for kept ones that were typed in or stored before. Stored
- * files that nobody needs any more are deleted; what a record or a sent request names never is.
+ * The pictures of an open form. Each form field holds the file id of one picture. The document in a picture is read,
+ * and its values fill other fields of the form. They never replace a value that the user has typed since he chose the
+ * picture. Uploaded files are deleted when they are no longer used.
  */
 export class FormPictures<Form extends object> {
   private readonly readings = observable.map<string, 'running' | 'failed'>();
-  /** The form as it stood when the picture of a field was chosen. */
+  /** The form's values at the time when the picture of a field was chosen. */
   private readonly earlier = new Map<string, Form>();
-  /** What pictures have said, by field. */
-  private readonly said: Partial<Form> = {};
-  /** What was uploaded here or taken out of the form. */
+  /** The values that came from documents, by field. */
+  private readonly filled: Partial<Form> = {};
+  /** All files that were uploaded in this form or removed from it. */
   private readonly files = new Set<string>();
-  /** The record and the requests, as texts. */
+  /** The record and the sent requests, as JSON. A file whose id is in here is still used. */
   private named = '';
   private isLeft = false;
 
@@ -44,15 +47,15 @@ export class FormPictures<Form extends object> {
     return this.form[field] as string;
   }
 
-  /** How far the reading of a picture has come; nothing once it has filled the form. */
+  /** The state of reading a picture. Undefined after a success. */
   reading(field: PictureField<Form>) {
     return this.readings.get(field);
   }
 
-  /** Whether nobody has typed in or stored what a field holds. */
+  /** Whether the field is empty or its value came from a document. */
   isOpen(field: keyof Form) {
     const value = this.form[field];
-    return !value || value === NO_ID || value === this.said[field];
+    return !value || value === NO_ID || value === this.filled[field];
   }
 
   private isKept(field: keyof Form) {
@@ -60,12 +63,12 @@ export class FormPictures<Form extends object> {
     return rule === true || !!(rule && AuthFieldSettingStore[rule].isRequired);
   }
 
-  /** The record that fills the form keeps its pictures, whatever becomes of the form. */
+  /** Marks the pictures of a record as used, so that they are not deleted. */
   keep(record: unknown) {
     this.named += JSON.stringify(record);
   }
 
-  /** A picture was chosen for a field, and is on its way. */
+  /** Called before the upload. */
   choose(field: PictureField<Form>) {
     this.earlier.set(field, { ...this.form });
   }
@@ -85,7 +88,7 @@ export class FormPictures<Form extends object> {
       const fields = Object.entries(this.fill?.(...document) ?? {}) as [keyof Form, never][];
       for (const [name, value] of fields) {
         const isFree = this.isKept(name) ? this.isOpen(name) : this.form[name] === earlier[name];
-        if (value !== undefined && isFree) this.form[name] = this.said[name] = value;
+        if (value !== undefined && isFree) this.form[name] = this.filled[name] = value;
       }
     });
   }
@@ -96,13 +99,13 @@ export class FormPictures<Form extends object> {
     this.follow(fileIds, []);
   }
 
-  /** For a list of pictures, whose widget stores them itself: the file ids before and after a change. */
+  /** For a list of pictures, which its widget uploads. Takes the file ids before and after a change. */
   follow(before: string[], after: string[]) {
     for (const fileId of [...before, ...after]) this.files.add(fileId);
     this.drop(before.filter(fileId => !after.includes(fileId)));
   }
 
-  /** Sends the form. Once it is stored, only the pictures that it names are still needed. */
+  /** Sends the form. After a success, the pictures that are not in `body` can be deleted. */
   async send<Body, Answer>(request: (body: Body) => Promise<Answer>, body: Body) {
     const done = () => {
       this.named = JSON.stringify(body);
@@ -119,7 +122,7 @@ export class FormPictures<Form extends object> {
     }
   }
 
-  /** The form is closed. */
+  /** Called when the form closes. */
   leave() {
     this.isLeft = true;
     this.drop([...this.files]);

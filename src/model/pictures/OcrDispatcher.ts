@@ -9,7 +9,7 @@ async function readIdCard(address: string, side: 0 | 1) {
   return data && { ...data, ret };
 }
 
-/** The documents that the platform can read. Of the others only the picture is kept. */
+/** The documents that the platform can read. Pictures of other documents are only stored. */
 const readers = {
   [OcrTyle.BusinessLicense]: (address: string) => ocr().businessLicenseOcrByUrl(address),
   [OcrTyle.RoadLicenseEnterprise]: (address: string) => ocr().enterPriseRoadTransportLicenseOcrByUrl(address),
@@ -26,10 +26,10 @@ const readers = {
 
 type Readers = typeof readers;
 
-/** Their answers need not say whether the document was read: what they hold counts. */
+/** The answers for these documents have no `ret`, so any answer counts as a success. */
 const silent: OcrTyle[] = [OcrTyle.Certificate, OcrTyle.Bank];
 
-/** A document that was read: its kind decides its fields. */
+/** The fields of a document that was read. They depend on its kind. */
 export type ReadDocument = {
   [Kind in keyof Readers]: [kind: Kind, fields: NonNullable<Awaited<ReturnType<Readers[Kind]>>>];
 }[keyof Readers];
@@ -37,7 +37,7 @@ export type ReadDocument = {
 export const OcrDispatcher = {
   canRead: (kind: OcrTyle | undefined): kind is keyof Readers => !!kind && kind in readers,
 
-  /** Answers nothing when the picture does not show such a document. */
+  /** Answers undefined if the picture does not show such a document. */
   async ocr(kind: keyof Readers, fileId: string): Promise<ReadDocument | undefined> {
     const fields = await readers[kind](getImageUrl(ImageFileType.Normal, fileId));
     const isRead = fields && (fields.ret === 0 || silent.includes(kind));

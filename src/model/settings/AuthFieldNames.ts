@@ -1,4 +1,4 @@
-/** The fields that the platform's groups name, and the rules of the certification forms and contacts that they set. */
+/** The server's names for the fields of the certification forms and contacts, with their names in the app. */
 export const AuthFieldNames = {
   企业认证字段必填配置: {
     LiscencePhoto: 'businessLicense',

@@ -11,7 +11,6 @@ import { LogisticsSettingStore } from './LogisticsSettingStore';
 import { Setting } from './Setting';
 
 type Groups = typeof AuthFieldNames;
-/** The fields whose rules the platform sets. */
 export type AuthFieldName = { [Group in keyof Groups]: Groups[Group][keyof Groups[Group]] }[keyof Groups];
 
 const noRules = Object.fromEntries(
@@ -27,12 +26,12 @@ const setting = new Setting(
   },
 );
 
-/** What the platform demands of each field of the certification forms and of contacts. */
+/** The platform's rules for the fields of the certification forms and contacts, such as whether a field is required. */
 export const AuthFieldSettingStore = makeAutoObservable(
   {
     ...noRules,
 
-    /** The sign number must be entered when a return bill is confirmed. */
+    /** The sign number is required to confirm a return bill. */
     get signNumIsRequire() {
       return LogisticsSettingStore.isOn('IsAcceptanceCodeMust');
     },
@@ -48,7 +47,7 @@ export const AuthFieldSettingStore = makeAutoObservable(
     get DesensitizationData() {
       return BusinessSettings.isOn('DesensitizationData');
     },
-    /** Expired certificates do not hinder a dispatch. */
+    /** Drivers and cars with expired certificates can still be dispatched. */
     get CertificateExpired() {
       return BusinessSettings.isOn('DriverExpired');
     },
@@ -59,7 +58,6 @@ export const AuthFieldSettingStore = makeAutoObservable(
 
     getServerConfig: () => setting.load(),
 
-    /** Each rule replaces the earlier one whole. */
     refreshData(groups: AuthFieldGroup[]) {
       for (const group of groups) {
         const names: Record<string, AuthFieldName> = AuthFieldNames[group?.name as keyof Groups] ?? {};
@@ -69,19 +67,19 @@ export const AuthFieldSettingStore = makeAutoObservable(
       }
     },
 
-    /** What the platform has asked for once is asked for until the rules are loaded again. */
+    /** Makes a field required until the rules are loaded again. */
     demand(field: AuthFieldName) {
       this[field] = { ...this[field], isRequired: true };
     },
 
-    /** Tests an entered value. Only a required field says what is wrong. */
+    /** Checks a value. Only a required field shows the error. */
     check(rule: Partial<AuthFieldRule> | undefined, value: string) {
       const passes = RegexVerifier.verifyDataReg(value, rule?.checkRule);
       if (!passes && rule?.isRequired && rule.checkMessage) Toast.show(rule.checkMessage);
       return passes;
     },
 
-    /** Whether a contact's phone number may be typed on: digits, and at full length a number that fits the rule. */
+    /** Checks a contact's phone number while it is typed. The platform's rule applies only to the full length. */
     getInputIngPhoneRegExp() {
       const { checkRule, maxLength } = this.PhoneNumber;
       if (!checkRule) return undefined;

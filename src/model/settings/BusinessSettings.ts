@@ -3,10 +3,10 @@ import { BillReview } from '../../api/BillReview';
 import { asText } from './asText';
 import { Setting } from './Setting';
 
-/** What the form of a truck starts with. */
+/** The keys for the prepayment in the dispatch form. */
 const prepayment = ['AdvancePayOpened', 'AdvancePayTransferNode'] as const;
 
-/** The platform's business settings: the value of each key, as text. */
+/** The keys of the platform's business settings. */
 const keys = [
   'CarLoadUpper',
   'DriverIcOrBzAudit',
@@ -24,7 +24,7 @@ const keys = [
 
 type Key = (typeof keys)[number];
 
-/** Switches and limits that the platform sets for everybody. The stores that follow them read them here. */
+/** Switches and limits that the platform sets for all users. */
 class BusinessSettingStore {
   private values: Partial<Record<Key, string>> = {};
 
@@ -49,7 +49,7 @@ class BusinessSettingStore {
     makeAutoObservable(this, { settings: false }, { autoBind: true });
   }
 
-  /** A switch is on only when its text is exactly "1". */
+  /** Only "1" means on. */
   isOn(key: Key) {
     return this.values[key] === '1';
   }
@@ -58,7 +58,6 @@ class BusinessSettingStore {
     return this.values[key] ?? '';
   }
 
-  /** Asks for the newest value of one key. */
   renew(key: Key) {
     return this.settings[keys.indexOf(key)].load();
   }

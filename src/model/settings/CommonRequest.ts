@@ -7,9 +7,9 @@ import { GlobalDataUtils } from './GlobalDataUtils';
 const areas = new LatestAnswer();
 const enums = new LatestAnswer();
 
-/** Loads what the whole app shares. */
+/** Loads the areas of China and the enums of the server. */
 export const CommonRequest = {
-  /** A stored tree serves meanwhile, but only the server's is of today. */
+  /** True when the server has answered. Until then, the stored areas are used. */
   get hasCities() {
     return areas.isAnswered;
   },

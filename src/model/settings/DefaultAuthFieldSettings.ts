@@ -9,7 +9,7 @@ const field = (name: string, rule: Partial<AuthFieldRule> = {}): AuthFieldRule =
   ...rule,
 });
 
-/** In force until the platform's own rules arrive. */
+/** Used until the platform's rules are loaded. */
 export const DefaultAuthFieldSettings: AuthFieldGroup[] = [
   {
     name: '企业认证字段必填配置',

@@ -1,10 +1,10 @@
-/** A format and what to say to an input that does not have it. */
+/** The format of an input, and the error text. */
 export interface FormatRule {
   regex: RegExp;
   message?: string;
 }
 
-/** The rules of the app itself; the platform may replace each of them. */
+/** The app's own rules. The platform can replace each of them, see `RegexVerifier`. */
 export const DefaultPatternSet = {
   bankName: {
     regex: /^[\u4e00-\u9fa5()（）a-zA-Z0-9]{2,256}$/,

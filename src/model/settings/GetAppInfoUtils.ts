@@ -5,10 +5,13 @@ import type { AppInfoSet } from '../../api/bill/PatternSetServiceProxy';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { RegexVerifier } from '../checks/RegexVerifier';
 
-/** What the platform says about itself; the build settings serve where it says nothing. */
+/**
+ * The platform's information about the app, such as names and phone numbers. Missing values come from the build
+ * settings.
+ */
 class AppInfo {
   private appInfoSet: Partial<AppInfoSet> = {};
-  /** The platform's decimal settings, kept as they come: the places in force are the app's own. */
+  /** The platform's settings for decimals. They are only stored: the app uses its own. */
   decimalData?: unknown;
 
   private readonly loads = new LatestAnswer();
@@ -18,7 +21,6 @@ class AppInfo {
     makeAutoObservable<this, 'loads' | 'formats'>(this, { loads: false, formats: false }, { autoBind: true });
   }
 
-  /** Loads the app information, the validation rules and the decimal settings. */
   getAppInfo() {
     return Promise.all([
       this.loads.take(BillReview.getPatternSetService().getAppInfo(), answer => {

@@ -8,7 +8,7 @@ import { StorageKeys } from '../storage/StorageKeys';
 import { StorageUtil } from '../storage/StorageUtil';
 import { BusinessSettings } from './BusinessSettings';
 
-/** What many screens read and no store owns. */
+/** Data that many screens use and that belongs to no other store. */
 class GlobalData {
   private enums?: EnumDictionary;
   private area?: AreaNode[];
@@ -41,7 +41,7 @@ class GlobalData {
   getEnums() {
     return this.enums;
   }
-  /** The nodes at which an advance payment can be transferred. */
+  /** The steps of a transport at which a prepayment can be paid out. */
   getPreArrivalNodeEnum() {
     const entry = this.enums?.enums?.find(entry => entry.type === 'PreMoneySplitPointEnum');
     return (entry?.items ?? []).filter(item => item.value !== 'none');
@@ -107,11 +107,11 @@ class GlobalData {
     return BuildConfig.orgCode;
   }
 
-  /** The heaviest load of a vehicle, in tons. */
+  /** The maximum load of a vehicle, in tons. */
   getMaximumTonnage() {
     return Number.parseFloat(BusinessSettings.text('CarLoadUpper') || '99');
   }
-  /** The same in kilograms. */
+  /** The maximum load of a vehicle, in kilograms. */
   getAuthMaximumTonnage() {
     return Math.round(Number(BusinessSettings.text('CarLoadUpper') || '99') * 1000);
   }

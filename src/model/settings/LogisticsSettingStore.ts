@@ -4,7 +4,7 @@ import type { ProcessSettingItem } from '../../api/bill/ConsignmentServiceProxy'
 import { asText } from './asText';
 import { Setting } from './Setting';
 
-/** The choices of a setting that holds several, each with its digit, in the order in which they are offered. */
+/** Some settings contain several choices, with one digit for each. The screens show them in this order. */
 const paymentMethods = { 余额支付: '3', 银行卡支付: '5', 电子油卡支付: '4', 线下支付: '2' };
 const taxModes = { 含服务费: '2', 不含服务费: '1' };
 
@@ -21,7 +21,7 @@ type Key =
   | 'SourceOrderTaxValMode'
   | 'BehalfOfPayMode';
 
-/** Where the platform says nothing, every kind of certification is offered. */
+/** If the platform sets nothing, all kinds of certification are available. */
 const defaults: Partial<Record<Key, string>> = {
   AuthTypeForShipper: '1',
   AuthTypeForShipperAndCarrier: '1',
@@ -29,7 +29,7 @@ const defaults: Partial<Record<Key, string>> = {
   AuthTypeForNaturalPerson: '1',
 };
 
-/** What the platform offers in logistics. A change that it announces shows at once. */
+/** The platform's logistics settings. */
 class LogisticsSetting {
   acceptance: Partial<ProcessSettingItem> = {};
   loadable: Partial<ProcessSettingItem> = {};
@@ -66,15 +66,15 @@ class LogisticsSetting {
     return this.values[key] === '1';
   }
 
-  /** The goods-entrustment contract is switched on. */
+  /** The contract for entrusted goods is on. */
   get hasAgreement() {
     return this.holds('StartedAgreementItem', '5');
   }
-  /** A receiving unit needs an id-card number. */
+  /** A receiving unit must have an ID number. */
   get isShowIdCardNo() {
     return this.isOn('ReceivingIdCard');
   }
-  /** Addresses need an abbreviation. */
+  /** Addresses must have a short name. */
   get isShowShortArea() {
     return this.isOn('IsShortAreaRequired');
   }
@@ -90,7 +90,7 @@ class LogisticsSetting {
   get notSourceTax() {
     return this.holds('SourceOrderTaxValMode', taxModes.不含服务费);
   }
-  /** How a freight may be paid on behalf of others. */
+  /** The ways of paying in which the platform can pay for the user, as digits. */
   get paymentSetting() {
     return this.values.BehalfOfPayMode ?? '';
   }
@@ -103,7 +103,6 @@ class LogisticsSetting {
     return this.steps.load();
   }
 
-  /** A digit counts wherever it stands. */
   private holds(key: Key, digit: string) {
     return !!this.values[key]?.includes(digit);
   }

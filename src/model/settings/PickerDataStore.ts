@@ -5,11 +5,11 @@ import type { OperatorTree } from '../../api/auth/EnterpriseServiceProxy';
 import { DicTypeEnum, QualificationTypeEnum } from '../../enums/AuthEnums';
 import { StorageUtil } from '../storage/StorageUtil';
 
-/** Where an entry has an alias, people know it by that. */
+/** Shows the alias of an entry, if it has one. */
 export const setNameWithAlias = <Entry extends DictionaryEntry>(list: Entry[]) =>
   list.map(entry => (entry.alias ? { ...entry, name: entry.alias } : entry));
 
-/** Takes the stored copy at once, and then what the server says. */
+/** Uses the stored list until the server answers. */
 async function load<List>(key: string, request: () => Promise<List>, take: (list: List) => void) {
   const stored = await StorageUtil.getObjectData<List>(key);
   if (stored) take(stored);
@@ -26,7 +26,7 @@ const loadDictionary = (type: DicTypeEnum, take: (list: DictionaryEntry[]) => vo
     take,
   );
 
-/** What the forms for cars, drivers and enterprises offer to choose from. */
+/** The choices in the forms for cars, drivers and enterprises. */
 class PickerData {
   plateTypeList: DictionaryEntry[] = [];
   colorTypeList: DictionaryEntry[] = [];

@@ -28,7 +28,7 @@ afterEach(() => {
   Toast.hide();
 });
 
-test('a form that demands a field does so until the rules are loaded again', () => {
+test('a field that was made required stays required until the rules are loaded again', () => {
   AuthFieldSettingStore.refreshData(DefaultAuthFieldSettings);
   runInAction(() => {
     AuthFieldSettingStore.belonger.isRequired = true;
@@ -38,7 +38,7 @@ test('a form that demands a field does so until the rules are loaded again', () 
   expect(AuthFieldSettingStore.belonger.isRequired).toBe(false);
 });
 
-test('a stored dictionary serves without the server, a damaged one is fetched again', async () => {
+test('without the server the stored dictionary is used, and a damaged one is loaded again', async () => {
   await Storage.write('carType', '[{"id":"1","na');
   await Storage.write('carLength', '[{"id":"1","name":"9.6 米"}]');
   await sandbox.door('fault', { path: 'GetDataDictionaries', status: 500, times: 6 });
@@ -89,7 +89,7 @@ test.each<[path: string, requests: number, load: () => Promise<unknown>, old: un
   expect(isOld()).toBe(false);
 });
 
-test('the platform sets how many pictures a step of the transport takes', async () => {
+test('the platform sets the number of pictures for a step of the transport', async () => {
   const items = [
     null,
     { currentStatus: 'onRoad', picMaxNum: '9,9' },
@@ -102,7 +102,7 @@ test('the platform sets how many pictures a step of the transport takes', async 
   expect([loadable.picMaxNum, acceptance.picMaxNum]).toEqual(['2,5', '1,3']);
 });
 
-test('settings that come as null or as numbers hinder no reader', async () => {
+test('settings that are null or numbers cause no error', async () => {
   const answer = (path: string, result: unknown, times = 1) =>
     sandbox.door('fault', { path, times, body: { success: true, result } });
   await answer('GetSysConfig', {
@@ -124,7 +124,7 @@ test('settings that come as null or as numbers hinder no reader', async () => {
   expect(GlobalDataUtils.getMaximumTonnage()).toBe(49);
 });
 
-test('the platform reads the encrypted request for an SMS code', async () => {
+test('the server can decrypt the request for an SMS code', async () => {
   const report = await new Promise(resolve => {
     expect(sendVerifyCode('13800000001', QMTScope.EnterpriseLogon, resolve)).toBe(true);
   });

@@ -5,12 +5,12 @@ import { AccountSession } from '../AccountSession';
 import { StorageKeys } from '../storage/StorageKeys';
 import { StorageUtil } from '../storage/StorageUtil';
 
-/** The answers of this session, and those of the last start that no new one has replaced. */
+/** The newest answers, by name. Until a setting is answered, the answer of the last start is kept. */
 let kept: Record<string, unknown> = {};
 
 /**
- * An answer of the platform by which forms decide. That of the last start holds until the new one comes, and ends with
- * the session.
+ * A setting of the platform that forms need. The answer of the last start is used until the new one comes. It is
+ * cleared at the end of the session.
  */
 export class Setting<Answer = unknown> {
   private static readonly all: Setting[] = [];
@@ -35,7 +35,7 @@ export class Setting<Answer = unknown> {
     return Setting.all.every(({ isKnown }) => isKnown);
   }
 
-  /** A platform that refuses has no such setting, and asking again would not change that. */
+  /** If the platform refuses the request, it does not have this setting. Then the request is not repeated. */
   get isAnswered() {
     return this.loads.isAnswered || !!(this.loads.failure as Refusal | undefined)?.isAnswer;
   }
@@ -43,7 +43,7 @@ export class Setting<Answer = unknown> {
     return this.isRemembered || this.isAnswered;
   }
 
-  /** Says whether a new answer was applied. */
+  /** Answers true if the new answer is used. */
   async load() {
     const isTaken = await this.loads.take(this.ask(), answer => {
       this.take(answer, false);

@@ -7,9 +7,9 @@ import { Setting } from './Setting';
 
 const isAddress = (url: string) => url.includes('http://') || url.includes('https://');
 
-/** The platform's system configuration: what it offers, and where its services stand. */
+/** The platform's system configuration: its features and the addresses of its services. */
 class SysConfigs {
-  /** Unset until the configuration has come. */
+  /** Undefined until the configuration is loaded. */
   isOpenWallet?: boolean;
   isOpenOilCard?: boolean;
   private sysVersion = '';
@@ -23,7 +23,7 @@ class SysConfigs {
     makeAutoObservable(this, { setting: false }, { autoBind: true });
   }
 
-  /** A failed load changes nothing: the addresses in force stay. */
+  /** After a failure, the old addresses stay. */
   getSysConfig() {
     return this.setting.load();
   }
@@ -33,7 +33,7 @@ class SysConfigs {
     if (!config) return;
     const { isOpenOilCard, isOpenWallet } = config;
     Object.assign(this, { isOpenOilCard, isOpenWallet, sysVersion: asText(config.sysVersion) });
-    // The services may have moved since the last start.
+    // The stored addresses may be out of date.
     if (isRemembered) return;
     const serviceURL = asText(config.serviceURL);
     const apiServiceURL = asText(config.apiServiceURL);

@@ -1,3 +1,3 @@
-/** A setting as the text that its readers expect: the server writes some as numbers, and null for none. */
+/** A setting as text. The server sends some settings as numbers, and null for missing ones. */
 export const asText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';

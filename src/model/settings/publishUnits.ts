@@ -10,7 +10,10 @@ export interface PublishUnit {
 
 const readUnits = () => getEnumsByType('GoodsUnitTypeEnum');
 
-/** In what a load can be offered, where there is a choice: what is weighed or measured can go by the car instead. */
+/**
+ * The units in which a load can be offered. Loads in tons or cubic metres can also be offered by the car. Empty if
+ * there is no choice.
+ */
 export async function publishUnits({
   unitType,
   unitType_Text,

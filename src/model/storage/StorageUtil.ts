@@ -1,12 +1,12 @@
 import { Storage } from '../../platform/Storage';
 
-/** Keeps texts and records on the phone. No operation fails: a damaged copy reads like a missing one. */
+/** Stores texts and objects on the phone. Errors are ignored: damaged data reads as if there were none. */
 export class StorageUtil {
   static async saveStringData(key: string, text: string) {
     await Storage.write(key, text).catch(() => {});
   }
 
-  /** Double quotes are dropped: a text that was once stored as JSON reads like any other. */
+  /** Removes double quotes, because some texts are stored as JSON. */
   static async getStringData(key: string) {
     const text = await Storage.read(key).catch(() => null);
     return text?.replace(/"/g, '') ?? '';
