@@ -6,7 +6,7 @@ import WebSocket from 'ws';
 // biome-ignore lint/suspicious/noExplicitAny: the native side of the packages has no types
 type Native = any;
 
-/** What React Native draws: the phone's views as they stand, each with the component that drew it. */
+/** A native view that React Native has drawn, with the component that drew it. */
 interface View {
   name: string;
   props: Record<string, Native>;
@@ -14,7 +14,7 @@ interface View {
   component: Native;
 }
 
-/** What outlives the app's process. An iPhone keeps the secrets even when the app is deleted. */
+/** The data that survives a restart of the app. An iPhone keeps `secrets` even when the app is deleted. */
 interface Memory {
   storage: Map<string, string>;
   secrets: Map<string, string>;
@@ -25,16 +25,16 @@ const WAIT = 30_000;
 
 const FRAME = { x: 0, y: 0, width: 360, height: 780 };
 
-/** What the phone's own bars cover of its screen. */
+/** The areas of the screen that the phone's own bars cover. */
 export const INSETS = { top: 51, right: 0, bottom: 23, left: 0 };
 
-/** What a finger needs between two things, and the app to draw the first. */
+/** The time between two touches. The app can draw meanwhile. */
 async function pause(time = 100) {
-  // On a busy machine a single timer can end before the app has had its turns.
+  // Several short timers: on a busy machine, a single one could end before the app has done anything.
   for (let turn = 0; turn < 10; turn++) await new Promise(resolve => setTimeout(resolve, time / 10));
 }
 
-/** What answers a finger on the view. */
+/** The props of the component that handles a touch on this view. */
 function touched({ component }: View) {
   let part = component;
   while (part && !part.memoizedProps?.onClick) part = part.return;
@@ -44,29 +44,28 @@ function touched({ component }: View) {
 const flatten = (view: View): View[] => [view, ...view.children.flatMap(flatten)];
 
 /**
- * A phone without the phone: runs the script that a phone would run, unchanged. The system and the native halves of the
- * packages are played here, as far as the journeys need their answers; every other call to them is noted and answers nothing.
+ * A simulated phone. It runs the same script as a real phone. The native parts that the journeys need are simulated
+ * here. All other native calls are only recorded, and answer nothing.
  */
 export class Phone {
-  /** The calls to native parts that are not played, by their full names. */
+  /** The calls to native parts that are not simulated, by their full names. */
   readonly calls: string[] = [];
-  /** What the app has asked of other servers than its own; none of it leaves this machine. */
+  /** Requests to other servers than the app's own. They never leave this machine. */
   readonly outside: string[] = [];
-  /** The errors of the app's own code, those that it has caught too. */
+  /** Errors in the app's code, also those that it has caught. */
   readonly crashes: string[] = [];
-  /** The activities that the app has started on Android. */
   readonly activities: Native[] = [];
-  /** What the user answers when the phone asks whether the app may use a part of it. */
+  /** The user's answer when the phone asks for a permission. */
   allows = true;
-  /** Lets the app's code throw this, and nobody catch it. */
+  /** Throws an error in the app's code that nothing catches. */
   throwUncaught = (_thrown: string) => {};
 
   private readonly context: vm.Context;
   private views: View[] = [];
   private readonly sockets = new Map<number, WebSocket>();
-  /** The app's own modules that the phone calls. */
+  /** Modules of the app that the native side calls. */
   private readonly modules: Record<string, Native> = {};
-  /** The last answer of each address, by its service and its name. */
+  /** The last answer for each address. */
   private readonly answers = new Map<string, Response>();
   private running = 0;
   private isOn = true;
@@ -85,13 +84,12 @@ export class Phone {
     this.module('AppRegistry').runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
   }
 
-  /** Presses Android's back key. */
   async back() {
     this.emit('hardwareBackPress', {});
     await pause();
   }
 
-  /** Draws an iPhone's scene away from its left edge. */
+  /** Swipes back from the left edge, as on an iPhone. */
   async swipe() {
     const { props, component } = await this.find(({ name }) => name === 'RNSScreen');
     if (props.gestureEnabled !== false)
@@ -99,7 +97,7 @@ export class Phone {
     await pause();
   }
 
-  /** Lets the web page on the screen load, with or without another one behind it. */
+  /** Tells the app that its web page has loaded, and whether there is an earlier page. */
   async browse(canGoBack: boolean) {
     const { component } = await this.find(({ name }) => name === 'RNCWebView');
     component.memoizedProps.onLoadingFinish({ nativeEvent: { canGoBack } });
@@ -112,7 +110,7 @@ export class Phone {
       .join(' ');
   }
 
-  /** Whether something of this look is drawn. */
+  /** Whether a view with these props is visible. */
   shows(look: Record<string, unknown>) {
     return this.all().some(({ props }) => Object.entries(look).every(([key, value]) => props[key] === value));
   }
@@ -130,17 +128,16 @@ export class Phone {
     await pause();
   }
 
-  /** The app's scenes by name. */
+  /** The names of the open scenes. */
   get scenes(): string[] {
     return this.router.getRootState().routeNames;
   }
 
-  /** The scene on top, once there is one. */
   get scene(): string | undefined {
     return this.router?.getCurrentRoute().name;
   }
 
-  /** With what it was opened. */
+  /** The parameters of the top scene. */
   get params(): object {
     return this.router.getCurrentRoute().params;
   }
@@ -154,13 +151,13 @@ export class Phone {
     this.router.dispatch({ type: 'POP_TO_TOP' });
   }
 
-  /** Until everything that was asked for has come and is drawn. */
+  /** Waits until all requests are answered and drawn. */
   async rest() {
     do await pause(50);
     while (this.running);
   }
 
-  /** A record of the list that the server has last answered to an address. */
+  /** A record from the last answer of this address. */
   async told(address: string, fits: (record: Native) => unknown = () => true): Promise<Native> {
     const answer = await this.answers.get(address)?.clone().json();
     const record = (answer?.result?.items ?? answer?.result)?.find(fits);
@@ -168,7 +165,7 @@ export class Phone {
     return record;
   }
 
-  /** The names of the texts, numbers and marks in the server's last answers. */
+  /** The names of all fields in the last answers that are no lists or objects. */
   async toldFields() {
     const names = new Set<string>();
     for (const answer of this.answers.values())
@@ -188,7 +185,7 @@ export class Phone {
     return this.views.flatMap(flatten);
   }
 
-  /** The last one that fits, which lies on top. */
+  /** The topmost view that fits. */
   private async find(fits: (view: View) => boolean) {
     for (const end = Date.now() + WAIT; Date.now() < end; await pause()) {
       const view = this.all().findLast(fits);
@@ -197,7 +194,7 @@ export class Phone {
     throw new Error(`Not on the phone's screen, which says: ${this.text} ${this.crashes}`);
   }
 
-  /** The app looks for its server on the phone itself, from where `adb reverse` leads here. */
+  /** The app calls `localhost:4000`. On a real phone, `adb reverse` leads from there to this machine. */
   private reach(url: string) {
     return url.replace(/^(http|ws):\/\/localhost:4000/, this.server.replace('http', '$1'));
   }
@@ -217,7 +214,7 @@ export class Phone {
     if (this.isOn) this.module('RCTDeviceEventEmitter').emit(name, event);
   }
 
-  /** Takes any use, and notes the calls. */
+  /** Stands for a native part that is not simulated. It accepts every use and records the calls. */
   private unplayed(name: string): Native {
     const use = (part: Native, key: string | symbol) => {
       if (key === 'prototype') return part.prototype;
@@ -232,7 +229,7 @@ export class Phone {
     return new Proxy(class {}, { get: use, apply });
   }
 
-  /** Answers with the played parts first. */
+  /** Uses the simulated parts. Everything else is only recorded. */
   private parts(played: Record<string, Native>) {
     return new Proxy(played, {
       get: (_, key) =>
@@ -276,7 +273,7 @@ export class Phone {
     };
   }
 
-  /** Takes what is drawn. */
+  /** Keeps the views that React Native draws. */
   private screen() {
     return this.parts({
       createNode: (_: number, name: string, _root: number, props: object, component: Native): View => ({
@@ -286,7 +283,7 @@ export class Phone {
         component,
       }),
       cloneNodeWithNewProps: (view: View, props: object) => ({ ...view, props: { ...view.props, ...props } }),
-      // The children follow one by one.
+      // React Native appends the children afterwards.
       cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),
       cloneNodeWithNewChildrenAndProps: (view: View, props: object) => ({
         ...view,
@@ -306,13 +303,13 @@ export class Phone {
     });
   }
 
-  /** The native half of React Native, and of the packages made for it alone. */
+  /** The native side of React Native and its packages. */
   private reactNative() {
     const { sockets } = this;
     const { storage } = this.memory;
     return this.parts({
       NativeMicrotasksCxx: { queueMicrotask },
-      // Without idle callbacks the app goes by the clock.
+      // Without this module, React Native uses timers.
       NativeIdleCallbacksCxx: {},
       NativePerformanceCxx: this.parts({ now: () => performance.now() }),
       NativeDOMCxx: this.parts({ getBoundingClientRect: () => Object.values(FRAME) }),
@@ -355,7 +352,7 @@ export class Phone {
     });
   }
 
-  /** The native half of Expo's packages. */
+  /** The native side of Expo's packages. */
   private expo() {
     const phone = this;
     const { server } = this;

@@ -10,22 +10,22 @@ export const PASSWORD = 'Test1234';
 export const SMS_CODE = '123456';
 
 interface Journey {
-  /** Whether the user has agreed to the privacy terms before; the first start asks. */
+  /** False: the app asks for consent to the privacy policy, as at the first start. */
   hasConsented: boolean;
-  /** Plays the platform's side: a command of the sandbox's door, with its body. */
+  /** Sends a command to the sandbox, such as playing the driver. See `sandbox/door.ts`. */
   door: <Answer = unknown>(command: string, body?: object) => Promise<Answer>;
-  /** Ends the delays that the platform was told to make, and waits until the page has drawn what comes then. */
+  /** Ends the delays that the journey has set on requests, and waits until the page is drawn. */
   letThrough: () => Promise<void>;
-  /** Logs in by password and waits for the tabs. */
+  /** Logs in with the password and waits for the tabs. */
   login: (phone: string) => Promise<void>;
-  /** Logs in in another browser, for journeys on which several people meet. */
+  /** Logs in another user in his own browser window. */
   openAs: (phone: string) => Promise<Page>;
   sandboxUrl: string;
-  /** What goes wrong in the pages of the journey without anybody being told; none may. */
+  /** Errors in the journey's pages, such as exceptions and missing addresses. If there are any, the journey fails. */
   mishaps: string[];
 }
 
-/** Each journey has a platform of its own, with fresh sample data. */
+/** Each journey has its own sandbox with fresh sample data. */
 export const test = base.extend<Journey>({
   hasConsented: [true, { option: true }],
 
@@ -81,16 +81,16 @@ export const test = base.extend<Journey>({
       await enter(page, phone);
       return page;
     });
-    // The browser serves many journeys, and would run their pages on.
+    // Otherwise these pages would keep running during the next journeys.
     for (const other of others) await other.close();
   },
 });
 
-/** Notes each error of a script, a screen that could not be drawn among them, and each request that nobody serves. */
+/** Records errors of scripts, and requests with status 404. */
 function watch(page: Page, mishaps: string[]) {
   page.on('pageerror', ({ message }) => mishaps.push(message));
   page.on('console', message => {
-    // The browser itself tells of each answer that was no success, and of a hub that is out of reach.
+    // The browser itself logs failed requests and connections. Journeys cause them on purpose.
     const isBrowsers = /^(Failed to load resource|WebSocket connection to)/.test(message.text());
     const isOurs = message.type() === 'error' && !isBrowsers;
     if (isOurs) mishaps.push(message.text());
@@ -100,7 +100,7 @@ function watch(page: Page, mishaps: string[]) {
   });
 }
 
-/** A toast can come and go between two looks of a busy machine: here it stays longer. */
+/** Shows toasts longer, because a busy machine may look for them too late. */
 function linger(page: Page) {
   return page.addInitScript(duration => {
     const wait = window.setTimeout as (...timer: unknown[]) => number;
@@ -110,10 +110,10 @@ function linger(page: Page) {
   }, DEFAULT_DURATION * 1000);
 }
 
-/** Puts something into the app's storage before each start. */
+/** Writes to the app's storage before each start. */
 function store(page: Page, ...entry: [key: string, value: string]) {
   return page.addInitScript(([key, value]) => {
-    // Pages within the page have no storage, or one of their own.
+    // A page inside an iframe has no storage, or its own.
     if (window === window.top) localStorage.setItem(key, value);
   }, entry);
 }
@@ -122,7 +122,7 @@ const consent = (page: Page) =>
   store(page, `before_version_name_logistics_${build.clientKey}`, build.currentVersion);
 
 async function enter(page: Page, phone: string) {
-  // The reminder of expired papers comes once a day, and has come.
+  // The reminder of expired papers is shown once a day. This marks it as shown.
   await store(page, `certificatesReturn-${phone}`, String(new Date().getDate()));
   await page.goto('/');
   await enterPassword(page, phone);

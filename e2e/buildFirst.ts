@@ -1,4 +1,4 @@
-/** The journeys walk through the browser build, as a newcomer's start serves it. */
+/** The journeys use the browser build, as `npm start` does. */
 export default async function buildFirst() {
   const { buildApp } = await import('../sandbox/buildApp.mjs');
   await buildApp();

@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 
-/** A button below a certain card, wherever the list has put the card. */
+/** Finds a button of one card in a list. */
 export const buttonOf = (card: Locator, name: string) =>
   card
     .page()

@@ -10,14 +10,14 @@ const onPath = () =>
     .flatMap(folder => names.map(name => join(folder, name)))
     .find(path => existsSync(path));
 
-/** Debian's own package, where this machine has such packages and we may install them. */
+/** Installs Debian's package, if this is possible. */
 function install() {
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return;
   console.log('Installing Chromium …');
   execSync('apt-get update -qq && apt-get install -y -qq chromium fonts-noto-cjk', { stdio: 'ignore' });
 }
 
-/** The browser that CHROME_PATH names, the one on the PATH, or a fresh one. */
+/** Uses the browser from `CHROME_PATH` or `PATH`, or installs one. */
 export function findBrowser() {
   if (process.env.CHROME_PATH) return process.env.CHROME_PATH;
   if (!onPath()) install();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { SMS_CODE } from './app';
 import { press } from './press';
 
-/** Opens the app as somebody who has no account yet, and ends in the tab 我的 of a new one. */
+/** Registers a new account and opens the tab 我的. */
 export async function register(page: Page, phone: string) {
   await page.goto('/');
   await page.getByText('立即注册').click();

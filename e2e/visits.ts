@@ -1,7 +1,7 @@
 import type { SceneKey, Scenes } from '../src/platform/SceneTable';
 import type { Phone } from './Phone';
 
-/** Who looks at every scene, on a phone or in the browser. */
+/** Opens every scene, on the simulated phone or in the browser. */
 export type Visitor = Pick<Phone, 'open' | 'press' | 'rest' | 'told'>;
 
 type Visit<Key extends SceneKey> = (visitor: Visitor) => Scenes[Key] | Promise<Scenes[Key]> | Promise<void>;
@@ -30,10 +30,7 @@ async function openEntry(visitor: Visitor, kind: string) {
   await visitor.press(kind);
 }
 
-/**
- * With what the scenes are opened that need more than their name: records that the lists before them were told, or
- * presses that lead there.
- */
+/** The parameters of scenes that need some, taken from earlier answers, or the presses that open the scene. */
 export const visits: Visits = {
   MsgDetail: async visitor => ({ item: await visitor.told('MessageService/GetMessages') }),
   FeedbackProcess: async visitor => ({ item: await visitor.told('FeedBack/GetList') }),

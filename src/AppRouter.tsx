@@ -12,7 +12,7 @@ import { mineScenes } from './scene/mine/scenes';
 import { payScenes } from './scene/pay/scenes';
 import { sourceScenes } from './scene/source/scenes';
 
-/** Every scene by its key; the first one starts the app. */
+/** All scenes by their keys. The app starts with the first one. */
 const scenes = {
   SplashScene: { Scene: SplashScene },
   MainScreen: () => import('./MainScreen').then(m => m.MainScreen),

@@ -28,7 +28,7 @@ const CertificateExpiryModal = sceneComponent(() =>
 );
 const ReAuthChoice = sceneComponent(() => import('./scene/mine/ReAuthChoice').then(m => m.ReAuthChoice));
 
-/** What the platform says while the app runs; its alerts are closed by their button alone. */
+/** Shows alerts from the server. The user must press their button to close them. */
 function ServerMessages() {
   const modal = useRef<CommonModal>(null);
   useEffect(() => {
@@ -47,7 +47,7 @@ function ServerMessages() {
   return <CommonModal ref={modal} />;
 }
 
-/** The dialogs that come up by themselves. Those of the start are loaded when their turn comes. */
+/** Dialogs that the app opens by itself, on top of every scene. Their scripts are loaded when they are needed. */
 export const GlobalDialogs = observer(() => {
   useEffect(() => {
     AgreementConsentStore.handleLocalAgreementStatus();

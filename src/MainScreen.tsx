@@ -25,7 +25,7 @@ import { FeedbackStore } from './store/mine/FeedbackStore';
 import { MessageStore } from './store/mine/MessageStore';
 import { PayStore } from './store/pay/PayStore';
 
-/** What a scene learns when it stands as a tab, with nothing to go back to. */
+/** Tells a scene that it is a tab, so it has no back button. */
 type TabProps = { isTab?: boolean; isConnected?: boolean };
 
 interface Tab {
@@ -42,7 +42,7 @@ const offline: TabProps = { isTab: true, isConnected: false };
 
 const always = () => true;
 
-/** The tabs by index; a hidden tab keeps its index. */
+/** `selectedTab` is an index of this list, also if some tabs are hidden. */
 const tabs: Tab[] = [
   {
     title: '发货',
@@ -78,7 +78,7 @@ const tabs: Tab[] = [
   },
 ];
 
-/** What a press on a tab reloads or asks for, besides showing it. */
+/** A press on a tab also reloads data, or asks a guest to log in. */
 function refreshFor(title: string) {
   const { isLogin } = AccountSession;
   if (isLogin) {
@@ -93,33 +93,33 @@ function refreshFor(title: string) {
   if (PayStore.isOpenPay) PayStore.refresh();
 }
 
-/** The home of the user: the tabs that the user's rights allow. */
+/** The home screen, with the tabs that the user's rights allow. */
 export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number }) => {
   const isOnTop = useContext(InSight);
   const [chosen, choose] = useState(selectedTab);
   const [opened, setOpened] = useState<ReadonlySet<number>>(new Set());
 
-  // Until the user's rights are known, only the tabs that everybody has are shown.
+  // Until the user's rights are known, only the tabs for all users are shown.
   const isKnown = !AccountSession.isLogin || LoginStore.isSettled || GetUserAppLimitStore.isRemembered;
   const shown = tabs.map(({ isShown }) => (isKnown ? !!isShown() : isShown === always));
   const selected = !isKnown || shown[chosen] ? chosen : shown.indexOf(true);
 
-  // A tab that comes back later does not take the user away again.
+  // If a hidden tab is shown again later, the user stays on the present one.
   if (selected !== chosen) choose(selected);
-  // A tab loads when it is first seen, and stays.
+  // A tab is loaded when the user first opens it. Then it stays mounted.
   if (shown[selected] && !opened.has(selected)) setOpened(new Set([...opened, selected]));
 
-  // The rights may take a tab away below another scene, whose answers lead on there all the same.
+  // Not while another scene is on top: `Router` would think that the user has left that scene.
   useLayoutEffect(() => {
     if (isOnTop) showTab(selected);
   }, [isOnTop, selected]);
 
-  // Each keeps its object, or every scene that opens above would draw the tabs anew.
+  // The object must stay the same: otherwise all tabs are drawn again whenever a scene opens.
   const params = NetWorkStore.isConnected ? online : offline;
 
   const press = (index: number) => {
     if (index === selected) return;
-    // Whoever opens a tab sees what is there now.
+    // The new tab must show the newest data.
     DataChanges.note();
     choose(index);
     refreshFor(tabs[index].title);
@@ -138,7 +138,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
           ) : null,
         )}
       </View>
-      {/* Loads the arrow, which a scene that is first opened without a connection needs too. */}
+      {/* Loads the icon of the back button now, as the next scene may open offline. */}
       <Image source={FrameImages.back} style={styles.ready} />
       <View style={styles.bar} accessibilityRole="tablist">
         {tabs.map(({ title, icon, activeIcon, testID }, index) => {

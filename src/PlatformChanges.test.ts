@@ -20,7 +20,7 @@ beforeAll(async () => {
 });
 afterAll(Hub.stop);
 
-test('what the platform changes shows in the running app', async () => {
+test('changed settings of the platform are used at once in the running app', async () => {
   await set({
     logistics: { AuthTypeForCarrier: '0', PaymentMethod: '5,2' },
     business: { CustomStatisticsName: '货柜' },

@@ -10,7 +10,7 @@ import { whenIdle } from './platform/whenIdle';
 
 SplashScreen.preventAutoHideAsync();
 
-/** What every screen lives inside: the scenes, and above them the dialogs that the start and the server open. */
+/** The root of all screens: the scenes, and above them the dialogs of `GlobalDialogs`. */
 export function RootContainer() {
   const [GlobalDialogs, setGlobalDialogs] = useState<ComponentType>();
 

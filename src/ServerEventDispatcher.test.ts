@@ -15,7 +15,6 @@ beforeAll(async () => {
   await LoginStore.getUserInfo();
 });
 
-/** The names of all requests so far. */
 async function requested(): Promise<string[]> {
   await settled();
   return (await sandbox.door('requests')).map(({ path }: { path: string }) => path.split('/').pop());
@@ -40,7 +39,7 @@ test.each([
   ['Auth.AccountInfo.CheckUserPassExpire', []],
   ['pay', []],
   ['constructor', []],
-])('%s without data asks the server for %j', async (method, requests) => {
+])('the event %s without data starts the requests %j', async (method, requests) => {
   const before = await requested();
   event(method);
   const names = (await requested()).slice(before.length);
@@ -49,7 +48,7 @@ test.each([
   expect(showModal).not.toHaveBeenCalled();
 });
 
-test('a forced logout ends the session at once, and its button leads to the login screen once', () => {
+test('a forced logout ends the session, and the alert’s button opens the login screen', () => {
   const reset = jest.spyOn(Router, 'reset').mockImplementation();
   const scene = jest.spyOn(Router, 'currentScene', 'get').mockReturnValue('MainScreen');
 
@@ -70,7 +69,7 @@ test('a forced logout ends the session at once, and its button leads to the logi
   expect(reset.mock.calls).toEqual([['LoginScreen']]);
 });
 
-test('an expired password is a notice, or an alert where it must be changed', () => {
+test('an expired password shows a toast, or an alert if it must be changed', () => {
   const expired = (isForceModifyPassword: boolean) =>
     event('Auth.AccountInfo.CheckUserPassExpire', { passwordIsExpire: true, isForceModifyPassword });
   showModal.mockClear();

@@ -8,7 +8,7 @@ import { StartupData } from './StartupData';
 import { LoginStore } from './store/account/LoginStore';
 import { UpdateStore } from './store/startup/UpdateStore';
 
-/** Shows an alert over everything, which only its button closes. */
+/** Shows an alert that only its button closes. */
 type ShowModal = (content: string, type: ModalEnum, onSubmit: () => void) => void;
 
 // biome-ignore lint/suspicious/noExplicitAny: every event has data of its own, and may come without
@@ -43,7 +43,9 @@ const eventMap = new Map<string, Handler>([
   ['System.Version.Push', () => UpdateStore.checkUpdate()],
 ]);
 
-/** Handles the server's events. One without a handler here means that data has changed, so lists and pages refresh. */
+/**
+ * Handles events from the server. An event without a handler means that data has changed, so lists and pages refresh.
+ */
 export const ServerEventDispatcher = {
   handleEvent(method: string, { data }: HubMessage, showModal: ShowModal) {
     const handler = eventMap.get(method);

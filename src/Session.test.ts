@@ -12,7 +12,7 @@ import { MessageStore } from './store/mine/MessageStore';
 import { PayStore } from './store/pay/PayStore';
 import './Session';
 
-/** What these hold is the platform's or the phone's, whoever is logged in. Any other store is its user's. */
+/** The data in these stores does not depend on the user. All other stores must be cleared at the end of the session. */
 const ofNobody = [
   'AgreementConsentStore',
   'PackageUpdateStore',
@@ -31,14 +31,14 @@ const stores: [string, Store][] = readdirSync(join(__dirname, 'store'), { recurs
 const isHandler = (value: unknown) =>
   typeof value === 'function' || (Array.isArray(value) && typeof value[0] === 'function');
 
-/** The fields of a store that can hold something, with what they hold. */
+/** The data fields of a store, with their values. */
 const fields = (store: Store) =>
   Object.getOwnPropertyNames(store)
     .filter(key => !isComputedProp(store, key))
     .map(key => [key, store[key]] as const)
     .filter(([, value]) => !isHandler(value));
 
-/** What all stores hold. The pieces that a store is made of may know it again. */
+/** The data of all stores, as texts to compare. */
 const held = () =>
   stores.map(([name, store]) =>
     JSON.stringify([name, fields(store)], (_key, value) => {
@@ -52,7 +52,7 @@ const isPlain = (value: unknown) => value && Object.getPrototypeOf(value) === Ob
 const holdsAnswers = (value: unknown) =>
   isPlain(value) && Object.values(value as Store).some(each => each instanceof LatestAnswer);
 
-/** Puts something else into every field, as a long day of work would. */
+/** Changes every field of a store, as if the user had worked with it. */
 function use(store: Store, whole?: Store) {
   for (const [key, value] of fields(store)) {
     if (value === whole) continue;
@@ -73,13 +73,13 @@ beforeAll(() => {
   jest.spyOn(Router, 'reset').mockImplementation(() => {});
 });
 
-test('a session that ends leaves nothing of its user behind, in any store', async () => {
+test('at the end of the session, every store forgets the data of its user', async () => {
   const guest = held();
   const tokenValue = sandbox.platform.login(sandbox.platform.accountNamed('13800000001')!);
   await LoginStore.handleAfterLogin({ tokenValue }, '13800000001');
   await waitFor(() => expect([PayStore.walletOpenSuccess, MessageStore.isShowBadge]).toEqual([true, true]));
 
-  // What is asked for last arrives when nobody waits for it any more.
+  // These answers come after the logout.
   LoginStore.getUserInfo();
   PayStore.refresh();
   runInAction(() => {

@@ -24,7 +24,7 @@ onUnauthorized(() => {
   if (Router.currentScene !== 'LoginScreen') Router.reset('LoginScreen');
 });
 
-/** Goes on with a login of an earlier start. The server says when it no longer knows it. */
+/** Continues the session of the last start. If it has expired, the first request answers 401. */
 export async function restoreSession() {
   await Promise.all([GetUserAppLimitStore.remember(), Setting.remember()]).catch(BugsnagHelper.notify);
   LoginStore.getUserInfo();

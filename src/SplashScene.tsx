@@ -1,2 +1,2 @@
-/** Shows nothing while the start finds out whether somebody is logged in. */
+/** Shown until the app knows whether the user is logged in. */
 export const SplashScene = () => null;

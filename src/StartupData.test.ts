@@ -21,13 +21,13 @@ const CARRIER = '13800000002';
 const sandbox = playSandbox();
 beforeAll(() => {
   jest.spyOn(Router, 'reset').mockImplementation(() => {});
-  // The clocks of the app stand still, while answers come.
+  // The app's timers are stopped. Answers still arrive.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'performance', 'queueMicrotask', 'setImmediate'] });
 });
 
 const fault = (how: object) => sandbox.door('fault', how);
 
-/** What the first screens show, and what the forms rely on. */
+/** The data for the first screens and for the forms. */
 const known = () => ({
   name: LoginStore.userInfo.orgName,
   tabs: [GetUserAppLimitStore.SourceOrderIndexForShipper, GetUserAppLimitStore.CarrierOrderLimitBidding],
@@ -54,7 +54,7 @@ const whole = {
   hasCities: true,
 };
 
-test('a start without network is whole as soon as the network is there, and what fails then, ten seconds later', async () => {
+test('after a start without network, the data is loaded when the network is back, and failed requests are repeated after 10 seconds', async () => {
   NetWorkStore.updateConnectStatus(false);
   ApiTokenService.setToken(sandbox.platform.login(sandbox.platform.accountNamed(CARRIER)!));
   await StorageUtil.saveObjectData(StorageKeys.RightsKey, { of: 'an earlier version' });
@@ -79,7 +79,7 @@ test('a start without network is whole as soon as the network is there, and what
   expect(known()).toEqual(whole);
 });
 
-test('a login that fails half-way is whole ten seconds later', async () => {
+test('if the user’s data fails to load at login, it is loaded again after 10 seconds', async () => {
   LoginStore.cleanUserInfo();
   await fault({ path: 'GetUserInfo', status: 500 });
   const tokenValue = sandbox.platform.login(sandbox.platform.accountNamed(CARRIER)!);
@@ -92,7 +92,7 @@ test('a login that fails half-way is whole ten seconds later', async () => {
 });
 
 test.each([{ status: 500 }, { cut: true }])(
-  'nobody is told of what the app asks for by itself: %o',
+  'requests that the app makes by itself show no errors: %o',
   async how => {
     await fault({ path: '', times: 1000, ...how });
     NetWorkStore.showTip = Toast.show;

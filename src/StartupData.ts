@@ -26,9 +26,9 @@ import { UpdateStore } from './store/startup/UpdateStore';
 interface Datum {
   isThere: () => boolean;
   load: () => Promise<unknown>;
-  /** Who must be known before it is asked for; nobody for what guests have too. */
+  /** Whether the request needs a login, or also the user's data. Without it, guests load it too. */
   needs?: 'token' | 'user';
-  /** The server's events that announce a change of it. */
+  /** The server events after which it must be loaded again. */
   events?: string[];
 }
 
@@ -44,7 +44,7 @@ const settingDatum = (
   events: [event],
 });
 
-/** What forms decide by. */
+/** The settings that forms need. */
 const settings = [
   settingDatum(SysConfigUtils.setting, 'System.ClientConfig.Modify'),
   settingDatum(PromoterSettingStore.setting, '', 'token'),
@@ -62,7 +62,7 @@ const wallet: Datum = {
   needs: 'user',
 };
 
-/** The first screens' needs. */
+/** The first screens need this data. */
 const first: Datum[] = [
   {
     isThere: () => LoginStore.areRightsKnown,
@@ -117,10 +117,10 @@ const others: Datum[] = [
 
 const data = [...first, ...settings, ...others];
 
-/** A form may wait for settings that no earlier start has left. All others have time. */
+/** A form waits for settings that are not stored from an earlier start. So these are loaded before the others. */
 const inOrder = () => [...first, ...settings.filter(({ isKnown }) => !isKnown()), ...others, ...settings];
 
-/** A slow line carries the first answers in time only if few are asked for at once. */
+/** On a slow network, many requests at once would all exceed the time limit. */
 const AT_ONCE = 4;
 
 const PERIOD = 10_000;
@@ -128,7 +128,7 @@ const PERIOD = 10_000;
 const wanted = new Set<Datum>();
 const running = new Set<Datum>();
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** Whose settings are held: they may differ from user to user. */
+/** The token for which the data was loaded. It may be different for another user. */
 let askedAs: string | undefined;
 
 const mayAsk = ({ needs }: Datum) =>
@@ -156,7 +156,10 @@ async function run(datum: Datum) {
   ask([]);
 }
 
-/** Keeps the data whole: what did not come is asked for again every ten seconds, and at once when the network returns. */
+/**
+ * Loads the data that the whole app needs. Failed requests are repeated every ten seconds, and at once when the
+ * network is back.
+ */
 export const StartupData = {
   loadMissing() {
     clearTimeout(timer);
@@ -165,7 +168,7 @@ export const StartupData = {
     ask(data.filter(isMissing));
   },
 
-  /** What the guest before the login was told may be different for this user, or have changed since. */
+  /** After a login, loads everything again: the data of a guest may be different or old. */
   loadForUser() {
     const token = ApiTokenService.getToken();
     if (askedAs === token) return StartupData.loadMissing();
@@ -175,15 +178,15 @@ export const StartupData = {
     StartupData.loadMissing();
   },
 
-  /** Asks for what an event of the server has changed. */
+  /** Loads the data that a server event has changed. */
   renew: (event: string) => ask(data.filter(({ events }) => events?.includes(event))),
 };
 
-// The first certification opens a wallet.
+// The first certification also opens a wallet.
 LoginStore.onUserInfo(() =>
   ask(PayStore.walletOpenSuccess === false ? [certification, wallet] : [certification]),
 );
-// The next user does not wait for the answers of the last one.
+// The requests of the last user must not delay those of the next one.
 AccountSession.onEnd(() => running.clear());
 Events.on('settingsMissing', StartupData.loadMissing);
 reaction(() => [NetWorkStore.isConnected, AccountSession.isLogin], StartupData.loadMissing);

@@ -9,8 +9,8 @@ import { Toast } from './platform/Toast';
 
 export const StartupInit = {
   /**
-   * Chooses the first screen. The login screen comes before everything that it can do without: what is imported here
-   * stands between the user and the first field.
+   * Opens the first screen. Everything that this file imports delays the login screen, so other modules are loaded
+   * later.
    */
   async rootInit() {
     BugsnagHelper.createClient = createCrashReport;

@@ -1,12 +1,12 @@
 import { Router } from './platform/Router';
 import { Toast } from './platform/Toast';
 
-/** A second press within this time closes the app. */
+/** Milliseconds. A second press within this time closes the app. */
 const EXIT_WINDOW = 2000;
 
 let lastBackPressed = -EXIT_WINDOW;
 
-/** The back key closes the scene on top; on the last one it asks for a second press, and then closes the app. */
+/** The back key closes the top scene. On the last scene, a second press closes the app. */
 export function backAndroidHandler() {
   Toast.hide();
   if (Router.depth > 0) {

@@ -13,7 +13,7 @@ function AppRoot() {
   return isReady ? <RootContainer /> : null;
 }
 
-/** Begins to choose the first screen and answers the app's root; nothing is drawn until there is a choice. */
+/** Starts choosing the first screen. The app draws nothing until that is done. */
 export function startApp() {
   choice = StartupInit.rootInit().then(() => {
     isChosen = true;

@@ -2,7 +2,9 @@ import { expect, test } from '../app';
 
 test.use({ hasConsented: false });
 
-test('the first start asks for consent, a refusal closes the app, and a consent lasts', async ({ page }) => {
+test('the first start asks for consent, a refusal closes the app, and a consent is stored', async ({
+  page,
+}) => {
   await page.goto('/');
   const question = page.getByText('个人信息保护指引');
   await expect(question).toBeVisible();

@@ -1,6 +1,8 @@
 import { enterPassword, expect, SMS_CODE, test } from '../app';
 
-test('a password login survives a reload; the back key asks before it leaves', async ({ page }) => {
+test('the user stays logged in after a reload, and the back key asks before it closes the app', async ({
+  page,
+}) => {
   await page.goto('/');
   await enterPassword(page, '13800000003');
   await expect(page.getByText('登录成功')).toBeVisible();
@@ -9,7 +11,7 @@ test('a password login survives a reload; the back key asks before it leaves', a
   await page.reload();
   await expect(page.getByRole('tab', { name: '发货' })).toBeVisible();
 
-  // A list that begins to load would put its own notice over this one.
+  // A list that starts loading would replace this toast.
   await page.waitForLoadState('networkidle');
   await page.goBack();
   await expect(page.getByText('再按一次退出应用')).toBeVisible();
@@ -41,7 +43,12 @@ test('each role sees the tabs that its rights allow', async ({ page, login }) =>
   }
 });
 
-test('a carrier who comes back never sees the tab of shippers', async ({ page, login, door, letThrough }) => {
+test('a carrier who reopens the app never sees the tab for shippers', async ({
+  page,
+  login,
+  door,
+  letThrough,
+}) => {
   await login('13800000002');
   const shippersTab = page.getByRole('tab', { name: '发货' });
   let isSeen = false;
@@ -60,7 +67,7 @@ test('a carrier who comes back never sees the tab of shippers', async ({ page, l
   expect(isSeen).toBe(false);
 });
 
-test('a refused login says why, frees the button and stores nothing', async ({ page, door }) => {
+test('a refused login shows the reason, frees the button and stores nothing', async ({ page, door }) => {
   await door('disable', { phone: '13800000004' });
   await door('account', { phone: '13800000007', refusal: '司机账号请使用司机端登录' });
   await page.goto('/');
@@ -80,7 +87,7 @@ test('a refused login says why, frees the button and stores nothing', async ({ p
   expect(stored).not.toContain('phone');
 });
 
-test('a token that the server no longer knows leads to the login', async ({ page, login, door }) => {
+test('an expired session opens the login screen', async ({ page, login, door }) => {
   await login('13800000001');
   await door('logout', { phone: '13800000001' });
   await page.reload();
@@ -88,7 +95,7 @@ test('a token that the server no longer knows leads to the login', async ({ page
   expect(await page.evaluate(() => localStorage['Admin-Token'])).toBeUndefined();
 });
 
-test('a tab whose login has died leaves alone the one that another tab has stored since', async ({
+test('an expired session in one browser tab does not end the newer login of another browser tab', async ({
   page,
   login,
   door,
@@ -109,9 +116,9 @@ test('a tab whose login has died leaves alone the one that another tab has store
   await expect(page.getByRole('tab', { name: '找货' })).toBeVisible();
 });
 
-test('after a time without network the login works at once', async ({ page, context }) => {
+test('the login works as soon as the network is back', async ({ page, context }) => {
   await page.goto('/');
-  // What the login needs has come by then; before, the press itself would wait for the network.
+  // This button is loaded last, so the script for the login is loaded too.
   await expect(page.getByRole('button', { name: '微信登录' })).toBeVisible();
   await context.setOffline(true);
   await expect(page.getByText('网络未连接')).toBeVisible();
@@ -121,7 +128,7 @@ test('after a time without network the login works at once', async ({ page, cont
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
 });
 
-test('whoever types another number while a login is under way is not logged in as the first', async ({
+test('if the user types another phone number during a login, that login is ignored', async ({
   page,
   door,
   letThrough,

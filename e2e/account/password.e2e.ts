@@ -27,7 +27,7 @@ test('a forgotten password is reset by SMS', async ({ page }) => {
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
 });
 
-test('a code that was sent to log in does not reset a password, and none is sent twice a minute', async ({
+test('an SMS code for the login cannot reset a password, and a new code can only be sent after a minute', async ({
   page,
 }) => {
   await page.goto('/');
@@ -50,7 +50,7 @@ test('a code that was sent to log in does not reset a password, and none is sent
   await expect(page.getByText('验证码错误或已失效')).toBeVisible();
 });
 
-test('a changed password is the one that logs in, also when the answer was lost', async ({
+test('a changed password works for the next login, also if the answer was lost', async ({
   page,
   door,
   login,

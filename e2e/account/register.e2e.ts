@@ -17,10 +17,10 @@ async function fill(page: Page, { phone = NEW_PHONE, code = SMS_CODE } = {}) {
 
 const submit = (page: Page) => page.getByRole('button', { name: '注册', exact: true }).click();
 
-test('a new user registers with a partner’s code and lands on the tabs', async ({ page, door }) => {
+test('a new user registers with a promoter’s code and sees the tabs', async ({ page, door }) => {
   await openForm(page);
   await fill(page);
-  // A code that was not sent costs no minute.
+  // After a failed request, the user need not wait a minute.
   await door('fault', { path: 'SendVerifyCode', status: 500 });
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
@@ -38,7 +38,7 @@ test('a new user registers with a partner’s code and lands on the tabs', async
   await expect(page.getByText(NEW_PHONE)).toBeVisible();
 });
 
-test('what is missing or wrong is named, and only a whole form is sent', async ({ page, door }) => {
+test('missing and wrong fields are named, and only a complete form is sent', async ({ page, door }) => {
   const sent = async () => ((await door('requests', { path: 'RegisterAccount' })) as unknown[]).length;
   await openForm(page);
   await submit(page);
@@ -65,7 +65,7 @@ test('what is missing or wrong is named, and only a whole form is sent', async (
   expect(await sent()).toBe(2);
 });
 
-test('an account whose first login fails stands all the same', async ({ page, door }) => {
+test('an account is registered even if the login after it fails', async ({ page, door }) => {
   await openForm(page);
   await fill(page);
   await page.getByRole('button', { name: '获取验证码' }).click();
@@ -77,7 +77,10 @@ test('an account whose first login fails stands all the same', async ({ page, do
   await expect(page.getByPlaceholder('请输入登录手机号')).toHaveValue(NEW_PHONE);
 });
 
-test('a registration whose answer was lost is found, not refused as a second one', async ({ page, door }) => {
+test('a registration whose answer was lost is found by the next press, not refused', async ({
+  page,
+  door,
+}) => {
   await openForm(page);
   await fill(page);
   await page.getByRole('button', { name: '获取验证码' }).click();

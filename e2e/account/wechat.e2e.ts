@@ -6,7 +6,7 @@ async function agreeInWeChat(page: Page, identity: RegExp) {
   await page.getByRole('button', { name: '微信登录' }).click();
   const wechat = await opened;
   const closed = wechat.waitForEvent('close');
-  // The page closes itself on the press, sometimes before the press counts as done.
+  // The page closes itself on the press, sometimes before `click` has ended.
   await wechat
     .getByRole('button', { name: identity })
     .click()
@@ -14,7 +14,7 @@ async function agreeInWeChat(page: Page, identity: RegExp) {
   await closed;
 }
 
-test('a known WeChat identity logs in, and its phone is kept for the next time', async ({ page }) => {
+test('a known WeChat user logs in, and his phone number is stored for the next login', async ({ page }) => {
   await page.goto('/');
   await agreeInWeChat(page, /王建国/);
   await expect(page.getByText('登录成功')).toBeVisible();
@@ -22,7 +22,7 @@ test('a known WeChat identity logs in, and its phone is kept for the next time',
   await expect(page.getByPlaceholder('请输入登录手机号')).toHaveValue('13800000001');
 });
 
-test('a guest with a new WeChat identity binds a phone and comes back to where they were', async ({
+test('a guest with an unknown WeChat user binds a phone number and returns to his screen', async ({
   page,
 }) => {
   await page.goto('/');

@@ -6,10 +6,7 @@ import { choose } from '../source/fillIn';
 
 const PHONE = '13911112222';
 
-test('a newcomer is certified with photographed papers, after a refusal, and publishes at once', async ({
-  page,
-  door,
-}) => {
+test('a new user is refused once, then certified, and publishes a load at once', async ({ page, door }) => {
   const field = (name: string) => page.getByRole('textbox', { name });
   const certification = page.getByRole('button', { name: '资料认证' });
 

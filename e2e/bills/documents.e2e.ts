@@ -5,7 +5,7 @@ interface Sent {
   query: Record<string, string>;
 }
 
-test('what could not be counted shows no number, and lists open with the days that were counted', async ({
+test('a tile without a count shows no number, and its list opens with the same days as the count', async ({
   page,
   door,
   login,
@@ -35,12 +35,12 @@ test('what could not be counted shows no number, and lists open with the days th
   await expect(page.frameLocator('iframe').getByRole('img', { name: '轨迹地图' })).toBeVisible();
 });
 
-test('nobody is refused before his rights are known', async ({ page, door, login }) => {
+test('the app loads the user’s rights before it refuses anything', async ({ page, door, login }) => {
   await login('13800000002');
   await door('fault', { path: 'GetUserAppLimit', status: 500, times: 3 });
   await page.reload();
   await page.getByRole('tab', { name: '单据' }).click();
-  // The first press may be told that nobody answers.
+  // The first press may end with a message that the server does not answer.
   const list = page.getByRole('heading', { name: '接货订单' });
   await expect(async () => {
     if (!(await list.isVisible()))
@@ -49,8 +49,8 @@ test('nobody is refused before his rights are known', async ({ page, door, login
   }).toPass();
 });
 
-test('each number is that of the cards behind it', async ({ page, login }) => {
-  // A list draws only the cards in view.
+test('the number on each tile is the number of cards in its list', async ({ page, login }) => {
+  // A list draws only the visible cards.
   await page.setViewportSize({ width: 375, height: 3000 });
   await login('13800000004');
   await page.getByRole('tab', { name: '单据' }).click();

@@ -5,7 +5,7 @@ import { openCard } from './openCard';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const back = (page: Page) => press(page, '返回');
 
-test('carrier and shipper watch a truck, and agree on its return bill', async ({ door, openAs }) => {
+test('carrier and shipper follow a truck, and agree on its return bill', async ({ door, openAs }) => {
   const { billCode: waybill } = await door<{ billCode: string }>('driver', { do: 'accept' });
   const drive = (more = {}) => door('driver', { do: 'next', waybill, ...more });
   const open = async (phone: string) => {
@@ -37,7 +37,7 @@ test('carrier and shipper watch a truck, and agree on its return bill', async ({
     for (const _ of ['运单进度', '运单详情', '运单']) await back(page);
   }
 
-  // The carrier corrects what the driver has weighed.
+  // The carrier corrects the driver's quantity.
   await openCard(carrier, '未确认', waybill);
   await press(carrier, '编辑');
   const signed = carrier.getByRole('textbox', { name: '签收数量' });
@@ -53,7 +53,7 @@ test('carrier and shipper watch a truck, and agree on its return bill', async ({
   await expect(carrier.getByRole('button', { name: /鲁.*待货主确认/ })).toBeVisible();
   await back(carrier);
 
-  // The shipper sends it back, the carrier explains, and it is confirmed.
+  // The shipper refuses the return bill. The carrier explains it, and the shipper confirms it.
   await openCard(shipper, '未确认', waybill);
   await press(shipper, '拒绝');
   await press(shipper, '确定');

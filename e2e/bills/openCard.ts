@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect } from '../app';
 
-/** Opens the documents of one state and finds one of them. */
+/** Opens the list for one state, then one of its cards. */
 export async function openCard(page: Page, state: string, billCode: string) {
   await page
     .getByRole('button', { name: new RegExp(`^${state}( \\d+单)?$`) })

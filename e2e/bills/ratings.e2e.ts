@@ -4,13 +4,13 @@ import { expect, test } from '../app';
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const opinion = (page: Page) => page.getByPlaceholder('您可以在此处填写其他意见');
 
-test('a shipper complains of a driver, and answers what the driver says', async ({ page, door, login }) => {
+test('a shipper rates a driver badly, and answers his appeal', async ({ page, door, login }) => {
   await login('13800000001');
   await page.getByRole('tab', { name: '单据' }).click();
   await press(page, /^已签收/);
   const rate = () => page.getByRole('button', { name: '评论' }).first().click();
 
-  // Nobody is rated before it is known whether he has been already.
+  // The form only opens when the app knows whether the driver is rated already.
   await door('fault', { path: 'GetEvaluateDetail', status: 500 });
   await rate();
   await expect(page.getByText('下拉刷新')).toBeVisible();

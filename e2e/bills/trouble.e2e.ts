@@ -7,7 +7,7 @@ const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const cards = (page: Page) => page.getByRole('button', { name: /^YD/ });
 const nothing = (page: Page) => page.getByText('暂无数据');
 
-test('a carrier settles what its drivers report', async ({ page, door, login }) => {
+test('a carrier handles the problems that its drivers report', async ({ page, door, login }) => {
   await page.clock.install();
   await login('13800000002');
   await page.getByRole('tab', { name: '单据' }).click();
@@ -17,7 +17,7 @@ test('a carrier settles what its drivers report', async ({ page, door, login }) 
   await button(page, '忽略异常').first().click();
   await press(page, '确定');
   await expect(page.getByText('请填写忽略原因')).toBeVisible();
-  // Two taps in a row count as one.
+  // Two presses within a short time count as one.
   await page.clock.fastForward(500);
   const reason = page.getByPlaceholder('忽略原因');
   await reason.fill('排队属正常情况');
@@ -30,7 +30,7 @@ test('a carrier settles what its drivers report', async ({ page, door, login }) 
   await expect(cards(page)).toHaveCount(1);
   expect(await door('requests', { path: 'UpdateExceptionToIgnore' })).toHaveLength(2);
 
-  // Another truck takes over, from the page of what was reported.
+  // The page of the report sends another truck instead.
   await cards(page).click();
   await press(page, '重开单');
   await expect(page.getByRole('textbox', { name: '分配数量' })).toHaveValue('32');
@@ -45,7 +45,7 @@ test('a carrier settles what its drivers report', async ({ page, door, login }) 
   await expect(page.getByRole('button', { name: /^马师傅 鲁B6K783.*32吨 70.00元\/吨/ })).toBeVisible();
 });
 
-test('a carrier signs for a truck whose driver cannot', async ({ page, door, login }) => {
+test('a carrier signs for a driver who cannot do it', async ({ page, door, login }) => {
   await login('13800000002');
   await page.getByRole('tab', { name: '单据' }).click();
   await press(page, /^协助处理/);
@@ -53,7 +53,7 @@ test('a carrier signs for a truck whose driver cannot', async ({ page, door, log
   const card = page.getByRole('button', { name: /^YD\d+ 未装车/ }).first();
   const [billCode] = (await card.innerText()).split('\n');
   await card.click();
-  // Nothing is signed over that has not been seen.
+  // Without the data of the transport, nothing can be signed.
   await door('fault', { path: 'GetTransportInfo', status: 500 });
   await press(page, '一键签收');
   await expect(page.getByText('下拉刷新')).toBeVisible();
@@ -81,7 +81,7 @@ test('a carrier signs for a truck whose driver cannot', async ({ page, door, log
   await expect(page.getByText('派车方一键签收')).toBeVisible();
 });
 
-test('a shipper confirms what his carriers have found, and sees that it waits no more', async ({
+test('a shipper confirms what his carriers have handled, and it leaves the waiting list', async ({
   page,
   door,
   login,

@@ -4,7 +4,7 @@ import { openCard } from './openCard';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-test('a return bill is corrected while the shipper edits, confirms and refuses it', async ({
+test('a return bill is corrected by the carrier while the shipper edits, confirms and refuses it', async ({
   door,
   openAs,
 }) => {
@@ -17,7 +17,7 @@ test('a return bill is corrected while the shipper edits, confirms and refuses i
   await openCard(shipper, '未确认', waybill);
   const signed = (page: Page) => page.getByRole('textbox', { name: '签收数量' });
 
-  /** The carrier sends it back, and the driver weighs again. */
+  /** The carrier refuses the return bill, and the driver sends a new quantity. */
   const weighAgain = async (quantity: number) => {
     await openCard(carrier, '未确认', waybill);
     await press(carrier, '拒绝');
@@ -28,7 +28,7 @@ test('a return bill is corrected while the shipper edits, confirms and refuses i
     await press(carrier, '返回');
     await door('driver', { do: 'resend', waybill, quantity });
   };
-  /** The shipper is shown the new figure, and takes his answer back. */
+  /** The shipper sees the new quantity and cancels. */
   const learns = async (question: string, figure: string, before: string) => {
     await press(shipper, '确定');
     await expect(shipper.getByText(question)).toBeVisible();
@@ -46,7 +46,7 @@ test('a return bill is corrected while the shipper edits, confirms and refuses i
   await expect(signed(shipper)).toHaveValue('33.1');
   await expect(shipper.getByPlaceholder('请输入签收备注')).toHaveValue('包装破损');
   await press(shipper, '返回');
-  // Its own button of this name is gone.
+  // The button of this name on the list is hidden.
   await expect(signed(shipper)).toBeHidden();
 
   await press(shipper, '确认');

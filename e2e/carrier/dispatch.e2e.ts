@@ -9,12 +9,12 @@ const openOrders = async (page: Page, state: string) => {
 
 async function chooseTruck(page: Page, plate: string, driver: string) {
   await button(page, '车辆').click();
-  // The second tap of an impatient thumb presses nothing that lies below.
+  // A double click must not press anything on the next page.
   await page.getByRole('button', { name: plate }).dblclick();
   await expect(button(page, '司机')).toHaveText(driver);
 }
 
-test('a shipper assigns a load, its carrier accepts it and sends trucks, and the shipper sees them', async ({
+test('a shipper assigns a load, the carrier accepts it and sends trucks, and the shipper sees them', async ({
   door,
   openAs,
 }) => {
@@ -43,7 +43,7 @@ test('a shipper assigns a load, its carrier accepts it and sends trucks, and the
   await carrier.getByPlaceholder('请分配数量').fill('32.5');
   await expect(carrier.getByPlaceholder('运费单价')).toHaveValue('70.00');
 
-  // While the papers are looked at, neither button sends a second truck.
+  // During the check of the papers, neither button can send a second truck.
   await door('fault', { path: 'GetImgTops', delay: 60_000 });
   await button(carrier, '提交并再派一单').click();
   await expect(button(carrier, '提交')).toBeDisabled();
@@ -71,7 +71,11 @@ test('a shipper assigns a load, its carrier accepts it and sends trucks, and the
   await expect(button(shipper, '调度')).toBeHidden();
 });
 
-test('drivers ask for an order, are chosen at once, and one is sent', async ({ page, door, login }) => {
+test('drivers ask for an order, two are confirmed at the same time, and one is sent', async ({
+  page,
+  door,
+  login,
+}) => {
   await login('13800000002');
   await openOrders(page, '调度中');
   const order = page.getByRole('button', { name: /鲁通.*玉米 180吨/ });
@@ -83,7 +87,7 @@ test('drivers ask for an order, are chosen at once, and one is sent', async ({ p
   await expect(page.getByText('操作成功')).toBeVisible();
 
   for (const _ of [1, 2]) await door('driver', { do: 'reserve' });
-  // Another order of the list has a pool, too.
+  // Other orders in the list also have the button 预约池.
   await own('预约池').click();
   await expect(button(page, '确认')).toHaveCount(2);
   await door('fault', { path: 'DriverScrambleConFirm', delay: 600 });
@@ -102,7 +106,7 @@ test('drivers ask for an order, are chosen at once, and one is sent', async ({ p
   await expect(button(page, '派车')).toHaveCount(1);
 });
 
-test('a truck whose answer was lost with the app is not sent again without a question', async ({
+test('if the app ends before the answer to a dispatch, it asks before the truck is sent again', async ({
   page,
   door,
   login,

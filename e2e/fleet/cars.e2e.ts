@@ -2,7 +2,11 @@ import { expect, test } from '../app';
 import { press } from '../press';
 import { choose, photograph } from './papers';
 
-test('cars leave the fleet together, and one comes back', async ({ page, door, login }) => {
+test('several cars are removed from the fleet together, and one is added again', async ({
+  page,
+  door,
+  login,
+}) => {
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await press(page, '车辆管理');
@@ -30,7 +34,7 @@ test('cars leave the fleet together, and one comes back', async ({ page, door, l
   await expect(page.getByText('鲁B6K783')).toBeVisible();
 });
 
-test('a declaration that arrives while another is taken out is kept', async ({ page, door, login }) => {
+test('a picture that is uploaded while another one is removed is kept', async ({ page, door, login }) => {
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await press(page, '车辆管理');

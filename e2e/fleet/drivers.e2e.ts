@@ -2,7 +2,7 @@ import { expect, test } from '../app';
 import { press } from '../press';
 import { choose } from './papers';
 
-test('a corrected driver is saved once, whatever is typed and asked for meanwhile', async ({
+test('a corrected driver is saved once, even if the user types and presses during the request', async ({
   page,
   door,
   login,
@@ -39,7 +39,12 @@ test('a corrected driver is saved once, whatever is typed and asked for meanwhil
   expect(await saved()).toHaveLength(1);
 });
 
-test('a driver is never shown with what belongs to another', async ({ page, door, letThrough, login }) => {
+test('the page of a driver never shows the data of another one', async ({
+  page,
+  door,
+  letThrough,
+  login,
+}) => {
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await press(page, '司机管理');

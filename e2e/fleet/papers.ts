@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect } from '../app';
 import { press } from '../press';
 
-/** Chooses one of the sandbox's sample documents. */
+/** Uploads one of the sandbox's sample documents. */
 export async function choose(page: Page, slot: string, sample: string) {
   await press(page, slot);
   const chooser = page.waitForEvent('filechooser');
@@ -10,7 +10,7 @@ export async function choose(page: Page, slot: string, sample: string) {
   await (await chooser).setFiles(`sandbox/samples/papers/${sample}.png`);
 }
 
-/** The same, until it is stored. */
+/** Uploads a sample document and waits until it is stored. */
 export async function photograph(page: Page, slot: string, sample: string) {
   const stored = page.getByRole('button', { name: '删除图片' });
   const count = await stored.count();

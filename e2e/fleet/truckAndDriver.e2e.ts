@@ -4,7 +4,7 @@ import { photograph } from './papers';
 
 const PHONE = '13655370001';
 
-test('a carrier photographs the papers of a driver and a truck, has them audited, binds them and sends them', async ({
+test('a carrier uploads the papers of a driver and a truck, and sends them after the audit', async ({
   page,
   door,
   login,

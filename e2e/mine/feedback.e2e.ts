@@ -2,7 +2,7 @@ import { expect, test } from '../app';
 
 const PHONE = '13800000004';
 
-test('a feedback is sent, answered, answered back, solved and rated', async ({ page, login, door }) => {
+test('a feedback is sent, answered twice, solved and rated', async ({ page, login, door }) => {
   await login(PHONE);
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('反馈客服').click();
@@ -22,7 +22,7 @@ test('a feedback is sent, answered, answered back, solved and rated', async ({ p
   await door('reply', { phone: PHONE, content: '请上传原始磅单，我们为您核对。' });
   await expect(page.getByRole('button', { name: '在线反馈 你有新消息' })).toBeVisible();
 
-  // An unsent new feedback below does not reach the thread.
+  // The text of an unsent new feedback must not appear in the answer form.
   await page.getByText('在线反馈').click();
   await box.fill('这是另一条还没有发送的反馈');
   await page.getByText('历史反馈').click();
@@ -36,7 +36,7 @@ test('a feedback is sent, answered, answered back, solved and rated', async ({ p
   await page.getByRole('button', { name: '选择照片' }).click();
   await door('fault', { path: 'UploadFile', delay: 1500 });
   await (await chosen).setFiles('src/assets/app/icon.png');
-  // The answer waits for its picture.
+  // The answer is only sent after its picture is uploaded.
   await expect(page.getByRole('button', { name: '查看图片' })).toBeVisible();
   await send.last().click();
   await expect(page.getByText('磅单已重新拍照上传，请查收')).toBeVisible();
@@ -52,7 +52,7 @@ test('a feedback is sent, answered, answered back, solved and rated', async ({ p
   await expect(box).toHaveValue('这是另一条还没有发送的反馈');
 });
 
-test('whoever leaves the thread while the rating is on its way loses no other screen', async ({
+test('if the user leaves the page while the rating is sent, no other screen closes', async ({
   page,
   login,
   door,
@@ -69,7 +69,7 @@ test('whoever leaves the thread while the rating is on its way loses no other sc
   await expect(page.getByText('反馈记录')).toBeVisible();
 });
 
-test('the answer to a feedback does not close the next one', async ({ page, login, door }) => {
+test('a late answer to one feedback does not close the next one', async ({ page, login, door }) => {
   await login(PHONE);
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('反馈客服').click();
@@ -87,7 +87,11 @@ test('the answer to a feedback does not close the next one', async ({ page, logi
   await expect(box).toHaveValue('第二条反馈内容');
 });
 
-test('a feedback without an answer is shown before it is sent again', async ({ page, login, door }) => {
+test('after a lost answer, the last feedback is shown before it is sent again', async ({
+  page,
+  login,
+  door,
+}) => {
   await login(PHONE);
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('反馈客服').click();

@@ -2,7 +2,7 @@ import { enterPassword, expect, logOut, test } from '../app';
 
 const fleet = ['司机管理', '车辆管理', '司机结算'];
 
-/** What the Mine tab says of each sample account, and what it answers to a press. */
+/** The expected content of the tab 我的 for each sample account, and the messages after a press. */
 const accounts: {
   id: number;
   company: string;
@@ -39,7 +39,7 @@ const accounts: {
 ];
 
 for (const { id, company, hasScore = false, hasFleet = false, papers = '', press = {} } of accounts)
-  test(`account ${id} sees who it is and what it may do`, async ({ page, login }) => {
+  test(`account ${id} sees its own data and menu`, async ({ page, login }) => {
     await login(`1380000000${id}`);
     await page.getByRole('tab', { name: '我的' }).click();
     await expect(page.getByText(company, { exact: true }).last()).toBeVisible();
@@ -55,7 +55,7 @@ for (const { id, company, hasScore = false, hasFleet = false, papers = '', press
     }
   });
 
-test('a new picture is cut to a square and stays with the account', async ({ page, login }) => {
+test('a new picture is cut to a square and stored for the account', async ({ page, login }) => {
   await login('13800000001');
   await page.getByRole('tab', { name: '我的' }).click();
   const header = page.getByRole('button', { name: '头像' });
@@ -74,7 +74,7 @@ test('a new picture is cut to a square and stays with the account', async ({ pag
     .toEqual([160, 160]);
 });
 
-test('nothing of the last user reaches the next one, however late the answers come', async ({
+test('late answers for the last user do not appear for the next one', async ({
   page,
   login,
   door,
@@ -100,7 +100,7 @@ test('nothing of the last user reaches the next one, however late the answers co
   await expect(page.getByText(/山东鲁通|你有新消息|502300|司机管理/)).toBeHidden();
 });
 
-test('a guest who logs in from the messages comes back to what is their own', async ({ page }) => {
+test('a guest who logs in from 消息 returns to the tab 我的 with his own data', async ({ page }) => {
   await page.goto('/');
   await page.getByText('跳过').click();
   await page.getByRole('tab', { name: '我的' }).click();
@@ -112,7 +112,7 @@ test('a guest who logs in from the messages comes back to what is their own', as
   await expect(page.getByRole('button', { name: /油卡余额.*12860.75/ })).toBeVisible();
 });
 
-test('expired papers are told once a day, and the way to them', async ({ page }) => {
+test('expired papers are shown once a day, with a link to renew them', async ({ page }) => {
   await page.goto('/');
   await enterPassword(page, '13800000006');
   const reminder = page.getByText('刘洋您好，您的法人身份证已过期，请尽快更新相关证照信息。');
@@ -126,7 +126,7 @@ test('expired papers are told once a day, and the way to them', async ({ page })
   await expect(reminder).toBeHidden();
 });
 
-test('a disabled account is refused from then on', async ({ page, login }) => {
+test('a disabled account cannot log in again', async ({ page, login }) => {
   const disable = async () => {
     await page.getByRole('tab', { name: '我的' }).click();
     for (const row of ['设置', '账号与安全', '安全中心', '禁用账号'])

@@ -1,11 +1,7 @@
 import { expect, test } from '../app';
 import { waitForBank } from './waitForBank';
 
-test('money is put into the wallet and taken out of it on pages of the bank', async ({
-  page,
-  login,
-  door,
-}) => {
+test('a recharge and a withdrawal on the pages of the bank', async ({ page, login, door }) => {
   await door('settings', { wallet: { channel: '宝付' } });
   await door('platform', { do: 'openWallet', phone: '13800000003' });
   await login('13800000003');
@@ -23,7 +19,7 @@ test('money is put into the wallet and taken out of it on pages of the bank', as
   await expect(page.getByText('充值已完成!')).toBeVisible();
   await expect(page.getByText('¥5000.50')).toBeVisible();
 
-  // This page is posted to, and the bank sends the user back to the platform.
+  // The app opens this page with a POST request. At the end, the bank leads back to the platform.
   await page.getByRole('button', { name: '提现' }).click();
   await waitForBank(page);
   await bank.getByLabel('金额（元）').fill('1000');

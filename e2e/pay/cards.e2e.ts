@@ -1,7 +1,7 @@
 import { expect, test } from '../app';
 import { typePassword } from './keypad';
 
-test('the last card is unbound, and an account takes its place', async ({ page, login }) => {
+test('the last bank card is unbound, and another account is bound', async ({ page, login }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   const photograph = async (slot: string, sample: string) => {
     await press(slot);
@@ -28,7 +28,7 @@ test('the last card is unbound, and an account takes its place', async ({ page, 
   await expect(page.getByText('解除绑定成功!')).toBeVisible();
   await expect(page.getByText('您还没有绑定银行卡哟!')).toBeVisible();
 
-  // What needs a card asks for one.
+  // Without a card, a withdrawal asks to bind one.
   await page.getByRole('button', { name: '返回', exact: true }).last().click();
   await press('提现');
   await expect(page.getByText('请完成绑卡')).toBeVisible();

@@ -4,11 +4,11 @@ import { typePassword } from './keypad';
 import { fillTruck, openOrder } from './prepaidTruck';
 
 interface Change {
-  /** What is sent to the platform. */
+  /** The path of the request. */
   path: string;
-  /** Goes to the form and fills it in. */
+  /** Opens the form and fills it in. */
   fill: (page: Page) => Promise<void>;
-  /** Presses its button and gives the password. */
+  /** Presses the button and types the password. */
   send: (page: Page) => Promise<void>;
   question: RegExp;
 }
@@ -64,7 +64,7 @@ const changes: Record<string, Change> = {
 };
 
 for (const [name, { path, fill, send, question }] of Object.entries(changes))
-  test(`${name}: when the app was ended before the answer, the user is asked before it is done again`, async ({
+  test(`${name}: if the app ends before the answer, it asks before the next one is sent`, async ({
     page,
     login,
     door,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Types on the keys of the pay password, as fast as a finger can. */
+/** Types the pay password on the app's keypad. */
 export async function typePassword(page: Page, digits: string) {
   for (const digit of digits)
     await page.getByRole('button', { name: digit, exact: true }).last().click({ delay: 90 });

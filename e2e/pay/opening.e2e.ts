@@ -7,21 +7,21 @@ async function fill(page: Page, values: Record<string, string>) {
     await page.getByLabel(label, { exact: true }).fill(value);
 }
 
-/** Logs in where a bank keeps the wallets, and asks for the own one. */
+/** Logs in and opens the wallet. */
 async function enter(page: Page, login: (phone: string) => Promise<void>) {
   await login('13800000003');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('账户钱包').click();
 }
 
-/** Goes to the wallet that has just been opened. */
+/** Opens the new wallet. */
 async function goOn(page: Page) {
   await expect(page.getByText('开户成功！')).toBeVisible();
   await expect(page.getByText('开户成功！')).toHaveCount(0);
   await page.getByText('账户钱包').click();
 }
 
-/** What the bank answers to the next opening. */
+/** The bank refuses the next request to open a wallet. */
 const refusal = (message: string) => ({
   path: 'Wallet/Open',
   body: { success: true, result: { isOK: false, message } },
@@ -29,7 +29,7 @@ const refusal = (message: string) => ({
 
 const password = { 支付密码: '246813', 确认支付密码: '246813' };
 
-test('网商: each wallet gets an account of its own', async ({ page, login, door }) => {
+test('网商: each wallet gets its own bank account', async ({ page, login, door }) => {
   await door('settings', { wallet: { channel: '网商' } });
   await enter(page, login);
   await page.getByRole('button', { name: '绑卡' }).nth(1).click();
@@ -56,7 +56,7 @@ test('网商: each wallet gets an account of its own', async ({ page, login, doo
   await expect(page.getByRole('button', { name: '提现' })).toHaveCount(0);
 });
 
-test('浦发: a wallet is opened, and money can be taken out of it', async ({ page, login, door }) => {
+test('浦发: a wallet is opened, and money can be withdrawn', async ({ page, login, door }) => {
   await door('settings', { wallet: { channel: '浦发' } });
   await enter(page, login);
   await press(page, '开户');
@@ -83,7 +83,7 @@ test('浦发: a wallet is opened, and money can be taken out of it', async ({ pa
   await expect(page.getByRole('button', { name: /预计两小时到账/ })).toContainText('浦发(7890)');
 });
 
-test('中信: a wallet is opened, and its card corrected', async ({ page, login, door }) => {
+test('中信: a wallet is opened, and its card is corrected', async ({ page, login, door }) => {
   await door('settings', { wallet: { channel: '中信' } });
   await enter(page, login);
   await expect(page.getByLabel('申请邮箱')).toHaveValue('13800000003@example.com');
@@ -103,7 +103,7 @@ test('中信: a wallet is opened, and its card corrected', async ({ page, login,
   await expect(page.getByText('6217******0000')).toBeVisible();
 });
 
-test('农业银行: province and branch are chosen, for a wallet and for its card', async ({
+test('农业银行: province and branch are chosen, both for a new wallet and for a corrected card', async ({
   page,
   login,
   door,

@@ -1,7 +1,7 @@
 import { expect, SMS_CODE, test } from '../app';
 import { typePassword } from './keypad';
 
-test('a pay password is set, changed and, once it was forgotten, replaced', async ({ page, login }) => {
+test('a pay password is set, changed, and reset after it was forgotten', async ({ page, login }) => {
   const choose = async (step: string) => {
     await page.getByText('支付密码设置').click();
     await page.getByText(step).click();
@@ -38,7 +38,7 @@ test('a pay password is set, changed and, once it was forgotten, replaced', asyn
   await expect(page.getByText('重置密码成功!')).toBeVisible();
   await expect(page.getByText('钱包余额(元)')).toBeVisible();
 
-  // Nothing of the flow is left behind.
+  // All password pages are closed.
   await page.getByRole('button', { name: '返回', exact: true }).click();
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
 });

@@ -2,14 +2,14 @@ import { expect, type Page } from '@playwright/test';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Opens the dispatch of the first carrier order that has something left. */
+/** Opens the dispatch form of the first carrier order with a remaining quantity. */
 export async function openOrder(page: Page) {
   await page.getByRole('tab', { name: '单据' }).click();
   await page.getByRole('button', { name: /^调度中/ }).click();
   await button(page, '调度').first().click();
 }
 
-/** Fills in a truck with a prepayment of 500 and goes on to pay it. */
+/** Fills in a truck with a prepayment of 500 yuan and opens the payment. */
 export async function fillTruck(page: Page, plate: string, press: string) {
   await button(page, '车辆').click();
   await page.getByRole('button', { name: plate }).click();

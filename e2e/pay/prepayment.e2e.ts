@@ -6,7 +6,7 @@ import { waitForBank } from './waitForBank';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('two trucks are prepaid one after the other, from the balance and offline', async ({
+test('two trucks are prepaid one after the other: from the balance, and offline', async ({
   page,
   login,
   door,
@@ -16,7 +16,7 @@ test('two trucks are prepaid one after the other, from the balance and offline',
   await login('13800000002');
   await openOrder(page);
   await fillTruck(page, '鲁AE9524', '提交并再派一单');
-  // Who leaves while the driver's account is looked up has not paid.
+  // The user leaves before the driver's account is loaded: nothing is paid.
   await door('fault', { path: 'GetWalletInfo', delay: 60_000 });
   await button(page, '支付').click();
   await button(page, '返回').click();
@@ -47,7 +47,7 @@ test('two trucks are prepaid one after the other, from the balance and offline',
   expect(await sent()).toHaveLength(2);
 });
 
-test('a prepayment is broken off on the page of the bank, and made there at the second try', async ({
+test('a prepayment is cancelled on the bank’s page, and made there at the second try', async ({
   page,
   login,
   door,
@@ -81,7 +81,7 @@ test('a prepayment is broken off on the page of the bank, and made there at the 
   await expect(page.getByText('￥500.00')).toBeVisible();
   await expect(page.getByText('支付成功')).toHaveCount(0);
   await pay();
-  // Only the bank knows whether it has taken the money.
+  // The app cannot know whether the bank has taken the money.
   await expect(page.getByText(/^上一次预付500元并派出.*结果未知/)).toBeVisible();
   await button(page, '确定').click();
   await waitForPage();

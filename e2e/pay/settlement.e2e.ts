@@ -10,7 +10,7 @@ async function choosePayWay(page: Page, payWay: string) {
   await button(page, '确定').click();
 }
 
-test('a driver is paid in three parts: from the balance, with the oil card and offline', async ({
+test('a driver is paid in three parts: from the balance, by oil card and offline', async ({
   page,
   login,
   door,
@@ -69,11 +69,11 @@ test('a driver is paid in three parts: from the balance, with the oil card and o
   await expect(page.getByText('支付成功!')).toBeVisible();
   await expect(page.getByText(/^￥\d/).filter({ hasText: (total - 300.5).toFixed(2) })).toHaveCount(0);
   expect(await paid()).toHaveLength(3);
-  // The list that was open before offers nothing of it a second time.
+  // The list that is still open must not offer this payment again.
   await page.getByRole('tab', { name: '全部' }).click();
   await expect(page.getByText(`￥${total.toFixed(2)}`)).toHaveCount(0);
 
-  // What was paid stands where it came from.
+  // The payment is in the ledger of the oil card.
   await button(page, '返回').click();
   await page.getByText('油卡余额(元)').click();
   await page.getByText('￥12660.75元').click();
@@ -90,7 +90,7 @@ test('a driver is paid in three parts: from the balance, with the oil card and o
   await expect(amount).toBeVisible();
 });
 
-test('of two phones of one company that pay the same freight, the second is shown what the first has paid', async ({
+test('two users of one company pay the same freight: the second one first sees the payment of the first', async ({
   page,
   login,
   openAs,
@@ -119,7 +119,7 @@ test('of two phones of one company that pay the same freight, the second is show
   await expect(paidBefore).toHaveValue('500.00');
   expect(await door('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(1);
 
-  // Who has seen it may pay the next part.
+  // Now he can pay the next part.
   await other.getByRole('textbox', { name: '实付运费(不含服务费)' }).fill('200');
   await pay(other);
   await typePassword(other, '123456');

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Where the app was touched last, a page of the bank that has just opened does not answer yet. */
+/** A page does not react to touches for a moment after it opens. This waits until the bank's page does. */
 export const waitForBank = (page: Page) =>
   expect
     .poll(async () => {

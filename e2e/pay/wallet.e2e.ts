@@ -1,11 +1,7 @@
 import { expect, test } from '../app';
 import { typePassword } from './keypad';
 
-test('a withdrawal leaves once, is followed to the bank, and comes back when that fails', async ({
-  page,
-  login,
-  door,
-}) => {
+test('a withdrawal is sent once, and the money returns if the bank fails', async ({ page, login, door }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   const withdrawals = () => door<object[]>('requests', { path: 'Wallet/Withdraw' });
   await login('13800000003');
@@ -58,14 +54,14 @@ test('a withdrawal leaves once, is followed to the bank, and comes back when tha
   await expect(page.getByText('提现失败')).toBeVisible();
 });
 
-test('money is put in and arrives when the bank has finished', async ({ page, login, door }) => {
+test('a recharge arrives when the bank has finished it', async ({ page, login, door }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await login('13800000003');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('账户钱包').click();
   await press('充值');
   await expect(page.getByLabel('充值金额')).toBeVisible();
-  // Among the cards, the platform may offer the way to a new one.
+  // The platform's list of cards may contain an entry that adds a card.
   const result = { items: [{ name: '添加银行卡' }] };
   await door('fault', { path: 'GetBankCardList', body: { success: true, result } });
   await page.getByRole('button', { name: /预计两小时到账/ }).click();
@@ -91,7 +87,7 @@ test('money is put in and arrives when the bank has finished', async ({ page, lo
   await expect(page.getByText('100.50', { exact: true })).toBeVisible();
 });
 
-test('of two months the one chosen last is shown, whichever answer comes last', async ({
+test('after a quick change of the month, the list shows the last chosen one', async ({
   page,
   login,
   door,

@@ -15,11 +15,11 @@ async function sendTruck(carrier: Page, plate: string, quantity: string, price: 
   await expect(carrier.getByText('提交成功')).toBeVisible();
 }
 
-test('a load finds a bidder, goes in two trucks before the eyes of both sides, and is paid to the cent', async ({
+test('a load is won by a bidder, carried in two trucks and paid in full, while both sides watch', async ({
   door,
   openAs,
 }) => {
-  // Nobody has to ask for what the other side does.
+  // Both pages refresh by themselves after changes by the other user.
   const [shipper, carrier] = [await openAs('13800000001'), await openAs('13800000002')];
   await fillIn(shipper, '螺纹钢');
   await choose(shipper, '发布模式', '承运竞价');

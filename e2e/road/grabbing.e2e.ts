@@ -4,7 +4,7 @@ import { press } from '../press';
 import { choose, fillIn } from '../source/fillIn';
 import { answer, balance, card, offer, openBills, openTab, payDriver } from './steps';
 
-test('drivers grab a load; one of them carries it and has his money', async ({ page, login, door }) => {
+test('drivers grab a load; one of them transports it and is paid', async ({ page, login, door }) => {
   await login('13800000003');
   await fillIn(page, '猪饲料');
   await choose(page, '发布对象', '司机运输');

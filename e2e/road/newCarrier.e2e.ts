@@ -9,7 +9,7 @@ import { card, openBills, openTab } from './steps';
 
 const PHONE = '13911112222';
 
-test('a new carrier is certified, finds a truck and a driver, and wins its first load', async ({
+test('a new carrier is certified, adds a truck and a driver, and wins its first load', async ({
   page,
   openAs,
   door,

@@ -4,7 +4,7 @@ import { press } from '../press';
 import { choose, fillIn } from '../source/fillIn';
 import { card, openTab } from './steps';
 
-test('an operator publishes for a shipper, who may not do it himself but sees how it goes on', async ({
+test('an operator publishes for a shipper who has no right to publish, but can follow the load', async ({
   openAs,
 }) => {
   const shipper = await openAs('13800000009');
@@ -21,7 +21,7 @@ test('an operator publishes for a shipper, who may not do it himself but sees ho
   await operator.getByRole('checkbox').click();
   await press(operator, '保存并发布');
 
-  // Whom he finds on the way becomes a carrier of the shipper's, not of his own.
+  // A carrier that the operator adds here belongs to the shipper's list, not to the operator's.
   const found = '东营众联物流有限公司';
   await press(operator, '搜索');
   await buttonOf(operator.getByText(found), '添加').click();

@@ -4,7 +4,7 @@ import { press } from '../press';
 import { choose, fillIn } from '../source/fillIn';
 import { answer, balance, card, openBills, openTab, payDriver } from './steps';
 
-test('an own driver has a part of his money on the way, and the rest when he is back', async ({
+test('a driver of the own fleet gets a part of his money on the road, and the rest at the end', async ({
   page,
   login,
   door,
@@ -43,6 +43,6 @@ test('an own driver has a part of his money on the way, and the rest when he is 
   await press(page, '司机结算');
   await payDriver(page, '鲁B6K783', '1900.38', '含服务费');
   await press(page, '返回');
-  // 31.92 t at 80 yuan, the fee of the platform included.
+  // 31.92 tons at 80 yuan, including the service fee.
   await expect(balance(page)).toHaveText(/499746.40/);
 });

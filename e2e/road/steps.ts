@@ -6,11 +6,11 @@ import { press } from '../press';
 
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
-/** A card that names all of these, in the order in which it shows them. */
+/** A card that contains these texts in this order. */
 export const card = (page: Page, ...texts: string[]) =>
   page.getByRole('button', { name: new RegExp(texts.join('.*')) });
 
-/** Offers the load whose form has just been saved. */
+/** Fills in quantity and price of a new load and publishes it. */
 export async function offer(page: Page, quantity: string, price: string) {
   await page.getByLabel('货物数量').fill(quantity);
   await page.getByLabel(/运输单价|参考价/).fill(price);
@@ -18,7 +18,7 @@ export async function offer(page: Page, quantity: string, price: string) {
   await press(page, '确定');
 }
 
-/** Opens the documents of one state. */
+/** Opens the list for one state. */
 export async function openBills(page: Page, state: string) {
   await openTab(page, '单据');
   await page
@@ -27,14 +27,14 @@ export async function openBills(page: Page, state: string) {
     .click();
 }
 
-/** Agrees or disagrees with the open return bill; who has agreed is led back to the list. */
+/** Confirms or refuses the open return bill. */
 export async function answer(page: Page, name: '确认' | '拒绝') {
   await press(page, name);
   await press(page, '确定');
   if (name === '确认') await expect(page.getByRole('heading', { name: '回单', exact: true })).toBeVisible();
 }
 
-/** Pays a driver all that he is owed for one bill, from the wallet. */
+/** Pays the whole freight of one bill from the wallet. */
 export async function payDriver(page: Page, bill: string, money: string, fee?: '含服务费') {
   await buttonOf(card(page, bill), '支付').click();
   await expect(page.getByRole('textbox', { name: /^实付运费/ })).toHaveValue(money);
@@ -44,5 +44,5 @@ export async function payDriver(page: Page, bill: string, money: string, fee?: '
   await expect(page.getByText('支付成功!')).toBeVisible();
 }
 
-/** What the wallet holds, as the tab 我的 shows it. */
+/** The tile with the wallet's balance in the tab 我的. */
 export const balance = (page: Page) => page.getByRole('button', { name: /^账户钱包/ });

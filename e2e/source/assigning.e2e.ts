@@ -2,7 +2,10 @@ import { expect, test } from '../app';
 import { buttonOf } from '../buttonOf';
 import { showOnly } from './showOnly';
 
-test('a load goes to two carriers in parts, and no more of it than there is', async ({ page, login }) => {
+test('a load is assigned to two carriers in parts, but never more than its quantity', async ({
+  page,
+  login,
+}) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await login('13800000001');
   await showOnly(page, '自选承运商');

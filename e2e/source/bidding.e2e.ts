@@ -4,20 +4,19 @@ import { buttonOf } from '../buttonOf';
 import { press } from '../press';
 import { showOnly } from './showOnly';
 
-/** The steel of the shipper's for which nobody has bid yet, as carriers find it. */
+/** Opens a load of the shipper that has no bids yet, in the carriers' list. */
 const openLoad = (page: Page) =>
   page
     .getByRole('button', { name: /^青岛海源.*螺纹钢 60吨 90.00元\/吨/ })
     .first()
     .click();
 
-/** The number of a load in the shipper's list; its quantity is as on the card. */
+/** The number of a load in the shipper's list. The quantity finds the right card. */
 async function codeOf(page: Page, quantity: string) {
   const card = page.getByRole('button', { name: new RegExp(`^螺纹钢.*竞价中.*${quantity}`) });
   return /HY\d+/.exec((await card.textContent()) ?? '')![0];
 }
 
-/** Opens the bids for one load. */
 async function openBids(page: Page, billCode: string) {
   const search = page.getByRole('textbox', { name: '请输入关键词进行搜索' });
   await search.fill(billCode);
@@ -35,7 +34,7 @@ async function bid(page: Page, name: string, price: string) {
   await expect(page.getByRole('tab', { name: '已报价' })).toBeVisible();
 }
 
-test('carriers bid while the shipper looks on; one wins the order, the other sees that it has not', async ({
+test('carriers bid while the shipper watches; one wins the order, and the other one sees that he has lost', async ({
   page,
   login,
   openAs,
@@ -59,7 +58,7 @@ test('carriers bid while the shipper looks on; one wins the order, the other see
   await expect(bidOf('山东鲁通')).toHaveText(/85.00元\/吨$/);
   await bidOf('济南顺达').click();
 
-  // The mark stays with the bid when a better one comes above it.
+  // The chosen bid stays chosen when a better bid appears above it.
   for (const carrier of [winner, loser]) await carrier.getByRole('tab', { name: '已报价' }).click();
   await bid(loser, '再次竞价', '80');
   await press(page, '刷新');
@@ -69,7 +68,7 @@ test('carriers bid while the shipper looks on; one wins the order, the other see
 
   await press(page, '确定承运商');
   await expect(page.getByText(/^济南顺达物流有限公司承运商最新竞价84.50元\/吨，确认由/)).toBeVisible();
-  // The answer is to what he has read, not to what the carrier asks for meanwhile.
+  // The carrier has changed his price meanwhile. The shipper must confirm the new one.
   await door('bidder', { source: billCode, carrier: '济南顺达物流有限公司', price: 95 });
   await press(page, '确定');
   await expect(page.getByText(/济南顺达物流有限公司承运商最新竞价95.00元\/吨，确认由/)).toBeVisible();
@@ -82,7 +81,7 @@ test('carriers bid while the shipper looks on; one wins the order, the other see
   await expect(loser.getByRole('img', { name: '未中标' }).first()).toBeVisible();
 });
 
-test('the bids of a load that is still coming offer nothing that belongs to the last one', async ({
+test('while the bids of a load are loading, the buttons of the last load are not shown', async ({
   page,
   login,
   openAs,
@@ -103,7 +102,7 @@ test('the bids of a load that is still coming offer nothing that belongs to the 
   await expect(page.getByText('竞价列表')).toHaveCount(0);
   await door('letThrough');
   await expect(page.getByText('竞价列表')).toBeVisible();
-  // The carriers' list loses the load as soon as it is closed; who has it open still reads it.
+  // A closed load disappears from the carriers' list, but its page can stay open.
   await openLoad(carrier);
   await close.click();
   await press(page, '确定');
@@ -112,7 +111,7 @@ test('the bids of a load that is still coming offer nothing that belongs to the 
   await expect(carrier.getByText('当前货源竞价已结束，不能竞价')).toBeVisible();
 });
 
-test('on the narrowest phone all that can be done with a load is within reach', async ({ page, login }) => {
+test('on the narrowest phone, all buttons of a load can be pressed', async ({ page, login }) => {
   await page.setViewportSize({ width: 320, height: 640 });
   await login('13800000001');
   await showOnly(page, '承运竞价');

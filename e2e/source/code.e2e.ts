@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import { expect, test } from '../app';
 import { showOnly } from './showOnly';
 
-test('drivers scan the way to a published load, from the screen and from the saved picture', async ({
+test('drivers can scan the code of a load, from the screen and from the saved picture', async ({
   page,
   login,
   baseURL,
@@ -28,7 +28,7 @@ test('drivers scan the way to a published load, from the screen and from the sav
   }
 });
 
-test('what drivers could take is closed to them, and opened again with what is left', async ({
+test('a load is closed for drivers, and opened again with the remaining quantity', async ({
   page,
   login,
 }) => {

@@ -5,20 +5,20 @@ import { press } from '../press';
 import { choose, fillIn } from './fillIn';
 import { showOnly } from './showOnly';
 
-/** Offers the source that has been saved, and finds it in its new state. */
+/** Publishes the saved load, and finds it in its new state. */
 async function offer(page: Page, title: string, card: Locator) {
   await expect(page.getByRole('heading', { name: title })).toBeVisible();
   await page.getByLabel('货物数量').fill('60');
   await page.getByLabel(/运输单价|参考价/).fill('80.5');
   await expect(page.getByLabel('预估总价')).toHaveValue('4830.00');
-  // An impatient finger: its second touch answers no question.
+  // The second press must not confirm the next question.
   await page.getByRole('button', { name: '确认', exact: true }).dblclick();
   await press(page, '确定');
   await expect(page.getByText('提交成功！')).toBeVisible();
   await expect(card.first()).toBeVisible();
 }
 
-test('a load is created, and offered to bidders, to drivers and to the platform', async ({ page, login }) => {
+test('a load is created and offered to bidders, to drivers and to the platform', async ({ page, login }) => {
   await login('13800000003');
   const cardOf = (status: string) => page.getByRole('button', { name: new RegExp(`^猪饲料.*${status}`) });
 
@@ -34,7 +34,7 @@ test('a load is created, and offered to bidders, to drivers and to the platform'
   await buttonOf(cardOf('未发布'), '发布货源').click();
   await offer(page, '承运商竞价', cardOf('竞价中'));
 
-  // Whoever looks at loads of another way sees the new one all the same.
+  // The new load is shown although the list is filtered by another way.
   await showOnly(page, '承运竞价');
   await fillIn(page, '猪饲料');
   await choose(page, '发布对象', '司机运输');
@@ -56,7 +56,7 @@ test('a load is created, and offered to bidders, to drivers and to the platform'
   await expect(search).toHaveValue('');
 });
 
-test('a draft goes to a new party on the map; what the platform refuses is marked, or told', async ({
+test('a draft gets a new contact unit from the map; a refusal by the server is shown on its row or as a toast', async ({
   page,
   login,
   door,

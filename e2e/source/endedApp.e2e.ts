@@ -2,7 +2,7 @@ import { expect, test } from '../app';
 import { press } from '../press';
 import { fillIn } from './fillIn';
 
-test('a new load whose app is ended before the answer is stored once, or asked about', async ({
+test('if the app ends before a new load is saved, it is saved only once, or the user is asked', async ({
   page,
   login,
   openAs,
@@ -20,7 +20,7 @@ test('a new load whose app is ended before the answer is stored once, or asked a
   await expect.poll(async () => (await sent()).length).toBe(1);
   await page.reload();
 
-  // A colleague stores the like of it: nobody but the user knows which one is his.
+  // A colleague saves an equal load. Only the user knows which one is his.
   const colleague = await openAs('13800000003');
   await fillIn(colleague, '猪饲料');
   await colleague.getByRole('checkbox').click();

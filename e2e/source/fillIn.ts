@@ -1,14 +1,14 @@
 import { expect, type Page } from '@playwright/test';
 import { press } from '../press';
 
-/** Takes what the wheel of a row offers: a certain text, or the first. */
+/** Chooses an option in the wheel of a row. Without `text` it is the first one. */
 export async function choose(page: Page, row: string, text?: string) {
   await press(page, row);
   if (text) await page.getByRole('option', { name: text, exact: true }).click();
   await press(page, '确定');
 }
 
-/** Fills in a new load, up to the way in which it finds its transport. */
+/** Fills in the form of a new load, except for how it is published. */
 export async function fillIn(page: Page, goods: string) {
   await page.getByText('+ 创建货源').click();
   await press(page, '货品');

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Narrows the shipper's list down to the loads that find their transport in one way. */
+/** Filters the shipper's list by the way of publishing. */
 export async function showOnly(page: Page, way: string) {
   await page.getByRole('button', { name: '全部' }).click();
   await page.getByRole('menuitem', { name: way }).click();

@@ -2,7 +2,7 @@ import { expect, test } from '../app';
 
 type Step = [press: string | RegExp, request: string];
 
-/** From a tab to page after page, each with the request that fills it. */
+/** The presses from a tab to its pages, with the request that loads each page. */
 const roads: [tab: string, ...Step[]][] = [
   ['发货', [/已指派/, 'SourceOrder/GetDetail']],
   ['单据', [/^待受理/, 'CarrierOrder/GetListForApp'], [/待受理 2/, 'CarrierOrder/GetDetail']],
@@ -16,7 +16,7 @@ const roads: [tab: string, ...Step[]][] = [
   ['我的', [/^油卡余额/, 'GetOwnOilCardList'], [/^中石化/, 'GetMyOilCardOrderList']],
 ];
 
-test('a page that could not be loaded says so, never looks empty, and is there at the next try', async ({
+test('a page that cannot be loaded shows an error, never an empty list, and the next try works', async ({
   page,
   door,
   login,
@@ -37,7 +37,7 @@ test('a page that could not be loaded says so, never looks empty, and is there a
   }
 });
 
-test('a scene that is first opened without a line says so, and comes with the line', async ({
+test('a scene that is first opened offline shows an error, and loads when the network is back', async ({
   page,
   context,
   login,
@@ -61,10 +61,7 @@ test('a scene that is first opened without a line says so, and comes with the li
   await expect(scene).toBeVisible();
 });
 
-test('a scene comes though its script is lost for a while on a line that seems to be there', async ({
-  page,
-  login,
-}) => {
+test('a scene opens although its script fails to load for a while', async ({ page, login }) => {
   await login('13800000003');
   await page.getByRole('tab', { name: '我的' }).click();
   const settings = page.getByText('设置', { exact: true });
@@ -76,11 +73,7 @@ test('a scene comes though its script is lost for a while on a line that seems t
   await expect(page.getByText('退出登录')).toBeVisible();
 });
 
-test('a wheel that a lost line keeps from opening is given up with a tap', async ({
-  page,
-  context,
-  login,
-}) => {
+test('if a wheel cannot load offline, a press closes it', async ({ page, context, login }) => {
   await login('13800000003');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('账户钱包').click();

@@ -32,10 +32,10 @@ async function logIn(phone: Phone) {
 
 for (const system of ['android', 'ios'] as const) {
   const consent = system === 'ios' ? '知道了' : '同意';
-  /** How each request is answered: with an error, or with nothing. */
+  /** All requests fail, or answer nothing. */
   const badDay = system === 'ios' ? { status: 500 } : { body: { success: true, result: null } };
 
-  test(`on ${system} the app starts, asks for consent, logs in, sends a picture, shows a list and hears the platform`, async ({
+  test(`on ${system} the app starts, asks for consent, logs in, sends a picture, shows a list and receives server events`, async ({
     sandboxUrl,
     door,
   }) => {
@@ -51,7 +51,7 @@ for (const system of ['android', 'ios'] as const) {
     await phone.press(consent);
     for (const start of [/^JPushModule.(init|setup)/, /^Wechat.registerApp/, /bugsnag/])
       await expect.poll(thirdParties).toContainEqual(expect.stringMatching(start));
-    // A refusal holds what the server has said.
+    // This error contains a message from the server, with a person's name.
     phone.throwUncaught(`[{ message: '司机张伟已存在' }]`);
     phone.throwUncaught(`new Error('nobody has caught this')`);
     await expect.poll(thirdParties).toContainEqual(expect.stringContaining('nobody has caught this'));
@@ -78,7 +78,7 @@ for (const system of ['android', 'ios'] as const) {
     phone.switchOff();
   });
 
-  test(`on ${system} what is refused ends in a sentence, and the next try works`, async ({ sandboxUrl }) => {
+  test(`on ${system} a refusal shows a message, and the next try works`, async ({ sandboxUrl }) => {
     const phone = new Phone(system, sandboxUrl, BUNDLES);
     await phone.press(consent);
     await logIn(phone);
@@ -117,7 +117,7 @@ for (const system of ['android', 'ios'] as const) {
     phone.switchOff();
   });
 
-  test(`on ${system} the ways back do what the arrow does`, async ({ sandboxUrl }) => {
+  test(`on ${system} the back key and the swipe do the same as the back button`, async ({ sandboxUrl }) => {
     const phone = new Phone(system, sandboxUrl, BUNDLES);
     await phone.press(consent);
     await logIn(phone);
@@ -155,7 +155,9 @@ for (const system of ['android', 'ios'] as const) {
     phone.switchOff();
   });
 
-  test(`on ${system} a login outlives the process, but not the app`, async ({ sandboxUrl }) => {
+  test(`on ${system} the user stays logged in after a restart, but not after a new installation`, async ({
+    sandboxUrl,
+  }) => {
     const phone = new Phone(system, sandboxUrl, BUNDLES);
     await phone.press(consent);
     await logIn(phone);
@@ -167,7 +169,7 @@ for (const system of ['android', 'ios'] as const) {
     lost.get = () => {
       throw new Error('The key to this storage is gone');
     };
-    // Earlier versions kept the token among what is plain.
+    // Earlier versions did not encrypt the token.
     const plain = new Map([['Admin-Token', `"${left.secrets.get('Admin-Token')}"`]]);
     for (const [memory, scene] of [
       [left, 'MainScreen'],
@@ -183,7 +185,7 @@ for (const system of ['android', 'ios'] as const) {
     }
   });
 
-  test(`on ${system} every scene opens, and stands when records have gaps or the server fails`, async ({
+  test(`on ${system} every scene opens, also if fields are missing or the server fails`, async ({
     sandboxUrl,
     door,
   }) => {
@@ -205,7 +207,8 @@ for (const system of ['android', 'ios'] as const) {
     }
 
     const fields = (await phone.toldFields()).filter(name => !/^(success|result|id|\d+)$/.test(name)).sort();
-    // Each phone lacks every other field: without all of them there would be little left to draw.
+    // One half of the fields is missing on iOS, the other half on Android. Without all of them, almost nothing would
+    // be drawn.
     const nulls = fields.filter((_, at) => at % 2 === Number(system === 'ios'));
     for (const fault of [{ nulls }, badDay]) {
       await door('clearFaults');

@@ -2,7 +2,7 @@ import { enterPassword, expect, test } from '../app';
 
 const SHIPPER = '13800000001';
 
-test('the platform ends a session at once, over an open dialog too, and the next login hears it again', async ({
+test('the server ends a session, also while a dialog is open, and the next session receives events again', async ({
   page,
   door,
   login,

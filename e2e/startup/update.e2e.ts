@@ -1,6 +1,6 @@
 import { expect, test } from '../app';
 
-test('a mandatory package installs once its digest is right', async ({ page, door }) => {
+test('a mandatory package is installed only if its digest is right', async ({ page, door }) => {
   await door('releaseApp', { forceUpdate: true, md5Sum: '0'.repeat(32) });
   await page.goto('/');
   const install = page.getByRole('button', { name: '立即更新' });
@@ -15,7 +15,7 @@ test('a mandatory package installs once its digest is right', async ({ page, doo
   expect((await download).suggestedFilename()).toBe('freight.apk');
 });
 
-test('a new script reaches the running app, and is not offered again once installed', async ({
+test('a script update is installed in the running app, and not offered again', async ({
   page,
   door,
   login,

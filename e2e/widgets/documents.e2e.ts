@@ -1,14 +1,14 @@
 import { expect, test } from '../app';
 
-test('a document is attached, opened and taken away', async ({ page, door }) => {
+test('a document is attached, opened and removed', async ({ page, door }) => {
   await page.clock.install();
   await page.goto('/?gallery=documents');
   const attach = page.getByRole('button', { name: '上传附件' }).first();
   await expect(attach).toBeVisible();
-  // What the app says stays until the journey goes on.
+  // Stops the clock, so that toasts stay visible.
   await page.clock.pauseAt(Date.now() + 60_000);
   const choose = async (name: string, size: number) => {
-    // A button takes one press in a while.
+    // A button ignores a second press within this time.
     await page.clock.fastForward(1500);
     const chooser = page.waitForEvent('filechooser');
     await attach.click();

@@ -1,6 +1,6 @@
 import { expect, test } from '../app';
 
-test('what the server refuses is marked on its row until the row is edited', async ({ page }) => {
+test('a field that the server refuses shows the error until the user edits it', async ({ page }) => {
   await page.goto('/?gallery=form');
   const send = page.getByRole('button', { name: '提交' });
   const marks = page.getByRole('alert');
@@ -27,7 +27,7 @@ test('what the server refuses is marked on its row until the row is edited', asy
   await expect(page.getByText('提交成功')).toBeVisible();
 });
 
-test('typing filters wait for the input method', async ({ page, context }) => {
+test('an input that allows only Chinese characters works with an input method', async ({ page, context }) => {
   await page.goto('/?gallery=form');
   const keyboard = await context.newCDPSession(page);
   const type = async (letters: string[], characters: string) => {
@@ -40,7 +40,7 @@ test('typing filters wait for the input method', async ({ page, context }) => {
     await keyboard.send('Input.insertText', { text: characters });
   };
 
-  // The name takes Chinese characters alone, the phone digits alone.
+  // The name allows only Chinese characters, and the phone number only digits.
   const name = page.getByLabel('企业名称');
   await name.click();
   await type(['w', 'wu', "wu'h", "wu'han"], '武汉');
@@ -57,7 +57,7 @@ test('typing filters wait for the input method', async ({ page, context }) => {
   await expect(phone).toHaveValue('013');
 });
 
-test('a number from the phone book reaches the form as it stands there', async ({ page }) => {
+test('a phone number from the contacts is entered in the form unchanged', async ({ page }) => {
   await page.goto('/?gallery=form');
   await page.getByRole('button', { name: '司机电话', exact: true }).click();
   await page.getByText('+86 137 6011 2255').click();
@@ -68,10 +68,12 @@ test('a number from the phone book reaches the form as it stands there', async (
   );
 });
 
-test('the whole row answers a touch, and the return key goes on to the next field', async ({ page }) => {
+test('a touch anywhere on a row opens its input, and the return key goes to the next one', async ({
+  page,
+}) => {
   await page.clock.install();
   await page.goto('/?gallery=form');
-  // A page that has just opened does not answer yet.
+  // A page does not react to touches for a moment after it opens.
   await page.getByLabel('预估重量').click({ trial: true });
   const touchRow = async (label: string, x: number, down: number) => {
     const box = await page.getByText(label, { exact: true }).boundingBox();
@@ -94,7 +96,7 @@ test('the whole row answers a touch, and the return key goes on to the next fiel
     await touchRow('联系人', x, 20);
     await sheet.click();
     await expect(sheet).toBeHidden();
-    // A finger is not as fast: what follows at once counts as the second touch of an impatient one.
+    // Two presses within a short time count as one.
     await page.clock.fastForward(300);
   }
   await page.getByRole('button', { name: '清除司机电话' }).click();

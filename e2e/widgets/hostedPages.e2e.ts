@@ -1,13 +1,13 @@
 import { expect, test } from '../app';
 
-test('a page of the platform closes itself, and nobody else can close it', async ({ page }) => {
+test('a web page of the platform can close itself, and no other page can close it', async ({ page }) => {
   await page.goto('/');
   await page.getByText('立即注册').click();
   await page.getByText('用户注册协议').click();
   const frame = page.frameLocator('iframe');
   await expect(frame.getByRole('button', { name: '我知道了' })).toBeVisible();
 
-  // Another frame, and the app's own window.
+  // Messages from another frame and from the app's own window must be ignored.
   await page.evaluate(() => {
     const other = document.createElement('iframe');
     other.srcdoc = '<script>parent.postMessage("closeH5", "*")</script>';
@@ -25,7 +25,7 @@ test('a page of the platform closes itself, and nobody else can close it', async
   await expect(page.getByText('用户注册协议')).toHaveCount(1);
 });
 
-test('a page whose address the server does not tell says so and is found by another try', async ({
+test('if the address of a web page cannot be loaded, an error is shown, and the next try works', async ({
   page,
   door,
 }) => {
@@ -39,10 +39,10 @@ test('a page whose address the server does not tell says so and is found by anot
   await expect(page.frameLocator('iframe').getByRole('button', { name: '我知道了' })).toBeVisible();
 });
 
-/** The browser reports what it has refused to a page. */
+/** The browser logs what it has forbidden to a page. These messages are no errors. */
 const forget = (mishaps: string[]) => mishaps.splice(0);
 
-test('a text shown as a page cannot read what the app has stored', async ({ page, mishaps }) => {
+test('a page from an HTML text cannot read the app’s storage', async ({ page, mishaps }) => {
   await page.goto('/?gallery=webPages');
   await page.getByRole('button', { name: '文本' }).click();
   const frame = page.frameLocator('iframe');
@@ -52,7 +52,7 @@ test('a text shown as a page cannot read what the app has stored', async ({ page
   forget(mishaps);
 });
 
-test('another page that a text leads to closes nothing, and the app never opens inside itself', async ({
+test('a link to another website cannot close the scene, and the app never opens inside itself', async ({
   page,
   sandboxUrl,
   mishaps,

@@ -14,7 +14,7 @@ async function choose(page: Page, slot: string, buffer: Buffer, mimeType = 'imag
   await (await chooser).setFiles({ name: '磅单.png', mimeType, buffer });
 }
 
-test('the row keeps what is stored, whatever happens to other uploads', async ({ page, door }) => {
+test('uploaded pictures stay, even if other uploads fail or are removed', async ({ page, door }) => {
   await page.goto('/?gallery=pictures');
   const row = page.getByRole('button', { name: '添加图片' });
   const stored = page.getByRole('button', { name: '删除图片' });
@@ -25,7 +25,7 @@ test('the row keeps what is stored, whatever happens to other uploads', async ({
 
   await door('fault', { path: 'UploadFile', delay: 60_000, status: 500 });
   await add();
-  // More of the same path, so that this upload can be let through alone.
+  // A longer path, so that only this upload can be delayed.
   const last = 'File/UploadFile';
   await door('fault', { path: last, delay: 60_000 });
   await add();
@@ -42,7 +42,10 @@ test('the row keeps what is stored, whatever happens to other uploads', async ({
   await expect(row).toHaveCount(2);
 });
 
-test('a large photo is sent small, and what is no picture is not sent', async ({ page, door }) => {
+test('a large photo is made smaller before the upload, and a file that is no picture is refused', async ({
+  page,
+  door,
+}) => {
   await page.clock.install();
   await page.goto('/?gallery=pictures');
   const slot = '身份证人像面';
@@ -57,7 +60,7 @@ test('a large photo is sent small, and what is no picture is not sent', async ({
   expect([width, height]).toEqual([1000, 750]);
 });
 
-test('a document fills the form, also scaled and turned; another one says what is wanted', async ({
+test('a scaled or turned document also fills in the form, and a wrong document shows which one is needed', async ({
   page,
   login,
 }) => {

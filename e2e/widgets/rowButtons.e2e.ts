@@ -1,6 +1,6 @@
 import { expect, test } from '../app';
 
-test('two rows at once: both are sent, and each is locked until its own answer, wherever it goes', async ({
+test('two rows are sent at the same time, and each is locked until its own answer, even if it moves', async ({
   page,
   door,
 }) => {

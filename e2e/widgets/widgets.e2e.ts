@@ -1,6 +1,6 @@
 import { expect, test } from '../app';
 
-test('a text longer than the screen leaves its button in reach, and the focus comes back', async ({
+test('in a dialog with a long text, the button is visible, and the focus returns afterwards', async ({
   page,
 }) => {
   await page.goto('/?gallery=dialogs');
@@ -12,7 +12,7 @@ test('a text longer than the screen leaves its button in reach, and the focus co
   await expect(open).toBeFocused();
 });
 
-test('a button that was locked has the focus again', async ({ page }) => {
+test('a button has the focus again after it was locked', async ({ page }) => {
   await page.goto('/?gallery=buttons');
   const sign = page.getByRole('button', { name: '签收' }).first();
   await sign.press('Enter');
@@ -21,20 +21,20 @@ test('a button that was locked has the focus again', async ({ page }) => {
   await expect(sign).toBeFocused();
 });
 
-test('the space bar ticks a box', async ({ page }) => {
+test('the space key ticks a checkbox', async ({ page }) => {
   await page.goto('/?gallery=wheels');
   const longTerm = page.getByRole('checkbox', { name: '长期' });
   await longTerm.press('Space');
   await expect(longTerm).toBeChecked();
 });
 
-test('a column that still runs is confirmed as it shows', async ({ page }) => {
+test('a wheel that is still moving returns the option that it shows', async ({ page }) => {
   await page.goto('/?gallery=wheels');
   const field = page.getByRole('button', { name: /^月份/ });
   await field.click();
   const years = page.getByRole('listbox').first();
   await expect(years.getByRole('option', { name: '2024年' })).toBeInViewport({ ratio: 1 });
-  // In one go: driven from outside, the press would come after the column has stopped.
+  // In the page itself: otherwise the press would come after the wheel has stopped.
   await years.evaluate(
     async (list, confirm) => {
       list.scrollTop = 0;
@@ -47,7 +47,9 @@ test('a column that still runs is confirmed as it shows', async ({ page }) => {
   await expect(field).toHaveText('1980-2');
 });
 
-test('a text that was pressed is chosen, though its column is still on the way to it', async ({ page }) => {
+test('an option in a wheel that was pressed is chosen, even if the wheel is still moving', async ({
+  page,
+}) => {
   await page.goto('/?gallery=wheels');
   const field = page.getByRole('button', { name: /^月份/ });
   await field.click();
@@ -58,7 +60,7 @@ test('a text that was pressed is chosen, though its column is still on the way t
   await expect(field).toHaveText('2022-2');
 });
 
-test('a list stays where it was while another tab is looked at', async ({ page }) => {
+test('a list keeps its scroll position while another tab is open', async ({ page }) => {
   await page.goto('/?gallery=tabs');
   const card = page.getByText('YD2024000009');
   await card.scrollIntoViewIfNeeded();
@@ -67,7 +69,7 @@ test('a list stays where it was while another tab is looked at', async ({ page }
 });
 
 for (const samples of ['单据卡片', '详情页', '车辆与司机'])
-  test(`what can be touched is as large as a finger: ${samples}`, async ({ page }) => {
+  test(`every button is large enough for a finger: ${samples}`, async ({ page }) => {
     await page.goto('/?gallery');
     await page.getByRole('button', { name: samples }).click();
     const targets = page
@@ -83,7 +85,7 @@ for (const samples of ['单据卡片', '详情页', '车辆与司机'])
     expect(small).toEqual([]);
   });
 
-test('a list shows what is new at its top, and stays where the reader is after an action', async ({
+test('a list shows new records at its top, and keeps its scroll position after an action', async ({
   page,
 }) => {
   await page.clock.install();
@@ -106,7 +108,7 @@ test('a list shows what is new at its top, and stays where the reader is after a
     before = await place();
     expect(before).toBe(last);
   }).toPass();
-  // A click from outside would scroll its button into view.
+  // A normal click would first scroll to the button.
   await page.getByRole('button', { name: '查看' }).last().dispatchEvent('click');
   await page.clock.runFor(1000);
   expect(await place()).toBe(before);
@@ -115,7 +117,7 @@ test('a list shows what is new at its top, and stays where the reader is after a
   await expect(page.getByText('YD2024000093')).toBeInViewport();
 });
 
-test('of two records that are touched at once only the first is chosen', async ({ page }) => {
+test('if two records are pressed at the same time, only the first one is chosen', async ({ page }) => {
   await page.goto('/?gallery=chooseOne');
   await page.getByText('YD2024000001').waitFor();
   await page.evaluate(() => {

@@ -48,7 +48,7 @@ const waybill = {
   showJudgeBtn: true,
 };
 
-/** The longest that each text can be. */
+/** Very long texts, to see whether the layout breaks. */
 const hostile = {
   ...route,
   deliveryName: `${long}（原第二仓库）`,

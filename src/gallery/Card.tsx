@@ -30,7 +30,7 @@ export const orders = (from: number, count: number): Order[] =>
     };
   });
 
-/** A card as the lists of the app have them. */
+/** A sample of a card in a list. */
 export function Card({ order, onDone }: { order: Order; onDone?: () => void }) {
   return (
     <View style={styles.card}>

@@ -88,7 +88,7 @@ const rows = (): RowConfig<typeof values>[] => [
   { rowType: 'input', name: 'comment', label: '备注', placeholder: '请输入备注', multiline: true },
 ];
 
-/** A page with a form as all of them are put together. */
+/** A sample page with a typical form. */
 export const DispatchForm = observer(() => {
   const form = useRef<CommonRow>(null);
   return (

@@ -16,7 +16,7 @@ const rows = Array.from({ length: 40 }, (_, at): RowConfig => {
   return at % 4 === 3 ? { ...row, rowType: 'picker', selectItem: cities } : { ...row, rowType: 'input' };
 });
 
-/** As long as the longest form of the app, to measure what a keystroke costs. */
+/** A form as long as the longest one in the app. The benchmark measures one keystroke in it. */
 export const Form40 = () => (
   <Page title="40 行表单">
     <CommonRow values={values} array={rows} />

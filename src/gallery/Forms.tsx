@@ -168,7 +168,7 @@ const choiceRows = (): RowConfig<Values>[] => [
   { rowType: 'container', name: 'containers' },
 ];
 
-/** Every kind of row in one form, which the server may refuse. */
+/** A form with every kind of row. Its sample server can refuse the input. */
 export const Forms = observer(() => {
   const form = useRef<CommonRow>(null);
   useEffect(() => {

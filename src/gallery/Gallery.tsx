@@ -15,7 +15,7 @@ const Scenes = createSceneStack({
   ...Object.fromEntries(Object.entries(pages).map(([key, page]) => [key, page.load])),
 });
 
-/** Every shared widget with live samples in all its states; `/?gallery=list2000` opens one page. */
+/** Shows all shared widgets in all their states. `/?gallery=list2000` opens a single page. */
 export function Gallery() {
   useEffect(() => {
     const page = new URLSearchParams(location.search).get('gallery');

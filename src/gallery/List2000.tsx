@@ -26,7 +26,7 @@ const waybills = orders(0, 2000).map(({ id, code, from, to, goods, status }) => 
   showJudgeBtn: id % 3 === 0,
 }));
 
-/** For measuring: a long list whose drawn nodes must stay few. */
+/** For the benchmark: however long the list is, only few cards may be drawn. */
 export const List2000 = () => (
   <View style={styles.page}>
     <NavigationBar title="2000 张运单" />

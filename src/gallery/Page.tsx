@@ -4,7 +4,6 @@ import { FormScroll } from '../components/forms/FormScroll';
 import { NavigationBar } from '../components/frame/NavigationBar';
 import { Styles } from '../components/Styles';
 
-/** A page of samples below each other. */
 export function Page({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={styles.page}>

@@ -7,7 +7,7 @@ import { Page } from './Page';
 const card = { accountType: 'personal', cardNum: '6217002390001234668', name: '薛晓燕' } as const;
 const phone = '13800000001';
 
-/** What the pay center offers, but no screen of the app opens yet. */
+/** Payment scenes and widgets that no screen of the app opens yet. */
 export function PayScenes() {
   const [number, setNumber] = useState('');
   const [digest, setDigest] = useState('');

@@ -5,14 +5,14 @@ import { Text } from '../components/Text';
 import { Page } from './Page';
 
 const ROUNDS = 120;
-/** The browser's clock is too coarse for one request. */
+/** The browser's clock is not precise enough for a single request. */
 const AT_ONCE = 10;
 
 const headers = { Accept: 'text/plain', Authorization: 'Bearer ', isapp: 'true' };
 const plainUrl = () =>
   `${serviceConfig.serviceURL}/api/services/Auth/Login/GetCodeTypeKey?codeType=wechatSet`;
 
-/** Milliseconds of one request. */
+/** The average time of one request, in milliseconds. */
 async function timed(request: () => Promise<unknown>) {
   const start = performance.now();
   for (let sent = 0; sent < AT_ONCE; sent++) await request();
@@ -21,13 +21,13 @@ async function timed(request: () => Promise<unknown>) {
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1];
 
-/** For measuring: what the request core adds to the platform's own client, each round against the same endpoint. */
+/** For the benchmark: the time that the request core adds to a plain `fetch`. */
 async function measure() {
   const core = () => timed(() => AuthApi.getLoginService().getCodeTypeKey('wechatSet'));
   const plain = () => timed(() => fetch(plainUrl(), { headers }).then(answer => answer.json()));
   const added: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    // In turns, so that neither always runs on the warmer machine.
+    // They take turns to be first, so that both have the same conditions.
     if (round % 2) added.push((await core()) - (await plain()));
     else added.push(-(await plain()) + (await core()));
   }

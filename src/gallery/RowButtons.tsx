@@ -23,7 +23,7 @@ const sign = ({ code }: Order) => ({
   dealResponse: () => Toast.success(`${code} 已签收`),
 });
 
-/** Each record is locked until its own answer, wherever its row has gone meanwhile. */
+/** Buttons in a list. Only the record that waits for its answer is locked, even if its row moves. */
 export class RowButtons extends BaseScreen {
   private list = createRef<CommonList<Order>>();
   private first = 0;

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Styles } from '../components/Styles';
 import { Text } from '../components/Text';
 
-/** One widget in one state, under its name. */
+/** A widget with a title. */
 export function Sample({
   name,
   style,

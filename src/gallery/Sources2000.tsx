@@ -49,7 +49,7 @@ const sources = orders(0, 2000).map(
 
 const open = ({ billCode = '' }: SourceOrderRecord) => Toast.show(billCode);
 
-/** For measuring: the shipper's list with more loads than anybody has. */
+/** For the benchmark: the shipper's list with 2000 loads. */
 export const Sources2000 = () => (
   <View style={styles.page}>
     <NavigationBar title="2000 张货源" />

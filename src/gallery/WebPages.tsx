@@ -22,7 +22,7 @@ const pages = {
   等待地址: { url: '' },
 };
 
-/** Two pages of the platform, one made of a text, and one whose address has not come yet. */
+/** Two web pages of the platform, one from an HTML text, and one whose address is still loading. */
 export function WebPages() {
   const [shown, setShown] = useState<keyof typeof pages>('帮助中心');
   const [heard, setHeard] = useState('');

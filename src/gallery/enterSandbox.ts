@@ -5,7 +5,7 @@ import { TerminalType } from '../enums/AuthEnums';
 import { QMTScope } from '../enums/SharedEnums';
 import { Encrypt } from '../model/Encrypt';
 
-/** Samples that talk to the server do so as the sandbox's shipper. */
+/** Logs in as the sandbox's shipper, for samples that send requests. */
 export async function enterSandbox() {
   const { tokenValue } = await AuthApi.getLoginService().postLogin({
     terminalName: 'gallery',

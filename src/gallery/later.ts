@@ -1,2 +1,2 @@
-/** A server that takes its time. */
+/** Simulates a slow server. */
 export const later = (ms = 600) => new Promise(answer => setTimeout(answer, ms));

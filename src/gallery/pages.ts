@@ -1,6 +1,6 @@
 import type { SceneTable } from '../platform/SceneTable';
 
-/** The pages of the gallery by the name in their address. */
+/** The pages of the gallery, by their name in the address. */
 export const pages: Record<string, { title: string; load: SceneTable[string] }> = {
   buttons: { title: '按钮', load: () => import('./Buttons').then(m => m.Buttons) },
   rowButtons: { title: '行内按钮', load: () => import('./RowButtons').then(m => m.RowButtons) },

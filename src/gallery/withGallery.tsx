@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** The phones' builds have no gallery. */
+/** The gallery exists only in the browser. */
 export const withGallery = (start: () => ComponentType) => start();

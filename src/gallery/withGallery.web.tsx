@@ -4,10 +4,13 @@ import { Router } from '../platform/Router';
 
 const Gallery = lazy(() => import('./Gallery').then(m => ({ default: m.Gallery })));
 
-/** Opens the gallery in place of the app at the address `/?gallery`, where it can touch nobody's real data. */
+/**
+ * The address `/?gallery` opens the gallery instead of the app. Only with the sandbox, so that no real data can
+ * change.
+ */
 export function withGallery(start: () => ComponentType): ComponentType {
   if (BuildConfig.clientKey !== 'sandbox') return start();
-  // Measurements open scenes by their names.
+  // The benchmark opens scenes by their keys.
   Object.assign(globalThis, { Router });
   if (!new URLSearchParams(location.search).has('gallery')) return start();
   return () => (

@@ -19,7 +19,7 @@ import { LoginInput } from './LoginInput';
 import { LoginStyles } from './LoginStyles';
 import { PasswordInput } from './PasswordInput';
 
-/** The form does without it where it cannot be loaded. */
+/** If it cannot be loaded, the form works without it. */
 const WeChatEntry = sceneComponent(() =>
   import('./WeChatEntry').then(
     m => m.WeChatEntry,
@@ -32,7 +32,7 @@ const modes = [
   { type: LoginType.sms, title: '验证码登录' },
 ];
 
-/** Whether phone and password are the pair that opens the server addresses; a build without one opens nothing. */
+/** This phone and password open the dialog for the server addresses. Without them in the build, nothing opens it. */
 const isEditorPair = (phone: string, password: string) =>
   !!BuildConfig.editorPhone &&
   !!BuildConfig.editorPassword &&
@@ -41,10 +41,10 @@ const isEditorPair = (phone: string, password: string) =>
 
 interface Props {
   account?: string;
-  /** What the first drawing does without may load now. */
+  /** The form is visible, so other scripts may load now. */
   isDrawn: boolean;
   openStore: () => Promise<typeof LoginStore>;
-  /** Told when another number is typed. */
+  /** Called when the user types another phone number. */
   onNumber: () => void;
   onServerAddress: () => void;
 }

@@ -18,15 +18,15 @@ export interface LoginInputProps
   placeholder: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** At this length the field is complete and gives up the focus. */
+  /** At this length the input is complete and loses the focus. */
   secLength?: number;
-  /** Draws a button that sends a code at the right end. */
+  /** Adds a button that sends an SMS code. */
   shouldStartCountdown?: SendCode;
-  /** The button that the return key presses. */
+  /** The return key presses this button. */
   submit?: RefObject<Pressable | null>;
 }
 
-/** A line of text in the account screens. */
+/** A text input of the login and account screens. */
 export function LoginInput({
   value,
   secLength,

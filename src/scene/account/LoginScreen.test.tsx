@@ -17,13 +17,13 @@ const logInAs = async (phone: string, password: string) => {
   await act(async () => fireEvent.press(screen.getByText('登录')));
 };
 
-test('without a pair in the build nothing opens the server addresses', async () => {
+test('without an editor phone and password in the build, the server addresses cannot be opened', async () => {
   await logInAs('', '');
   await waitFor(() => expect(Toast.current?.text).toBe('请输入登录账号!'));
   expect(screen.queryByText('修改地址')).toBeNull();
 });
 
-test('the pair opens the server addresses, which are kept for the next start', async () => {
+test('the editor phone and password open the server addresses, which are stored for the next start', async () => {
   const store = jest.spyOn(SecureStore, 'setItem').mockImplementation(() => {});
   Object.assign(BuildConfig, { editorPhone: '10000000000', editorPassword: '654321' });
   await logInAs('10000000000', '654321');

@@ -12,10 +12,10 @@ import { LoginForm } from './LoginForm';
 import { LoginImages } from './LoginImages';
 
 interface Props {
-  /** Opened over another screen, to which both a login and "跳过" return. */
+  /** The screen was opened from another one. After the login or "跳过", the user goes back there. */
   showBack?: boolean;
   callBack?: () => void;
-  /** The account that was just registered. */
+  /** The phone number of a new account. */
   phone?: string;
 }
 
@@ -30,7 +30,7 @@ export class LoginScreen extends BaseScreen<Props, { isDrawn: boolean }> {
     this.openStore();
   }
 
-  /** The screen stands before the store that it works with: it is the first thing that most starts show. */
+  /** The store is loaded after the screen is visible. This makes the first start faster. */
   private openStore = async () => {
     const { LoginStore } = await import('../../store/account/LoginStore');
     LoginStore.setLoginBack(!!this.props.showBack, this.props.callBack);
@@ -40,7 +40,7 @@ export class LoginScreen extends BaseScreen<Props, { isDrawn: boolean }> {
 
   private skip = () => (this.props.showBack ? Router.close('LoginScreen') : Router.replace('MainScreen'));
 
-  /** The user's own server addresses, for those who know the pair that opens them. */
+  /** Opens the dialog for the server addresses, see `isEditorPair`. */
   private editServer = async () => {
     const { showServerAddress } = await import('./ServerAddress');
     showServerAddress(this.showModal);

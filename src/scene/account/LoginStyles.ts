@@ -6,7 +6,7 @@ const screen = Screen.width;
 
 const { color } = ThemeColors;
 
-/** The look that the account screens share. */
+/** Shared by the login and account screens. */
 export const LoginStyles = Styles.create({
   tabText: { fontSize: 20, fontWeight: 'bold', color: color.text_routine_color },
   typeBtnText: { fontSize: 15, color: color.text_routine_color },

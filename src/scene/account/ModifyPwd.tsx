@@ -49,7 +49,7 @@ export class ModifyPwd extends BaseScreen {
   private form: Passwords = observable({ oldpwd: '', newpwd: '', againpwd: '' });
   private fields = createRef<CommonRow>();
   private button = createRef<Pressable>();
-  /** An expired password leaves no other scene to go back to. */
+  /** False after the password has expired: then this is the only scene. */
   private canGoBack = Router.depth > 0;
 
   renderView() {

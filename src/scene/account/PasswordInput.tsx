@@ -4,7 +4,7 @@ import { Styles } from '../../components/Styles';
 import { LoginImages } from './LoginImages';
 import { LoginInput, type LoginInputProps } from './LoginInput';
 
-/** A line for a password, which the eye beside it shows and hides. */
+/** A password input with a button that shows the password. */
 export function PasswordInput({
   maxLength = 20,
   ...input

@@ -14,7 +14,7 @@ const fields = [
   { name: 'auto_update_url', label: '升级地址' },
 ] as const;
 
-/** Shows the server's addresses; where the build allows it the user may store others for the next start. */
+/** Shows the addresses of the server. If the build allows it, the user can change them for the next start. */
 export function showServerAddress(showModal: (config: ModalConfig) => void) {
   const { APP_API, WEB_API, AUTO_UPDATE_URL, EDITABLE } = ApiUrlConfig;
   const addresses = observable({ appApi: APP_API, webApi: WEB_API, auto_update_url: AUTO_UPDATE_URL });

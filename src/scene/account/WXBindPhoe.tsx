@@ -19,7 +19,7 @@ import { WeChatLogin } from '../../store/account/WeChatLogin';
 import { phoneRows } from './accountRows';
 import { LoginStyles } from './LoginStyles';
 
-/** Binds a phone to the WeChat identity that has no account yet. */
+/** Binds a phone number to a WeChat user who has no account yet. */
 export class WXBindPhoe extends BaseScreen<{ openId: string }> {
   private form = observable({ phone: '', checkcode: '', isCheckAgree: false });
   private fields = createRef<CommonRow>();

@@ -7,7 +7,7 @@ import { ThemeColors } from '../../components/ThemeColors';
 import { WeChatLogin } from '../../store/account/WeChatLogin';
 import { LoginImages } from './LoginImages';
 
-/** The login through WeChat, where phone and platform offer it. */
+/** The button for the login with WeChat. Hidden if the phone or the platform does not support it. */
 export function WeChatEntry() {
   const [isOffered, setOffered] = useState(false);
 

@@ -7,7 +7,7 @@ interface PhoneValues {
   checkcode: string;
 }
 
-/** The rows by which a user proves to own a phone, as every account form begins. */
+/** The rows for phone number and SMS code, the first ones of every account form. */
 export const phoneRows = (form: PhoneValues, scope: QMTScope): FieldRow<PhoneValues>[] => [
   {
     rowType: 'input',

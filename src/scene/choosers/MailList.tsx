@@ -13,21 +13,21 @@ import { type PhoneContact, readContacts, requestContactPermissions } from '../.
 import { Router } from '../../platform/Router';
 
 interface Props {
-  /** Receives the contact with the one number that was chosen, as it stands in the phone. */
+  /** Gets the contact with only the chosen number. The number is formatted as in the phone. */
   itemClick?: (contact: PhoneContact) => void;
 }
 
 interface State {
   contactsData: PhoneContact[];
-  /** Why there are none. */
+  /** The reason why there are no contacts. */
   reason?: string;
 }
 
-/** Takes the separators out of a number written in up to three groups. */
+/** Removes the separators from a phone number. It has at most three groups of digits. */
 const joined = (number: string) =>
   [' ', ' ', '-', '-'].reduce((text, mark) => text.replace(mark, ''), number);
 
-/** The phone's contacts, one row for each number. */
+/** The phone's contacts, with one row for each number. */
 export class MailList extends BaseScreen<Props, State> {
   state: State = { contactsData: [] };
 

@@ -11,13 +11,12 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 
 interface Props {
-  /** Days as "YYYY-MM-DD". */
+  /** "YYYY-MM-DD". */
   startTime: string;
   endTime: string;
   callBack: (range: { startTime: string; endTime: string }) => void;
 }
 
-/** Chooses the first and the last day of a range for the screen that opened it. */
 export function SelectDate({ callBack, ...range }: Props) {
   const [startTime, setStartTime] = useState(range.startTime);
   const [endTime, setEndTime] = useState(range.endTime);

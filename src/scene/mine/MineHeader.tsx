@@ -17,10 +17,10 @@ import { may } from '../../store/auth/may';
 import { MineImages } from './MineImages';
 import { MineTiles } from './MineTiles';
 
-/** Who is logged in, as the two lines below the picture say it. */
+/** The two lines of text below the user's picture. */
 function headerData() {
   const { carrierState, shipperState, orgName, personName, accountName } = LoginStore.userInfo;
-  // Logged in, but not yet known by name.
+  // The user is logged in, but his data is not loaded yet.
   if (!accountName && AccountSession.isLogin) return { company: ' ', name: ' ' };
   if (!accountName) return { company: '请登录/注册', name: '登录享受更多功能' };
   const isAudited = carrierState === AuditState.Audited || shipperState === AuditState.Audited;

@@ -26,7 +26,7 @@ import { PayStore } from '../../store/pay/PayStore';
 import { MineHeader } from './MineHeader';
 import { mineMenu } from './mineMenu';
 
-/** The title bar fades in while the content scrolls this far. */
+/** The scroll distance after which the title bar is fully visible. */
 const FADE = 60;
 
 export class MineScene extends BaseScreen {

@@ -16,14 +16,14 @@ import { PayCenterRouter } from '../../store/pay/PayCenterRouter';
 import { PayStore } from '../../store/pay/PayStore';
 import { MineImages } from './MineImages';
 
-/** Only a certified enterprise has money here. */
+/** Only a certified enterprise can use the wallet and oil cards. */
 const mayPay = () => may({ uncertified: '请先进行资料认证' });
 
-/** The wallet and the oil card, as far as the platform offers them. */
+/** The tiles for the wallet and the oil card. Each is shown only if the platform offers it. */
 export const MineTiles = observer(({ openWallet }: { openWallet: () => void }) => {
   const accountCardEvent = async () => {
     if (!(await mayPay())) return;
-    // What the channel offers is asked again on the way to the wallet.
+    // If the channel is not known yet, `openWallet` loads it.
     if (!PayCenterRouter.isChannelKnown) openWallet();
     else if (!PayCenterRouter.getNodeJurisdiction('supportWallet')) Toast.show('当前渠道不支持钱包!');
     else if (!PayCenterRouter.isSupportCurrentOperator()) Toast.show('当前渠道不支持二级运营商!');
@@ -47,7 +47,7 @@ export const MineTiles = observer(({ openWallet }: { openWallet: () => void }) =
   );
 });
 
-/** The balance, or the button that opens a wallet. Carriers of the platform always see the balance. */
+/** Shows the balance, or the button that opens a wallet. Carriers of the platform always see the balance. */
 const WalletState = observer(() => {
   const { btnTitle, color } = PayStore.getWalletOpenStatusInfo ?? {};
   const { isAgentCarrier, isPlatformCarrier } = LoginStore.userInfo;

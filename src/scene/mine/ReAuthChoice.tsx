@@ -6,7 +6,7 @@ import { FadeModal } from '../../components/dialogs/FadeModal';
 import { Styles } from '../../components/Styles';
 import { AuthStore } from '../../store/auth/AuthStore';
 
-/** After a refused certification: mend the papers, or start anew. */
+/** After a refused certification, the user can correct it or start a new one. */
 export const ReAuthChoice = observer(() => (
   <FadeModal visible onRequestClose={AuthStore.onHiddenAuthModal}>
     <Backdrop onPress={AuthStore.onHiddenAuthModal}>

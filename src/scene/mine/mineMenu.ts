@@ -24,7 +24,7 @@ const statusColors: Partial<Record<AuditState, string>> = {
   auditReject: '#FF4341',
 };
 
-/** The rows of the Mine tab that the user has. */
+/** The menu of the tab 我的. The rows depend on the user. */
 export function mineMenu(): MenuItem[] {
   const { enterpriseAuthType, status } = AuthStore;
   const hasFleet =

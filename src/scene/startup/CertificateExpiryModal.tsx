@@ -21,7 +21,7 @@ function openDetails() {
   close();
 }
 
-/** Tells the enterprise which of its certificates have expired. */
+/** Lists the enterprise's expired certificates. */
 export const CertificateExpiryModal = observer(() => {
   const { enterpriseDetail, cardTips } = AuthStore.authData ?? {};
   return (

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { UpdateStore } from '../../store/startup/UpdateStore';
 import { UpdateDialog } from './UpdateDialog';
 
-/** Offers a newer script of the app, which is installed over the air. */
+/** Offers a new version of the app's script. */
 export const HotUpdateModal = observer(() => (
   <UpdateDialog
     description={UpdateStore.updateData.des}

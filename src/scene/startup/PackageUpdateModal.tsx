@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { PackageUpdateStore } from '../../store/startup/PackageUpdateStore';
 import { UpdateDialog } from './UpdateDialog';
 
-/** Offers a newer package of the app, which the phone's own installer takes over once it is downloaded. */
+/** Offers a new app package. The phone's installer opens after the download. */
 export const PackageUpdateModal = observer(() => (
   <UpdateDialog
     description={PackageUpdateStore.offer?.updateInfo}

@@ -14,7 +14,7 @@ import { StartupDialog } from './StartupDialog';
 
 const consent = Screen.isIOS ? '知道了' : '同意';
 
-/** What is asked for here, and nothing else, stands in the phones' manifests: see `app.config.ts`. */
+/** These permissions must be the same as in the phones' manifests, see `app.config.ts`. */
 const paragraphs = [
   `感谢您使用本应用！我们通过《隐私政策》和《用户协议》向您说明我们提供的服务，以及我们如何收集和处理您的个人信息。您点击${consent}按钮，即表示您已阅读并接受上述文件及以下条款，包括但不限于：`,
   '1. 通讯录权限：用于发布货源时直接选取联系人，无需手动输入。',
@@ -25,7 +25,7 @@ const paragraphs = [
   '在您同意后，我们将初始化集成的SDK，SDK会收集您的MAC地址和已安装应用列表，用于统计分析和风险控制。您可以在“我的-设置-隐私政策”中再次查看隐私政策。您的同意不会直接开启以上任何权限：在您使用相应功能之前，我们会逐项征求您的许可，您也可以随时在手机设置中管理这些权限。',
 ];
 
-/** The dialog makes room for the document and comes back when the user leaves it. */
+/** Hides this dialog while the user reads the agreement. */
 function openAgreement(TypeId: HelpCenterEnum) {
   const { setAgreementShowStatus } = AgreementConsentStore;
   const here = Router.here();
@@ -39,7 +39,7 @@ function agree() {
   AgreementConsentStore.handleClickKnow();
 }
 
-/** Asks for consent before anything of a third party runs. */
+/** Asks for the user's consent. Push, WeChat and crash reports start only after it. */
 export function PrivacyConsentModal() {
   return (
     <StartupDialog>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { FadeModal } from '../../components/dialogs/FadeModal';
 import { Styles } from '../../components/Styles';
 
-/** Holds a dialog of the start in the middle of the app, over a light veil. The back key does not close it. */
+/** A dialog in the middle of the screen. The back key does not close it. */
 export const StartupDialog = ({ children }: { children: ReactNode }) => (
   <FadeModal visible>
     <View style={styles.veil}>{children}</View>

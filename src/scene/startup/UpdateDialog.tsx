@@ -9,16 +9,16 @@ import { UpdateProgressBar } from './UpdateProgressBar';
 
 interface Props {
   description?: string;
-  /** Percent. */
+  /** In percent. */
   progress: number;
   isUpdating: boolean;
-  /** Leaves no way past the update. */
+  /** The user cannot close the dialog. */
   isMandatory: boolean;
   onInstall: () => void;
   onClose: () => void;
 }
 
-/** Offers a newer version and shows how its download goes. */
+/** Offers a new version and shows the progress of the download. */
 export function UpdateDialog({ description, progress, isUpdating, isMandatory, onInstall, onClose }: Props) {
   return (
     <StartupDialog>

@@ -4,7 +4,6 @@ import { Text } from '../../components/Text';
 import { ThemeColors } from '../../components/ThemeColors';
 import { StartupImages } from './StartupImages';
 
-/** A bar with its percentage, which rides at the end of the filled part. */
 export function UpdateProgressBar({ progress }: { progress: number }) {
   const percent = Math.floor(progress);
   return (

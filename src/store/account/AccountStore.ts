@@ -18,7 +18,7 @@ export interface RegisterForm {
   recommendCode: string;
 }
 
-/** What a user does to an account without being logged in, and to its password. */
+/** Registration, forgotten passwords, and changes of the password. */
 export const AccountStore = {
   registerAccount(form: RegisterForm): DealData | undefined {
     const { phone, checkcode, pwd, isCheckAgree, recommendCode } = form;
@@ -47,7 +47,7 @@ export const AccountStore = {
       lookUp: () => LoginStore.hasPassword(phone, pwd),
       dealResponse: () => Toast.success('注册成功'),
       leadOn: async () => {
-        // Another number was typed meanwhile.
+        // The user has typed another phone number since.
         if (form.phone !== phone) return;
         Router.popTo('LoginScreen', { phone });
         const login = LoginStore.login(phone, '', pwd, LoginType.password);
@@ -55,7 +55,7 @@ export const AccountStore = {
           const answer = await login?.requestPromise();
           if (answer) await login?.dealResponse(answer);
         } catch {
-          // The account stands all the same, and its phone in the login form.
+          // Only the login has failed. The account is registered, and the login form shows its phone number.
           Toast.success('注册成功');
         }
       },
@@ -124,14 +124,14 @@ export const AccountStore = {
       lookUp: () => LoginStore.hasPassword(LoginStore.userInfo.accountName ?? '', newpwd),
       dealResponse: () => {
         Toast.success('修改成功', 1);
-        // The session is over, wherever the user is by then.
+        // Not in `leadOn`: the session must end even if the user has opened another screen.
         LoginStore.cleanUserInfo();
         Router.reset('LoginScreen');
       },
     };
   },
 
-  /** The promoter whose code was typed, or nothing for an invalid code. */
+  /** Looks up a promoter code. Undefined if the code is invalid. */
   async validatePromoterCodeAndRetrunInfos(code: string) {
     if (!Validator.recommendCode(code)) return;
     const promoters = await AuthApi.getPromoterService()

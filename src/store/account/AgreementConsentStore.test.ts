@@ -18,11 +18,11 @@ jest.mock('native-wechat', () => mockWeChat);
 
 const settle = () => new Promise(resolve => setTimeout(resolve));
 
-/** How often the third parties have been started. */
+/** How often push, crash reports and WeChat were started. */
 const starts = () =>
   [mockPush.init, mockCrashReport.start, mockWeChat.registerApp].map(start => start.mock.calls.length);
 
-/** A new start of the app, in which everybody asks for the third parties at once. */
+/** A new start of the app. Push, crash reports and WeChat are all used before the consent. */
 async function startApp(keys = { jpushKey: 'key', bugsnagKey: 'key', wechatAppId: 'id' }) {
   jest.resetModules();
   Object.assign(require('../../platform/BuildConfig').BuildConfig, keys);
@@ -41,7 +41,7 @@ beforeEach(() => {
   mockStored.clear();
 });
 
-test('third parties start after the consent and not before; the next start needs no question', async () => {
+test('push, crash reports and WeChat start only after the consent, which is stored for the next start', async () => {
   const consent = await startApp();
   expect(consent.isCanShow).toBe(true);
   expect(starts()).toEqual([0, 0, 0]);
@@ -55,7 +55,7 @@ test('third parties start after the consent and not before; the next start needs
   expect(starts()).toEqual([2, 2, 2]);
 });
 
-test('a consent to another version, or one that cannot be stored, starts nothing', async () => {
+test('they do not start if the consent is for another version or cannot be stored', async () => {
   mockStored.set(KEY, '0.9.0');
   const consent = await startApp();
   expect(consent.isCanShow).toBe(true);
@@ -66,14 +66,14 @@ test('a consent to another version, or one that cannot be stored, starts nothing
   expect(starts()).toEqual([0, 0, 0]);
 });
 
-test('without their keys no third party starts', async () => {
+test('they do not start without their keys', async () => {
   mockStored.set(KEY, `"${currentVersion}"`);
   const consent = await startApp({ jpushKey: '', bugsnagKey: '', wechatAppId: '' });
   expect(consent.isCanShow).toBe(false);
   expect(starts()).toEqual([0, 0, 0]);
 });
 
-test('push that was switched off stays off at the next start', async () => {
+test('push that was switched off stays off after a restart', async () => {
   mockStored.set(KEY, currentVersion).set('jpushState', 'close');
   await startApp();
   expect(mockPush.stopPush).toHaveBeenCalledTimes(1);

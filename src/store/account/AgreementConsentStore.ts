@@ -8,7 +8,7 @@ import { ThirdParties } from '../../platform/ThirdParties';
 
 const CONSENT_KEY = StorageKeys.storeKey + BuildConfig.clientKey;
 
-/** The user's consent to the handling of personal data. It counts for one version of the app. */
+/** The user's consent to the privacy policy. A new version of the app asks again. */
 class AgreementConsent {
   isShowAgreement = false;
 
@@ -24,7 +24,10 @@ class AgreementConsent {
     this.isShowAgreement = show;
   }
 
-  /** With a stored consent starts what waits for it; otherwise asks. An unreadable storage does neither. */
+  /**
+   * After an earlier consent, starts push, WeChat and crash reports. Otherwise asks for it. If the storage cannot be
+   * read, does neither.
+   */
   async handleLocalAgreementStatus() {
     const version = await Storage.read(CONSENT_KEY).catch(() => undefined);
     if (version === undefined) return;
@@ -32,7 +35,7 @@ class AgreementConsent {
     else this.setAgreementShowStatus(true);
   }
 
-  /** A consent that cannot be stored has no effect: the next start asks again. */
+  /** If the consent cannot be stored, nothing starts, and the next start asks again. */
   async handleClickKnow() {
     try {
       await Storage.write(CONSENT_KEY, BuildConfig.currentVersion);

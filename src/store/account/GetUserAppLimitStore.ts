@@ -8,7 +8,7 @@ import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { Toast } from '../../platform/Toast';
 
-/** The flag of each page that the server can grant. */
+/** The server's names for the pages that it can allow. They are also the names of the flags. */
 const pages = [
   'SourceOrderIndexForShipper',
   'TransportOrderIndexForOrder',
@@ -19,7 +19,7 @@ const pages = [
   'ExceptionIndex',
 ] as const;
 
-/** The points that are read inside each page, with their flags. */
+/** The rights inside each page: the server's names, and the names of the flags. */
 const points = {
   SourceOrderIndexForShipper: {
     'SourceOrderLimit.Create': 'SourceOrderLimitCreate',
@@ -70,7 +70,7 @@ const isPage = (key: string): key is Page => (pages as readonly string[]).includ
 const pointsOf = (page: string): Record<string, Flag> =>
   (points as Record<string, Record<string, Flag>>)[page] ?? {};
 
-/** Before the rights are known two tabs show, and nothing else is granted. */
+/** Until the rights are loaded, two tabs are visible, and nothing else is allowed. */
 const unknown = {
   ...Object.fromEntries(
     [...pages, ...Object.values(points).flatMap(Object.values)].map(flag => [flag, undefined]),
@@ -81,11 +81,11 @@ const unknown = {
 
 const loads = new LatestAnswer();
 
-/** What the logged-in user may open and do. Only a flag that is true grants its right. */
+/** The rights of the logged-in user. Only `true` means allowed. */
 export const GetUserAppLimitStore = makeAutoObservable(
   {
     ...unknown,
-    /** The rights of the last start hold until the new ones come. */
+    /** True while the rights of the last start are used, until the new ones are loaded. */
     isRemembered: false,
 
     get isHasChengYunLimit(): boolean | undefined {
@@ -98,7 +98,7 @@ export const GetUserAppLimitStore = makeAutoObservable(
       return this.ReceiptIndexForOrder;
     },
 
-    /** Loads the rights of the session; answers whether they were applied. */
+    /** Answers true if the new rights are used. */
     async getUserAppLimit() {
       if (!AccountSession.isLogin) return false;
       return loads.take(AuthApi.getAccountService().getUserAppLimit(), answer => {
@@ -118,12 +118,15 @@ export const GetUserAppLimitStore = makeAutoObservable(
     get isLoaded() {
       return loads.isAnswered;
     },
-    /** Before anything is refused: asks again for rights that did not come, and says so when there is no answer. */
+    /**
+     * Call this before refusing something: it loads missing rights again. After an error, it tells the user and
+     * answers false.
+     */
     async learn() {
       if (this.isLoaded) return true;
       const endLoading = Toast.loading('加载中...');
       await this.getUserAppLimit();
-      // The start of the app may have asked anew meanwhile.
+      // The start of the app may have sent a newer request meanwhile.
       await loads.settled();
       endLoading();
       if (!this.isLoaded) tellNoAnswer();

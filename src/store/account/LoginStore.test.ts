@@ -23,17 +23,14 @@ test.each([
   ['13800000001', ['全部', '委托平台', '自选承运商', '承运竞价'], 0],
   ['13800000002', ['全部', '委托平台', '自选承运商', '承运竞价'], 1],
   ['13800000003', ['全部', '委托平台', '自选承运商', '承运竞价', '司机抢单', '自选司机'], 0],
-])(
-  '%s finds the ways to publish that its role has, and lands on its own tab',
-  async (phone, ways, selectedTab) => {
-    await logIn(phone);
-    await LoginStore.getPatternSet();
-    expect(selectItem()[0].data.map(({ title }) => title)).toEqual(ways);
-    expect(reset).toHaveBeenCalledWith('MainScreen', { selectedTab });
-  },
-);
+])('after the login, %s sees the tabs and ways to publish of its role', async (phone, ways, selectedTab) => {
+  await logIn(phone);
+  await LoginStore.getPatternSet();
+  expect(selectItem()[0].data.map(({ title }) => title)).toEqual(ways);
+  expect(reset).toHaveBeenCalledWith('MainScreen', { selectedTab });
+});
 
-test('a login counts though an earlier one is still loading its user', async () => {
+test('a second login works while the first one is still loading its user', async () => {
   const letThrough = holdAnswers('GetUserInfo');
   const earlier = logIn('13800000001');
   await logIn('13800000002');
@@ -43,7 +40,7 @@ test('a login counts though an earlier one is still loading its user', async () 
   expect(reset).toHaveBeenCalledTimes(1);
 });
 
-test('a logout that fails at the server leaves no word on the login screen', async () => {
+test('a logout that fails on the server shows no error on the login screen', async () => {
   await logIn('13800000001');
   Toast.hide();
   await sandbox.door('fault', { path: 'LoginOut', status: 500 });
@@ -52,14 +49,14 @@ test('a logout that fails at the server leaves no word on the login screen', asy
   expect(Toast.current).toBeUndefined();
 });
 
-test('rights that load in the background leave the notice on view alone', async () => {
+test('loading the rights in the background does not hide a toast', async () => {
   await logIn('13800000001');
   Toast.show('请先进行资料认证');
   await LoginStore.getUserInfo();
   expect(Toast.current?.text).toBe('请先进行资料认证');
 });
 
-test('another certification brings its rights at once', async () => {
+test('after a new certification, the rights are loaded at once', async () => {
   await logIn('13800000005');
   await LoginStore.getPatternSet();
   expect(getFinishPermission()).toBe(false);
@@ -69,7 +66,7 @@ test('another certification brings its rights at once', async () => {
   expect(getFinishPermission()).toBe(true);
 });
 
-test('a right counts inside its own page, whatever the page itself is granted', () => {
+test('a right inside a page is independent of the right to open that page', () => {
   const point = (key: string) => ({ key, isHad: true });
   GetUserAppLimitStore.apply([
     {

@@ -54,24 +54,24 @@ const limits = new Setting(
   },
 );
 
-/** The login session: who is logged in and in which role, and the actions that begin and end it. */
+/** The login session: the user, his role, login and logout. */
 class Login {
   userInfo: Partial<UserInfo> = {};
-  /** The login screen was opened over another screen, to which it returns. */
+  /** The login screen was opened from another screen. After the login, the user goes back there. */
   showBack = false;
-  /** Runs once after the next successful login. */
+  /** Called once after the next login. */
   callBack?: () => void;
-  /** A stored file id, or the path of a picture that was just chosen. */
+  /** A file id, or during the upload the local path of the new picture. */
   headUrl = '';
   patternSet: Partial<PatternSet> = {};
   roleLimit: Partial<CurrentRoleLimit> = {};
 
-  /** Who the user is and what they may do has been asked, with or without an answer. */
+  /** The requests for the user and his rights have ended, with or without success. */
   isSettled = false;
 
   private userInfoLoad?: Promise<UserInfo | undefined>;
   private readonly logins = new LatestAnswer();
-  /** The token whose session has started. */
+  /** The token for which `sessionStarts` were called. */
   private started = '';
   private readonly sessionStarts: (() => void)[] = [];
   private readonly userInfos: ((info: UserInfo) => void)[] = [];
@@ -91,13 +91,13 @@ class Login {
     AccountSession.onEnd(this.forgetUser);
   }
 
-  /** Runs once for each token, when its user is known. */
+  /** The handler runs once after each login, when the user's data is loaded. */
   onSessionStart(handler: () => void) {
     this.sessionStarts.push(handler);
-    // The user may have logged in before this handler was there.
+    // The user may be logged in already.
     if (this.started) handler();
   }
-  /** Runs with the user info of an enterprise account each time that it was loaded. */
+  /** The handler runs each time the data of an enterprise user is loaded. */
   onUserInfo(handler: (info: UserInfo) => void) {
     this.userInfos.push(handler);
     if (this.started && !GlobalDataUtils.getIsDriver()) handler(this.userInfo as UserInfo);
@@ -106,7 +106,7 @@ class Login {
   get isUserKnown() {
     return !!this.userInfo.accountId;
   }
-  /** Who has no role has no rights to load. */
+  /** A user without a role has no rights to load. */
   get areRightsKnown() {
     const hasRole = !GlobalDataUtils.getIsDriver() && this.getAuthType() !== RoleEnum.None;
     return this.isUserKnown && (!hasRole || GetUserAppLimitStore.isLoaded);
@@ -118,7 +118,7 @@ class Login {
     return patterns.isAnswered && limits.isAnswered;
   }
 
-  /** The role follows from what is audited; with nothing audited the last role stays. */
+  /** The role depends on the certifications. Without a certification, the last role stays. */
   getAuthType(): RoleEnum {
     const shipper = this.userInfo.shipperState === 'audited';
     const carrier = this.userInfo.carrierState === 'audited';
@@ -141,7 +141,7 @@ class Login {
     this.callBack = callBack;
   }
 
-  /** Loads who is logged in, and with it the role and the rights; callers during a load share it. */
+  /** Loads the user, his role and his rights. Calls during a running request share its answer. */
   getUserInfo() {
     if (!this.userInfoLoad) {
       const load = this.loadUserInfo().finally(() => {
@@ -165,14 +165,14 @@ class Login {
     return hasRights ? info : undefined;
   }
 
-  /** Lets the session follow its user; answers whether the user's rights are known then. */
+  /** Stores the user's data. Answers whether his rights are loaded too. */
   private takeUserInfo(info: UserInfo) {
     this.userInfo = info;
     this.headUrl = info.headPicture ?? '';
     const isDriver = !!info.driverState && info.driverState !== 'none';
     GlobalDataUtils.setIsDriverAccount(isDriver);
     const role = this.getAuthType();
-    // With another certification the user may do other things.
+    // A new certification changes the user's rights.
     if (this.isSettled && role !== GlobalDataUtils.getAudited()) limits.load();
     GlobalDataUtils.setAudited(role);
     const rights = isDriver || role === RoleEnum.None || GetUserAppLimitStore.getUserAppLimit();
@@ -200,7 +200,7 @@ class Login {
     this.roleLimit = {};
   }
 
-  /** Returns the whole app to the logged-out state, without a word to the server. */
+  /** Logs out in the app only, without a request to the server. */
   cleanUserInfo() {
     Toast.hideLoading();
     this.abandonLogin();
@@ -218,7 +218,7 @@ class Login {
     this.cleanUserInfo();
   }
 
-  /** Stores a picture as the account's own. Until it is stored, the old one is. */
+  /** Uploads the user's picture. If that fails, the old picture is shown again. */
   async uploadHead(imagePath: string, fileName: string) {
     const isCurrent = AccountSession.current();
     const { accountId = '' } = this.userInfo;
@@ -271,7 +271,7 @@ class Login {
     };
   }
 
-  /** Whether an account has this password; its session does not begin. */
+  /** Checks the password of an account without logging in. */
   hasPassword(account: string, password: string) {
     return askForToken(account, { password }).then(
       () => true,
@@ -279,17 +279,17 @@ class Login {
     );
   }
 
-  /** A login counts until another one is begun, or another number is typed. */
+  /** `isWanted` answers false after another login has begun, or after the phone number has changed. */
   beginLogin() {
     return { here: Router.here(), isWanted: this.logins.ask() };
   }
 
-  /** Nobody waits for a running login any more: another number was typed, or the user has logged out. */
+  /** Ignores the answer of a running login. */
   abandonLogin() {
     this.logins.forget();
   }
 
-  /** Turns the answer of a login into a running session and leaves the login screen. */
+  /** Starts the session after a login, and closes the login screen. */
   async handleAfterLogin(
     { tokenValue }: LoginAnswer,
     account: string,
@@ -297,7 +297,7 @@ class Login {
   ) {
     Toast.hide();
     if (!isWanted() || !here.isOnTop()) return;
-    // An earlier login may have left a session whose user never became known.
+    // An earlier login may have stored its token, but failed to load its user.
     AccountSession.end();
     ApiTokenService.setToken(tokenValue);
     resetImageURL();
@@ -308,7 +308,7 @@ class Login {
     if (!info || !isCurrent()) return;
     if (!isWanted()) return AccountSession.end();
 
-    // WeChat names no account at login.
+    // A login with WeChat does not tell the account name.
     if (!account) this.keepAccount(info.accountName);
     Toast.success('登录成功', 1);
     here.lead(this.leaveLogin);
@@ -318,7 +318,7 @@ class Login {
     this.callBack?.();
     if (!this.showBack) Router.reset('MainScreen', { selectedTab: this.landingTab() });
     else {
-      // A phone is bound in a scene above the login.
+      // This scene is on top of the login screen.
       if (Router.currentScene === 'WXBindPhoe') Router.pop();
       Router.pop();
     }
@@ -330,7 +330,7 @@ class Login {
     return GetUserAppLimitStore.CarrierOrderLimitBidding ? 1 : 2;
   }
 
-  /** The next login starts with this account, and pushes arrive under its name. */
+  /** Stores the phone number for the next login. Push messages are sent to it. */
   private keepAccount(account: string) {
     StorageUtil.saveStringData(StorageKeys.PHONE_KEY, account);
     Push.setAlias(account, 6);

@@ -1,3 +1,2 @@
-/** The ways in which a login proves who it is. */
 export const LoginType = { sms: 1, password: 2 } as const;
 export type LoginType = (typeof LoginType)[keyof typeof LoginType];

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import { Setting } from '../../model/settings/Setting';
 
-/** Whether the platform takes promoter codes. */
+/** Whether users can enter a promoter code. */
 class PromoterSetting {
   open = false;
 

@@ -7,9 +7,8 @@ import { Toast } from '../../platform/Toast';
 import { WeChat } from '../../platform/WeChat';
 import { LoginStore } from './LoginStore';
 
-/** Logs in by the user's WeChat identity. */
 export const WeChatLogin = {
-  /** Both the phone and the platform must offer it. */
+  /** The phone and the platform must both support it. */
   async isOffered() {
     if (!(await WeChat.isSupported())) return false;
     const offer = await AuthApi.getLoginService()
@@ -18,7 +17,7 @@ export const WeChatLogin = {
     return !!offer;
   },
 
-  /** Logs in the account that is bound to the identity, or asks for a phone to bind. */
+  /** Logs in with WeChat. If the WeChat user has no account yet, he must bind a phone number. */
   async threePartLogin() {
     const wxCode = await WeChat.authorise();
     if (!wxCode) return;

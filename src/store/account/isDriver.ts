@@ -1,2 +1,2 @@
-/** Every account request carries it: an enterprise asks, not a driver. */
+/** Every account request needs this value. It means that the user is an enterprise, not a driver. */
 export const isDriver = '2';

@@ -11,10 +11,10 @@ import { LoginStore } from '../account/LoginStore';
 
 const SHORTEST = 6;
 
-/** What the user writes in one open form: a new feedback, or an answer in the thread of an earlier one. */
+/** The form for a new feedback, or for an answer in an earlier one. */
 export class FeedbackForm {
   content = '';
-  /** The stored file ids of the pictures. */
+  /** `uri` is the file id of an uploaded picture. */
   images: { uri: string }[] = [];
 
   constructor(private readonly feedBackID = '') {
@@ -60,7 +60,7 @@ export class FeedbackForm {
     return { name: '提交反馈', newest: this.latest };
   }
 
-  /** The last words in the thread that are not the platform's, or the newest feedback. */
+  /** The newest message of the user in this feedback, or else his newest feedback. */
   private async latest() {
     const service = AuthApi.getFeedBackService();
     if (this.feedBackID) {
@@ -69,7 +69,7 @@ export class FeedbackForm {
         entries.findLast(({ feedBackFrom }) => feedBackFrom !== FeedBackFrom.FromPlate)?.contetns,
       );
     }
-    // The phone's date may be wrong.
+    // The phone and the platform may have different dates.
     const [from, to] = [-1, 1].map(months => dayjs().add(months, 'month').format('YYYY-MM-DD'));
     return quoted((await service.getList(from, to, '', 0, 1)).items[0]?.contents);
   }

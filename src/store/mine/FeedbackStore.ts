@@ -3,7 +3,7 @@ import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import { AccountSession } from '../../model/AccountSession';
 
-/** Tells whether the platform has answered a feedback that the user has not read yet. */
+/** Whether there is an unread reply to a feedback. */
 class Feedback {
   newMsgText = '';
   private readonly checks = new LatestAnswer();

@@ -7,7 +7,7 @@ import { tellFailure } from '../../api/tellFailure';
 import { SendMethod } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 
-/** The platform's messages to the user, and whether one of them is unread. */
+/** Whether there are unread messages. */
 class Message {
   isShowBadge = false;
   private readonly counts = new LatestAnswer();
@@ -32,7 +32,7 @@ class Message {
     this.isShowBadge = false;
   }
 
-  /** Answers whether the server has marked all messages read. */
+  /** Marks all messages as read. Answers false if that has failed. */
   async readAllMessageNum() {
     try {
       await BillReview.getMessageService().readAll(SendMethod.App);
@@ -59,7 +59,7 @@ class Message {
       await BillReview.getMessageService().readMessage([id]);
       this.getNotReadMessageNum();
     } catch {
-      // The request core has said why.
+      // The user has already seen the error.
     }
   }
 }

@@ -20,7 +20,7 @@ test.each`
   ${true}  | ${false} | ${false} | ${true}     | ${''}
   ${true}  | ${true}  | ${true}  | ${true}     | ${''}
 `(
-  'wanted: package $app, script $script, consent $consent, certificate $certificate → "$shown"',
+  'waiting: package $app, script $script, consent $consent, certificate $certificate; shown: "$shown"',
   ({ app, script, consent, certificate, shown }) => {
     runInAction(() => {
       PackageUpdateStore.offer = app ? offer : undefined;

@@ -4,13 +4,13 @@ import { AuthStore } from '../auth/AuthStore';
 import { PackageUpdateStore } from './PackageUpdateStore';
 import { UpdateStore } from './UpdateStore';
 
-/** The queue of the dialogs that come up by themselves: one at a time, the most pressing first. */
+/** Decides which of the start's dialogs is shown. There is only one at a time, the most important first. */
 class GlobalModal {
   constructor() {
     makeAutoObservable(this);
   }
 
-  /** The installation of a new app package covers all others. */
+  /** The dialog for a new app package comes before all others. */
   get isCanShowModal() {
     return !PackageUpdateStore.offer;
   }

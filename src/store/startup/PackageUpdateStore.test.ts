@@ -8,7 +8,7 @@ import { PackageUpdateStore } from './PackageUpdateStore';
 import { UpdateStore } from './UpdateStore';
 
 const mockInstall = jest.fn();
-// The browser's download and digest do for any system; only the hand-over is the phone's own.
+// Uses the browser's download and digest. Only the installer is replaced.
 jest.mock('../../platform/PackageInstaller', () => {
   const { downloadPackage } = jest.requireActual('../../platform/PackageInstaller.web');
   return {
@@ -40,7 +40,7 @@ async function offer(given = {}) {
   await settled();
 }
 
-test('a package whose digest is right goes to the installer, and with a wrong or missing one it does not', async () => {
+test('a package is installed only if its digest is right', async () => {
   await offer();
   await PackageUpdateStore.install();
   expect(mockInstall).toHaveBeenCalledTimes(1);
@@ -55,7 +55,7 @@ test('a package whose digest is right goes to the installer, and with a wrong or
   expect(mockInstall).toHaveBeenCalledTimes(1);
 });
 
-test('a download that fails can be tried again', async () => {
+test('a failed download can be tried again', async () => {
   await offer({ forceUpdate: true });
   await fault({ path: 'freight.apk', cut: true });
   await PackageUpdateStore.install();
@@ -64,7 +64,7 @@ test('a download that fails can be tried again', async () => {
   expect(mockInstall).toHaveBeenCalledTimes(1);
 });
 
-test('a download that the user ends installs nothing, and the offer returns only when asked for', async () => {
+test('after the user has stopped the download, the package is offered again only if he asks for it', async () => {
   await offer();
   const download = PackageUpdateStore.install();
   await when(() => PackageUpdateStore.isUpdating);
@@ -89,7 +89,7 @@ test.each`
   ${{ status: 503 }}       | ${false} | ${undefined}
   ${{ body: { code: 0 } }} | ${true}  | ${'暂未获取到版本信息!'}
 `(
-  'without a newer version: answer $answer, asked by the user $manual → $toast',
+  'without a newer version: the answer $answer, asked by the user: $manual, shows $toast',
   async ({ answer, manual, toast }) => {
     if (answer) {
       await fault({ path: 'GetVersion', ...answer });

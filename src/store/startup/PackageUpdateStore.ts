@@ -11,12 +11,12 @@ interface PackageOffer {
   isMandatory: boolean;
 }
 
-/** The installation of a new app package: downloaded, checked, handed over to the system's installer. */
+/** Downloads a new app package, checks its digest and opens the phone's installer. */
 class PackageUpdate {
   offer?: PackageOffer;
   downProgress = 0;
   private running?: AbortController;
-  /** The version that the user has turned down since the start. */
+  /** The version that the user has refused since the start. */
   private refused = '';
 
   constructor() {
@@ -27,13 +27,13 @@ class PackageUpdate {
     return !!this.running;
   }
 
-  /** An optional package that was turned down comes back only when the user asks for it. */
+  /** A refused package is offered again only if it is mandatory or the user asks for it. */
   show(offer: PackageOffer, manual: boolean) {
     const isRefused = !manual && !offer.isMandatory && offer.appVersion === this.refused;
     if (!isRefused && !this.running) this.offer = offer;
   }
 
-  /** Also ends a download that runs. */
+  /** Also stops a running download. */
   refuse() {
     this.refused = this.offer?.appVersion ?? '';
     this.running?.abort();

@@ -42,7 +42,7 @@ test.each`
   expect(UpdateStore.isUpdate).toBe(isOffered);
 });
 
-test('a failed update leaves the offer and its button; a good one restarts the app once', async () => {
+test('a failed update can be tried again, and a successful one restarts the app once', async () => {
   runInAction(() => {
     UpdateStore.isUpdate = true;
   });

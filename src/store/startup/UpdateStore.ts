@@ -8,27 +8,26 @@ import { ScriptUpdate } from '../../platform/ScriptUpdate';
 import { Toast } from '../../platform/Toast';
 import { PackageUpdateStore } from './PackageUpdateStore';
 
-/** What the description of a script package says. */
+/** The data in the description of a script update. */
 interface ScriptPackageData {
-  /** The kind of app that it is for. */
+  /** The kind of app, such as the app for shippers. */
   role: string;
-  /** For every app of that kind; otherwise for those that `targetClients` names. */
+  /** True: for all apps of this kind. False: only for those in `targetClients`. */
   isAllUpdate: boolean;
   targetClients: string[];
   des?: string;
 }
 
-/** Finds out whether there is a newer version of the app, as a package or over the air. */
+/** Checks for new versions: a new app package, or a script update. */
 class Update {
-  /** A script package for this build is on offer. */
+  /** A script update for this build is available. */
   isUpdate = false;
   isUpdating = false;
-  /** The script package must be installed. */
   force = false;
   updateData: Partial<ScriptPackageData> = {};
-  /** Percent, with fractions. */
+  /** In percent, with decimals. */
   downProgress = 0;
-  /** The update server offers a newer app package. */
+  /** A new app package is available. */
   isAppUpdate = false;
 
   constructor() {
@@ -50,7 +49,7 @@ class Update {
     this.isUpdate = false;
   }
 
-  /** Downloads the offered script package and starts the app again with it. */
+  /** Downloads the script update and restarts the app. */
   async update() {
     if (this.isUpdating) return;
     this.isUpdating = true;
@@ -71,7 +70,7 @@ class Update {
     this.downProgress = percentOf(received, total);
   }
 
-  /** A newer version shows itself; that there is none is said only to a user who has asked. */
+  /** Without a newer version, only a user who has asked gets a message. */
   private async tellResult(isNewer: Promise<boolean>, manual: boolean) {
     if (!manual) return isNewer.catch(() => {});
     const endLoading = Toast.loading('加载中...', 60);
@@ -83,7 +82,7 @@ class Update {
     }
   }
 
-  /** Answers whether there is a newer package. */
+  /** Answers true if there is a newer app package. */
   private async checkPackage(manual: boolean) {
     const { currentVersion, role, product, clientKey } = BuildConfig;
     const answer = await UpdateApi.autoUpdate({ currentVersion, role, product, clientKey });

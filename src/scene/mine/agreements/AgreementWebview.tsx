@@ -3,10 +3,10 @@ import { WebViewSwitch } from '../../../components/WebViewSwitch/WebViewSwitch';
 import { decodeHtml } from '../../../model/format/HtmlText';
 
 interface Props {
-  /** The text of the page, escaped. */
+  /** The escaped HTML of the page. */
   html?: string;
   title?: string;
-  /** Called when the page has been closed. */
+  /** Called when the page closes. */
   callBack?: () => void;
 }
 

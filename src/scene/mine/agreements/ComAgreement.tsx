@@ -22,7 +22,7 @@ const titles: Record<string, string> = {
 };
 
 interface Props {
-  /** A text of the help centre, or with `agreenMent` a kind of contract. */
+  /** A page of the help centre. With `agreenMent`, a kind of contract. */
   TypeId?: string;
   agreenMent?: boolean;
 }
@@ -36,7 +36,7 @@ async function findPage({ TypeId = '', agreenMent }: Props) {
   return `${url}?TypeId=${TypeId}&AccountType=${OrgTypeEnum.Enterprise}`;
 }
 
-/** Shows a published text of the platform, or the template of a contract. */
+/** Shows a page of the help centre, or the template of a contract. */
 export function ComAgreement(props: Props) {
   const { TypeId = '' } = props;
   const [url, setUrl] = useState<string>();
@@ -48,7 +48,7 @@ export function ComAgreement(props: Props) {
     try {
       const page = await findPage(props);
       if (!page) throw missing();
-      // The page takes the toast down, once it has loaded.
+      // The page hides the loading toast when it has loaded.
       setUrl(page);
     } catch (reason) {
       endLoading();

@@ -13,7 +13,7 @@ import { FeedbackForm } from '../../../store/mine/FeedbackForm';
 import { FeedbackStore } from '../../../store/mine/FeedbackStore';
 
 interface Props {
-  /** The thread that this answers in; a new feedback has none. */
+  /** The feedback to answer. Undefined for a new one. */
   feedBackID?: string;
   callback?: () => void;
 }
@@ -25,7 +25,7 @@ export class Feedback extends BaseScreen<Props> {
     if (!this.props.feedBackID) FeedbackStore.hasNewFeedMessage();
   }
 
-  /** The notice of a new reply goes with the form, until the next check. */
+  /** Hides the notice about a new reply until the next check. */
   clearData() {
     FeedbackStore.cleanData();
   }

@@ -15,7 +15,7 @@ interface Props {
   onPicture: (url: string) => void;
 }
 
-/** What one side said: the platform at the left, the user at the right. */
+/** One message of a feedback: the platform's on the left, the user's on the right. */
 export const FeedbackBubble = memo(({ entry, onPicture }: Props) => {
   const isPlatform = entry.feedBackFrom === FeedBackFrom.FromPlate;
   return (

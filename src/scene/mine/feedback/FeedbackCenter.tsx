@@ -16,7 +16,7 @@ async function openForm() {
   if (await may({ uncertified: '您还没有完成认证哦～', returns: true })) Router.push('Feedback');
 }
 
-/** The ways to reach the platform's people. */
+/** The ways to contact the platform. */
 export const FeedbackCenter = observer(() => {
   const modal = useRef<CommonModal>(null);
   useEffect(() => {

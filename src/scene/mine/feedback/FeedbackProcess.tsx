@@ -31,7 +31,7 @@ interface Props {
   callback?: () => void;
 }
 
-/** The thread of one feedback: what was said, and whether it is solved. */
+/** The messages of one feedback. The user can say whether his problem is solved. */
 export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> {
   state = { isAnswered: false };
   private list = createRef<CommonList<FeedbackThreadEntry>>();
@@ -41,7 +41,7 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
 
   private fetch = async () => {
     const items = await AuthApi.getFeedBackService().getFeedBackDetail(this.id);
-    // Only now has the server marked the reply as read.
+    // Reading the messages has marked the reply as read.
     FeedbackStore.hasNewFeedMessage();
     return { items };
   };

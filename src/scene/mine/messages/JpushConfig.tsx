@@ -10,10 +10,10 @@ import { Push } from '../../../platform/Push';
 
 const { color } = ThemeColors;
 
-/** Only the browser's switch knows this colour; its own would be green. */
+/** Only the browser uses this colour. Without it, the switch would be green there. */
 const whiteThumb = { activeThumbColor: color.white_color };
 
-/** Switches push off and on again. The choice outlives the app. */
+/** Switches push messages on and off. The choice is stored on the phone. */
 export function JpushConfig() {
   const [isOn, setIsOn] = useState(true);
 

@@ -16,7 +16,7 @@ export class MessageScene extends BaseScreen<{ refreshData?: () => void }> {
     this.props.refreshData?.();
   }
 
-  /** The dot goes at once; the server hears of it meanwhile. */
+  /** Removes the red dot at once, without waiting for the server. */
   private read = (message: MessageRecord) => {
     MessageStore.readMessage(message);
     const rows = this.list.current?.getRows() ?? [];

@@ -21,7 +21,7 @@ interface Props {
   freshback?: () => void;
 }
 
-/** One message about an order, with the reason of a refusal on a line of its own. */
+/** A message about an order. If it has a reason for a refusal, that is on its own line. */
 export class MsgDetail extends BaseScreen<Props> {
   clearData() {
     this.props.goback?.();

@@ -16,7 +16,7 @@ export class DeleteAccount extends BaseScreen {
   private submit = () => ({
     requestPromise: () => AuthApi.getAccountService().cancellAccountStatus(),
     dealResponse: () => {
-      // The session is over, wherever the user is by then.
+      // Not in `leadOn`: the session must end even if the user has opened another screen.
       LoginStore.cleanUserInfo();
       Router.reset('LoginScreen');
       Toast.show('账号禁用成功');
