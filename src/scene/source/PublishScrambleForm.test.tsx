@@ -7,7 +7,7 @@ test.each<[Partial<SourceOrderRecord>, shown: string, sent: GoodsUnitTypeEnum]>(
   [{ publishUnitType_Text: '车' }, '车', 'cube'],
   [{ publishUnitType_Text: '车', unitName: '袋' }, '袋', 'other'],
   [{}, '件', 'other'],
-])('a load with %o is offered again in the unit that is shown', async (published, shown, sent) => {
+])('a load with %o is opened again in the unit on the screen', async (published, shown, sent) => {
   const onChange = jest.fn();
   const order = {
     id: '1',
@@ -25,7 +25,7 @@ test.each<[Partial<SourceOrderRecord>, shown: string, sent: GoodsUnitTypeEnum]>(
 test.each([
   ['cube', 2],
   ['other', '1.5'],
-] as const)('of a load in the unit "%s", 2 or a typed 1.5 is offered: %s', async (unitType, offered) => {
+] as const)('with the unit "%s", typing 1.5 changes the quantity 2 to %s', async (unitType, offered) => {
   const onChange = jest.fn();
   const order = { id: '1', unitType, unitType_Text: unitType, scramblePlanQty: 2 };
   render(<PublishScrambleForm currentOrder={order} onChange={onChange} />);

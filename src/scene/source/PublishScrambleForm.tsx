@@ -10,17 +10,17 @@ export type Reopening = Omit<ReOpenScrambleInput, 'sourceOrderId'>;
 
 interface Props {
   currentOrder: SourceOrderRecord;
-  /** Called with the values that stand there at first, and after every edit. */
+  /** Called with the initial values, and after every change. */
   onChange: (value: Reopening) => void;
 }
 
-/** The unit under which the source is shown, with its value: the goods' own, or the car by which they were offered. */
+/** The unit on the screen: the goods' own, or the car if they were offered by the car. */
 function shownUnit({ unitName, unitType, unitType_Text, ...order }: SourceOrderRecord): PublishUnit {
   const name = unitName || order.publishUnitType_Text || unitType_Text || '';
   return { name, value: name === unitName || name === unitType_Text ? unitType : 'cube' };
 }
 
-/** How much drivers may take of a source whose scramble was closed, and for how much. */
+/** The form that opens a goods source for drivers again, with quantity and price. */
 export function PublishScrambleForm({ currentOrder, onChange }: Props) {
   const { scramblePlanQty, unitPrice, unitType_Text, publishQty, adPrice } = currentOrder;
   const [quantity, setQuantity] = useState(scramblePlanQty ?? '0');
@@ -32,7 +32,7 @@ export function PublishScrambleForm({ currentOrder, onChange }: Props) {
     onChange({ price: Number(price), publishQty: quantity, publishUnitType: unit.value ?? 'none' });
   }, [price, quantity, unit]);
 
-  /** A quantity counts in the unit for which it was typed; the price goes on counting in its own. */
+  /** If the unit has changed, the user must type the quantity again. The price keeps its own unit. */
   const chooseUnit = (chosen: PublishUnit) => {
     if (chosen.value !== unit.value) setQuantity('');
     setUnit(chosen);

@@ -14,7 +14,7 @@ test.each<
   ['an enterprise without certification', 'token', '1', false, RoleEnum.None, '请先完成企业认证!'],
   ['a driver', 'token', '1', true, RoleEnum.None, '司机账号无法查看相关信息!'],
   ['a certified carrier', 'token', '1', false, RoleEnum.Carrier, '暂无数据'],
-])('%s reads why there are no loads', (_account, token, accountId, isDriver, role, said) => {
+])('%s sees the reason for the empty list', (_account, token, accountId, isDriver, role, said) => {
   ApiTokenService.setToken(token);
   GlobalDataUtils.setIsDriverAccount(isDriver);
   GlobalDataUtils.setAudited(role);

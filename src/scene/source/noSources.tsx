@@ -4,14 +4,14 @@ import { Images } from '../../model/Images';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { LoginStore } from '../../store/account/LoginStore';
 
-/** Why an account sees no goods sources at all. */
+/** The reason why this account sees no goods sources. */
 function refusal() {
   if (GlobalDataUtils.getIsDriver()) return '司机账号无法查看相关信息!';
   if (!AccountSession.isLogin) return '您还未登录，请先完成登录！';
   return LoginStore.isUserKnown && GlobalDataUtils.getAudited() === 'none' ? '请先完成企业认证!' : '';
 }
 
-/** Stands in an empty list of goods sources. */
+/** The empty page for lists of goods sources. */
 export function noSources() {
   const title = refusal();
   const page = title && { type: KitDefaultEnum.CUSTROM, image: Images.default.no_data, title };

@@ -32,7 +32,7 @@ beforeAll(async () => {
 });
 afterEach(Toast.hide);
 
-/** All texts of a drawing in one line. */
+/** All texts on the screen, joined. */
 function textOf(drawn: unknown): string {
   const gather = (node: unknown): string =>
     typeof node === 'object'
@@ -51,11 +51,11 @@ function textsOn(card: ReactElement) {
 interface Typed {
   quantity: string;
   price: string;
-  /** Offered by the car, where the load has another unit. */
+  /** The load has another unit, but is offered by the car. */
   isByCar: boolean;
 }
 
-/** Fills in the open form, and answers in which unit it asks for the price. */
+/** Fills in the open form. Answers the unit of the price on the screen. */
 async function fillIn({ quantity, price, isByCar }: Typed) {
   const field = () => screen.getByPlaceholderText(/^请输入(货物)?数量$/);
   const asked = () =>
@@ -85,7 +85,7 @@ const press = async (text: string) => {
 const draw = (scene: ReactElement) => render(<AppFrame>{scene}</AppFrame>);
 const days = 'Condition.TimeStart=2020-01-01&Condition.TimeEnd=2099-01-01';
 
-/** The newest truck arrives with 32 tons; answers its waybill, and what its driver is due. */
+/** The newest truck delivers 32 tons. Answers its waybill and the driver's money. */
 async function carry(dispatcher: ReturnType<typeof sandbox.as>) {
   const { id: waybill } = await sandbox.door('driver', { do: 'accept' });
   for (let node = 0; node < 4; node++) await sandbox.door('driver', { do: 'next', waybill, tons: 32 });
@@ -98,7 +98,7 @@ async function carry(dispatcher: ReturnType<typeof sandbox.as>) {
   };
 }
 
-/** The ways to offer a load to drivers. Each answers in which unit its form asks for the price, and what is offered. */
+/** The ways to offer a load to drivers. Each one answers the unit of the price in its form, and the sent values. */
 const ways = {
   async 发布抢单(id: string, typed: Typed) {
     draw(<PublicSource orderId={id} />);
@@ -175,7 +175,7 @@ test.each<[way: keyof typeof ways, goods: string, typed: string, asks: string, s
   );
   screen.unmount();
 
-  // A driver takes 32 tons of it.
+  // A driver reserves 32 tons.
   const caller = sandbox.as(isOrder ? 2 : 3);
   const reservation = await sandbox.door('driver', { do: 'reserve', source: id });
   const record = await caller(`Bill/${isOrder ? 'CarrierOrder' : 'SourceOrder'}/GetDetail?id=${id}`);
@@ -205,7 +205,7 @@ test.each([
   ['玉米', '2车', '元/吨', 2240, 2704],
   ['胶合板材', '2车', '元/方', 3446.16, 4160],
   ['集装箱', '2车', '元/车', 70, 84.5],
-])('bids for %s, %s, count %s', async (goods, offered, unit, paid, earned) => {
+])('bids for %s, offered as %s, have a price in %s', async (goods, offered, unit, paid, earned) => {
   const quantity = String(parseInt(offered, 10));
   const [owner, carrier, { world }] = [sandbox.as(3), sandbox.as(2), sandbox.platform];
   const load = { goods, quantity: 64, mode: 'bidding' } as const;

@@ -2,7 +2,7 @@ import { BillReview } from '../../api/BillReview';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 
-/** Takes up the form of a source again: to copy it, or to go on with a draft. */
+/** Opens the form with a saved goods source, to copy it or to edit a draft. */
 export async function openSourceForm(id: string, status: 'new' | 'update') {
   const here = Router.here();
   const endLoading = Toast.loading('加载中...');

@@ -34,13 +34,13 @@ test.each<[AssignMode, SourceOrderStatusEnum, card: string, detail: string]>([
   ['scramble', 'scrambleEnd', '再来一单', ''],
   ['scramble', 'finish', '再来一单', ''],
   ['delegate', 'waitAccept', '再来一单', ''],
-])('the buttons of a source in the mode %s and the state %s', (assignMode, runStatus, card, detail) => {
+])('the buttons of a source with the mode %s and the state %s', (assignMode, runStatus, card, detail) => {
   const record = source({ assignMode, runStatus });
   expect(textsOf(record)).toBe(card);
   expect(textsOf(record, 'detail')).toBe(detail);
 });
 
-test('what the platform allows is offered on the card, and little of it to a former operator’s source', () => {
+test('the card has buttons for what the platform allows, but only few for a source of a former operator', () => {
   const record = source({
     assignMode: 'scramble',
     runStatus: 'scramble',
@@ -66,17 +66,20 @@ test.each<[Right, AssignMode, SourceOrderStatusEnum, SourceOrderTrend, button: s
   ['SourceOrderLimitDispatch', 'driver', 'toDriver', 'consignment', '自选司机', '你没有货源直发权限'],
   ['SourceOrderLimitScrabmleClose', 'scramble', 'scramble', 'consignment', '关闭抢单', '你没有关闭抢单权限'],
   ['SourceOrderLimitScrabmle', 'scramble', 'scrambleClose', 'consignment', '公开抢单', '你没有公开抢单权限'],
-])('without %s, %s in %s: %s', (right, assignMode, runStatus, sourceOrderTrend, text, refusal) => {
-  const record = source({ assignMode, runStatus, sourceOrderTrend });
-  for (const place of ['card', 'detail'] as const) {
-    const isAllowed = () =>
-      sourceButtons(record, { showInfo, place })
-        .find(button => button.text === text)
-        ?.isAllowed?.();
-    Object.assign(GetUserAppLimitStore, { [right]: false });
-    expect(isAllowed()).toBe(false);
-    expect(showInfo).toHaveBeenLastCalledWith(refusal);
-    Object.assign(GetUserAppLimitStore, { [right]: true });
-    expect(isAllowed()).toBe(true);
-  }
-});
+])(
+  'without the right %s, the button for the mode %s and the state %s shows why it is refused',
+  (right, assignMode, runStatus, sourceOrderTrend, text, refusal) => {
+    const record = source({ assignMode, runStatus, sourceOrderTrend });
+    for (const place of ['card', 'detail'] as const) {
+      const isAllowed = () =>
+        sourceButtons(record, { showInfo, place })
+          .find(button => button.text === text)
+          ?.isAllowed?.();
+      Object.assign(GetUserAppLimitStore, { [right]: false });
+      expect(isAllowed()).toBe(false);
+      expect(showInfo).toHaveBeenLastCalledWith(refusal);
+      Object.assign(GetUserAppLimitStore, { [right]: true });
+      expect(isAllowed()).toBe(true);
+    }
+  },
+);

@@ -14,21 +14,21 @@ import { openSourceForm } from './openSourceForm';
 import { PublishScrambleForm, type Reopening } from './PublishScrambleForm';
 
 interface Place {
-  /** Tells why something cannot be done. */
+  /** Shows the reason why something is not allowed. */
   showInfo: (text: string) => void;
-  /** Only the card in the list also finishes, withdraws and copies the source. */
+  /** Only the card in the list has the buttons to finish, withdraw and copy the source. */
   place?: 'card' | 'detail' | 'bids';
 }
 
-/** Why nothing can be done any more with a source that was made under an earlier operator. */
+/** The source was created under a former operator, so it can no longer be changed. */
 export const FOREIGN = '企业已切换运营机构无法继续操作';
 
 type Right = keyof typeof GetUserAppLimitStore;
 
-/** Without a type it is a second button. */
+/** Without a type, it is a secondary button. */
 type Offered = ButtonActions & { text: string; type?: OfferedButton['type'] };
 
-/** What can be done with a goods source as it stands: second buttons first, the main one last. */
+/** The buttons for a goods source. They depend on its state and mode. The main button is the last one. */
 export function sourceButtons(
   source: SourceOrderRecord,
   { showInfo, place = 'card' }: Place,
@@ -52,7 +52,7 @@ export function sourceButtons(
   };
   const isAllowed = () => allow();
   const needs = (right: Right, refusal: string) => () => allow(!GetUserAppLimitStore[right] && refusal);
-  /** On the card, the right counts only for a source that goes to drivers without a carrier. */
+  /** On the card, this right is needed only for a source that goes directly to drivers. */
   const needsForDrivers = (right: Right, refusal: string) =>
     !isCard || source.sourceOrderTrend === 'consignment' ? needs(right, refusal) : isAllowed;
 
@@ -183,7 +183,7 @@ export function sourceButtons(
   );
 }
 
-/** What drivers can no longer take once the scramble is closed. */
+/** The quantity and price that drivers can no longer take after the source is closed for them. */
 function whatIsOpen(source: SourceOrderRecord, isCard: boolean) {
   const unit = showUnitNameText(source, source.unitType_Text);
   const rest = isCard

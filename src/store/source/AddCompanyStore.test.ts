@@ -24,7 +24,7 @@ async function send(data: DealData<string> | undefined, isLeft = false) {
   if (!isLeft) data?.leadOn?.(id);
 }
 
-test('a new party is complete before it is sent, and comes with its own person and address', async () => {
+test('a new company is only sent when it is complete, and is then chosen with its contact person and address', async () => {
   const side = new SourceSide('receivor');
   const form = new AddCompanyStore(side);
   const steps: [fill: object, missing: string][] = [
@@ -54,7 +54,7 @@ test('a new party is complete before it is sent, and comes with its own person a
   ]);
 });
 
-test('where a party has no person yet, an address waits for one; who has left chooses nothing', async () => {
+test('a new address waits until the company has a contact person, and a closed form chooses nothing', async () => {
   const id = await AuthApi.getContactUnitService().batchSave({
     ...{ provinceID: '', cityID: '', districtID: '', areaName: '', idCardNo: '', isEnable: true },
     ...{ name: '临沂无人值守仓', type: 'delivery', person: [], address: [] },
@@ -81,7 +81,7 @@ test('where a party has no person yet, an address waits for one; who has left ch
   expect([side.person?.name, onDone.mock.calls.length]).toEqual(['王建国', 2]);
 });
 
-test('a place without a known area asks for it, and a point in another area does not stay', () => {
+test('a place without a known area asks for the area, and another area clears the point on the map', () => {
   const form = new AddCompanyStore(new SourceSide('receivor'));
   form.pick(spot);
   form.pick({ ...spot, area: undefined });

@@ -15,19 +15,22 @@ import { type SourceSide, tellToAskPlatform } from './SourceSide';
 
 type Check = [passes: () => unknown, text?: string];
 
-/** What the user adds to the address book: a party with a person and an address, or one of them to a known party. */
+/**
+ * The form for the address book. It adds a company with a contact person and an address, or adds one of these to a
+ * known company.
+ */
 export class AddCompanyStore {
   companyName = '';
   certificateNum = '';
   companyConect = '';
   companyPhone = '';
   shortAddress = '';
-  /** Without ids where the address is only shown. */
+  /** Without ids if the address is only shown. */
   area?: Area = undefined;
   address = '';
   longitude: number | string = '';
   latitude: number | string = '';
-  /** Whether the unit has a person and an address: then their rows are only shown. */
+  /** The company already has a contact person or an address. Then its rows cannot be edited. */
   hasPerson = false;
   hasAddress = false;
 
@@ -67,14 +70,14 @@ export class AddCompanyStore {
     return [province, city, district].map(part => part?.name ?? '');
   }
 
-  /** Another area makes the point on the map invalid. */
+  /** The point on the map is only valid for its own area. */
   setArea(area: Area) {
     if (this.area && this.area.district.id !== area.district.id)
       Object.assign(this, { longitude: '', latitude: '', address: '' });
     this.area = area;
   }
 
-  /** Takes a name and a number from the phone book. */
+  /** Takes the name and the phone number of a contact in the phone. */
   setContactInfo({ familyName = '', givenName = '', phoneNumbers: [phone] }: PhoneContact) {
     this.companyConect = familyName + givenName;
     this.companyPhone = [' ', ' ', '-', '-'].reduce(
@@ -83,7 +86,7 @@ export class AddCompanyStore {
     );
   }
 
-  /** Where the area of a place is unknown, the last one is dropped, and the user has to choose it. */
+  /** If the area of the place is unknown, the user must choose it. */
   pick({ longitude, latitude, address, area }: PickedAddress) {
     if (this.hasAddress) return;
     Object.assign(this, { longitude, latitude, address, area });
@@ -127,12 +130,12 @@ export class AddCompanyStore {
     return { provinceID, cityID, districtID, areaName: this.areaNames.join('-') };
   }
 
-  /** The address book of the enterprise, or what it says of one party. */
+  /** The lock: for the whole address book, or for one company in it. */
   get subject() {
     return `addressBook/${LoginStore.userInfo.enterpriseId}/${this.addType ? this.side.unit?.id : 'new'}`;
   }
 
-  /** A colleague may add the like: what is listed now is shown to the user, and can be chosen after a step back. */
+  /** A colleague may add an equal record. So the newest one is shown, and the user can go back and choose it. */
   once(): Once {
     const { side, addType, hasPerson, companyName, companyConect, address } = this;
     if (!addType) return onceIn(side.units, companyName, ({ name }) => name);
@@ -140,7 +143,10 @@ export class AddCompanyStore {
     return onceIn(side.addresses, address, each => each.address);
   }
 
-  /** Sends the next part that is missing. `onDone` is told whether it was the last one. */
+  /**
+   * Sends the next missing part: the company, the contact person, then the address. `onDone(true)` is called after
+   * the last one.
+   */
   add(onDone: (isComplete: boolean) => void): DealData<string> | undefined {
     if (!this.addType) return this.commitContactUnit(onDone);
     if (!this.hasPerson) return this.commitContactWay(onDone);
@@ -181,7 +187,7 @@ export class AddCompanyStore {
           isEnable: true,
         }),
       dealResponse() {
-        // Who is still there sees it chosen.
+        // If the form is still open, it closes, and the user sees the new company in the load's form.
         if (here.isOnTop()) Toast.hideLoading();
         else Toast.success('添加成功！');
         side.reload();
@@ -252,7 +258,7 @@ const onceIn = <Item>(list: Loaded<Item[]>, name: string, nameOf: (item: Item) =
   newest: async () => (await list.load()).map(nameOf).find(listed => listed === name),
 });
 
-/** Runs the checks in order, up to the first that fails. A check without a text tells the user itself. */
+/** Shows the first error. A check without a text shows its error itself. */
 function pass(checks: Check[]) {
   const failed = checks.find(([passes]) => !passes());
   if (failed?.[1]) Toast.fail(failed[1]);

@@ -7,7 +7,7 @@ import type { PickedGoods } from './CreateSourceStore';
 import { Loaded } from './Loaded';
 import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
 
-/** New goods of the enterprise. */
+/** The form for new goods. */
 export class AddGoodsForm {
   goodsName = '';
   category?: GoodsCategory = undefined;
@@ -22,7 +22,7 @@ export class AddGoodsForm {
     makeAutoObservable(this, { category: observableRef, categories: false }, { autoBind: true });
   }
 
-  /** The units in which goods of the category are counted, with their weights. */
+  /** The units of the goods, with the weight of one unit. */
   get goodsUnit() {
     return (this.category?.goodsTypeList ?? [])
       .map(({ unitName, proportion }) => `${unitName}${proportion ? `(约${proportion}吨)` : ''};`)

@@ -13,7 +13,7 @@ test.each<[load: Partial<SourceOrderRecord>, again: boolean, typed: Partial<BidF
   [{ agreementStatus: 'used' }, false, { agreenMent: true }, '加载中...'],
   [{ agreementStatus: 'used', bddingPrice: 85 }, true, {}, '加载中...'],
   [{ agreementStatus: 'unuse' }, false, {}, '加载中...'],
-])('a bid for %o, again: %s, with %o: %s', (load, again, typed, said) => {
+])('a bid for %o, again: %s, with %o shows "%s"', (load, again, typed, said) => {
   const form = Object.assign(new BidForm({ id: '1', ...load }, again), whole, typed);
   const request = form.submitActionHandler(() => {});
   expect(Toast.current?.text).toBe(said);

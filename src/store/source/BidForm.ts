@@ -10,13 +10,13 @@ import { showPriceUnitText } from '../../model/format/UnitTexts';
 import { Toast } from '../../platform/Toast';
 import { seenSource } from './seenSource';
 
-/** The bid of a carrier for one goods source. */
+/** The form for a carrier's bid on a goods source. */
 export class BidForm {
   price: string;
   cement = '';
   agreenMent = false;
   contacts?: LinkMan;
-  /** Undefined until they have been loaded. */
+  /** Undefined until they are loaded. */
   contactsList?: LinkMan[];
 
   constructor(
@@ -35,7 +35,7 @@ export class BidForm {
     return showPriceUnitText(this.item, this.item.priceUnit_Text);
   }
 
-  /** A changed bid needs no new contract: the one that was accepted with the first bid holds. */
+  /** The contract is accepted with the first bid, and also counts for later changes of the price. */
   get isAgreement() {
     return this.item.agreementStatus === 'used' && !this.again;
   }
@@ -58,7 +58,7 @@ export class BidForm {
     return contactsList;
   }
 
-  /** Waits for the contact that comes by itself. */
+  /** Waits for the first contact, which is chosen by default. */
   async chooseDefaults() {
     if (!this.contactsList) await this.getContacts();
   }
@@ -71,13 +71,13 @@ export class BidForm {
     return this.fault() ? undefined : seenSource(this.item, this.renew, this.isAsSent);
   }
 
-  /** The last attempt has arrived, though no answer came: to send it again changes nothing. */
+  /** The last bid has arrived, although its answer was lost. */
   private isAsSent(now: SourceOrderRecord) {
     const unit = showPriceUnitText(now, now.priceUnit_Text);
     return now.bddingPrice === Number(this.price) && unit === this.priceUnit;
   }
 
-  /** A price counts only in the unit for which it was typed. */
+  /** If the unit has changed, the user must type the price again. */
   private renew(now: SourceOrderRecord) {
     const { priceUnit } = this;
     this.item = now;

@@ -6,7 +6,7 @@ import type { DealData } from '../../model/actions/DealData';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 
-/** Which bid is chosen and which are expanded. Kept by the bids' ids, as a reload may put them elsewhere. */
+/** The chosen bid and the expanded ones. They are stored by id, because a reload can change the order of the list. */
 export class BidPool {
   private chosen = '';
   private readonly touched = observable.set<string>();
@@ -23,7 +23,7 @@ export class BidPool {
     this.chosen = id === this.chosen ? '' : id;
   }
 
-  /** Whether the bid is expanded, as the winner's is from the start. */
+  /** The winner's bid is expanded at first, all others are closed. */
   isOpen({ id }: Bid, isWinner: boolean) {
     return this.touched.has(id) !== isWinner;
   }

@@ -5,13 +5,13 @@ import type { OurContact } from '../../api/auth/OurContactServiceServiceProxy';
 import type { AvailableEnterprise } from '../../api/bill/SourceOrderServiceProxy';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 
-/** What one carrier is to get of a goods source, as it is typed. */
+/** The form for one carrier's part of a goods source. */
 export class CarrierShare implements PricedLoad {
   quantity = '';
   price = '';
   total = '';
   contacts?: OurContact;
-  /** Undefined until they have been loaded. */
+  /** Undefined until they are loaded. */
   contactsList?: OurContact[];
   private readonly answers = new LatestAnswer();
 
@@ -31,7 +31,7 @@ export class CarrierShare implements PricedLoad {
     Object.assign(this, { quantity: '', price: '', total: '' });
   }
 
-  /** Of quantity, price and total, the one that was not typed follows. */
+  /** Updates price or total, see `balanceTotal`. */
   balance(typed: keyof PricedLoad) {
     const { quantity, price, total } = this;
     Object.assign(this, balanceTotal({ quantity, price, total }, typed, { price: '0.00', total: '0.00' }));
@@ -41,7 +41,7 @@ export class CarrierShare implements PricedLoad {
     this.contacts = contacts;
   }
 
-  /** Chooses the contact that was just added, else keeps the choice, else takes the first. */
+  /** Chooses the contact that was just added. Otherwise keeps the chosen one, or takes the first. */
   async getContacts(added?: Pick<OurContact, 'contacts' | 'mobileNo'>) {
     const counts = this.answers.ask();
     const { items } = await AuthApi.getOurContactServiceProxy().getList(this.id, '', '', 0, 1000);

@@ -27,7 +27,7 @@ test.each<[unit: string, values: Partial<CarrierShare>, said: string]>([
   ['车', { price: '100000001' }, '运输单价不能大于100000000元！'],
   ['方', { price: '100000001' }, '指派中...'],
   ['吨', { contacts: undefined }, '请选择联系人'],
-])('a second carrier in %s with %o: %s', (unitType_Text, values, said) => {
+])('a second carrier in %s with %o shows "%s"', (unitType_Text, values, said) => {
   ChoosecarrierStore.setSourceInfo({ id: '1', unitType_Text });
   choose('a', whole);
   choose('b', { ...whole, ...values });
@@ -36,7 +36,7 @@ test.each<[unit: string, values: Partial<CarrierShare>, said: string]>([
   expect(!!request).toBe(said === '指派中...');
 });
 
-test('a carrier that goes leaves the others what was typed for them, and the next source starts anew', () => {
+test('removing a carrier keeps the input for the others, and the next source starts with an empty form', () => {
   ChoosecarrierStore.setSourceInfo({ id: '1' });
   const [first, second] = [choose('a', whole), choose('b', { ...whole, quantity: '7' })];
   ChoosecarrierStore.choice.toggle(first);
@@ -45,7 +45,7 @@ test('a carrier that goes leaves the others what was typed for them, and the nex
   expect(ChoosecarrierStore.chooseCarrierList).toEqual([]);
 });
 
-test('who gives a load away without an answer is asked before he does it again', async () => {
+test('after a lost answer, the user is asked before he assigns the load again', async () => {
   sandbox.logIn('13800000001');
   const service = BillReview.getSourceOrderService();
   const { world } = sandbox.platform;

@@ -16,13 +16,13 @@ import { seenSource } from './seenSource';
 const MOST = 9999999;
 type Fault = [text: string, tell?: (text: string) => void];
 
-/** The highest price in yuan by the unit of the goods, and what is said above it. */
+/** The highest price in yuan for each unit, and the error for a higher one. */
 const highestPrices: Record<string, [price: number, fault: Fault]> = {
   吨: [999999, ['运输单价不能大于999999元']],
   车: [100000000, ['运输单价不能大于100000000元！', Toast.info]],
 };
 
-/** Gives a goods source to carriers of the shipper's choice. */
+/** Assigns a goods source to the carriers that the shipper chooses. */
 class Choosecarrier {
   sourceInfo?: SourceOrderRecord;
   readonly choice = new Choice<CarrierShare>();
@@ -36,7 +36,7 @@ class Choosecarrier {
     return this.choice.items;
   }
 
-  /** Begins to assign a source: carriers that are still chosen belong to the one before. */
+  /** Removes the carriers that were chosen for the last source. */
   setSourceInfo(source: SourceOrderRecord) {
     this.choice.clear();
     this.sourceInfo = source;
@@ -47,7 +47,7 @@ class Choosecarrier {
     this.sourceInfo = undefined;
   }
 
-  /** Loads the carriers to choose from. Those already chosen keep what was typed for them. */
+  /** Loads the carriers to choose from. The chosen ones keep their input. */
   async getCarrierList() {
     const { id = '', projectId, shipperName } = this.sourceInfo ?? {};
     const carriers = await BillReview.getSourceOrderService().getAvailableEnterpriseList(
@@ -59,12 +59,12 @@ class Choosecarrier {
     return { items: (carriers ?? []).map(carrier => new CarrierShare(carrier)) };
   }
 
-  /** Shared with the buttons under the card of the source. */
+  /** The same lock as for the buttons on the source's card. */
   get subject() {
     return `source/${this.sourceInfo?.id}`;
   }
 
-  /** What is wrong with what was typed, and how it is told. */
+  /** The first error in the form. */
   private fault(): Fault | undefined {
     const { sourceInfo: source, chooseCarrierList: shares } = this;
     if (!source || !shares.length) return ['请选择承运方'];
@@ -101,7 +101,7 @@ class Choosecarrier {
     return order && `${order.carrierName}${order.planQty}${this.unit}`;
   }
 
-  /** Waits for the contacts that come by themselves. */
+  /** Waits for the contacts that are chosen by default. */
   async chooseDefaults() {
     await Promise.all(this.chooseCarrierList.map(share => share.contactsList ?? share.getContacts()));
   }
@@ -115,7 +115,7 @@ class Choosecarrier {
     return showUnitNameText(this.sourceInfo, this.sourceInfo?.unitType_Text);
   }
 
-  /** Quantities and prices count only in the unit for which they were typed. */
+  /** If the unit has changed, the user must type quantities and prices again. */
   private renew(now: SourceOrderRecord) {
     const { unit } = this;
     this.sourceInfo = now;
@@ -148,7 +148,7 @@ class Choosecarrier {
   }
 }
 
-/** What is wrong with a carrier's share, if anything is. */
+/** The first error in the input for one carrier. */
 function faultOf(source: SourceOrderRecord, { quantity, price, contacts }: CarrierShare): Fault | undefined {
   const unit = source.unitType_Text ?? '';
   const [highest, tooHigh] = highestPrices[unit] ?? [];

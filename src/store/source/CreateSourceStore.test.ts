@@ -38,7 +38,7 @@ async function choose(side: SourceSide, at = 0) {
   await when(() => !!(side.person && side.address));
 }
 
-/** What has to be filled in, and nothing else. */
+/** A form with only the required fields filled in. */
 async function filled(goodsAt = 0, target = 'carrierOrder') {
   const form = new CreateSourceStore();
   await form.open();
@@ -52,7 +52,7 @@ async function filled(goodsAt = 0, target = 'carrierOrder') {
   return form;
 }
 
-/** Sends the form and answers the id of the source, or nothing. */
+/** Sends the form and answers the id of the new source, or undefined. */
 async function send(form: CreateSourceStore) {
   Toast.hide();
   let saved: string | undefined;
@@ -69,7 +69,7 @@ async function send(form: CreateSourceStore) {
 const bodies = async (path: string) =>
   (await sandbox.door('requests', { path })).map(({ body }: { body: object }) => body);
 
-test('the shortest form sends what was chosen, and nothing for what was not', async () => {
+test('a form with only the required fields sends no values for the others', async () => {
   const form = await filled();
   await send(form);
   const [{ orderDelivery, orderReceiving, ...body }] = await bodies('CreateOrder');
@@ -139,7 +139,7 @@ test('the shortest form sends what was chosen, and nothing for what was not', as
   expect(orderReceiving.contactUnitId).toBe(form.receiving.unit!.id);
 });
 
-test('the full form comes back as it was sent: edited without a change, or copied', async () => {
+test('a saved load opens with all its values, both to edit and to copy', async () => {
   const form = await filled(0, 'consignment');
   await choose(form.receiving, 1);
   const deliverDate = dayjs().add(1, 'day').format('YYYY-MM-DD 08:00:00');
@@ -210,20 +210,20 @@ test('the full form comes back as it was sent: edited without a change, or copie
   expect((await bodies('CreateOrder'))[1]).toEqual(withoutDistance);
   expect(await bodies('EditOrder')).toEqual([{ ...withoutDistance, billId: id, saveHistory: true }]);
 
-  // The day of the first load has gone by when it is sent once more; a draft keeps what was typed.
+  // A copy must not keep a pickup time in the past, but a draft keeps it.
   const deliveryTime = dayjs().subtract(1, 'day').format('YYYY-MM-DD HH:00:00');
   const old = { ...stored, orderRequire: { ...stored.orderRequire, deliveryTime } };
   expect(new CreateSourceStore(old, 'new').deliverDate).toBe('');
   expect(new CreateSourceStore(old, 'update').deliverDate).toBe(deliveryTime);
 });
 
-test('what is missing is asked for in the order of the form', async () => {
+test('missing fields are reported in the order of the form', async () => {
   const form = await filled(0, 'platformAppoint');
   const { delivery, receiving } = form;
   const now = dayjs();
   const gaps: [gap: () => void, text: string][] = [
     [
-      // Another target has another contract.
+      // The contract depends on the target.
       () => {
         const { target } = form;
         form.chooseTarget(form.targets[0]);
@@ -262,7 +262,7 @@ test.each([
   ['1', 'consignment', 'noTax'],
   ['2', 'carrierOrder', 'noTax'],
 ])(
-  'where the platform leaves no choice of the fee (%s), a load for %s goes out with "%s"',
+  'if the platform allows only one choice of the service fee (%s), a load for %s is sent with "%s"',
   async (modes, target, mode) => {
     await set({ logistics: { SourceOrderTaxValMode: modes } });
     await send(await filled(0, target));
@@ -270,7 +270,7 @@ test.each([
   },
 );
 
-test('a fee is included only where the platform has set one, and a failed look at it refuses nobody', async () => {
+test('the service fee can only be included if the platform has set a rate, and a failed request refuses nobody', async () => {
   const form = await filled(0, 'consignment');
   runInAction(() => {
     form.taxType = '含服务费';
@@ -284,7 +284,7 @@ test('a fee is included only where the platform has set one, and a failed look a
   expect(await send(form)).toBeTruthy();
 });
 
-test('of two parties chosen at once the second one counts, whatever answers first', async () => {
+test('of two companies chosen in a row, the second one counts, whichever answer comes first', async () => {
   const form = new CreateSourceStore();
   await form.open();
   const { receiving } = form;
@@ -304,7 +304,7 @@ test('of two parties chosen at once the second one counts, whatever answers firs
   expect([receiving.person, receiving.address]).toEqual([undefined, undefined]);
 });
 
-test('a load waits for the party that was chosen last, and asks again for what was lost of it', async () => {
+test('saving waits for the data of the chosen company, and loads missing data again', async () => {
   const form = await filled();
   await sandbox.door('fault', { path: 'ContactPerson/GetCombox', cut: true });
   const letThrough = holdAnswers('ContactAddress/GetCombox');
@@ -317,7 +317,7 @@ test('a load waits for the party that was chosen last, and asks again for what w
   expect([person?.name, address?.address]).toEqual([expect.any(String), expect.any(String)]);
 });
 
-test('a quantity goes with its unit, and a known unit comes with its goods', async () => {
+test('another unit clears the quantity, and goods with a known unit bring it with them', async () => {
   const form = await filled();
   runInAction(() => {
     form.planNumber = '100';
@@ -326,14 +326,14 @@ test('a quantity goes with its unit, and a known unit comes with its goods', asy
   expect([form.unit?.unitName, form.planNumber]).toEqual(['车', '']);
   await send(form);
 
-  // The unit that was used last is offered for new goods, but never changes a copy.
+  // New goods get the unit that was used last, but a copied load keeps its own.
   const next = new CreateSourceStore();
   await next.open();
   next.chooseBack({ ...form.goods!, typeCode: '', lossRate: 1.29, lossUnit_Text: '?' });
   await when(() => !!next.unit);
   expect([next.unit?.unitName, next.lossRate, next.lossUnit]).toEqual(['车', '1.2', '‰']);
 
-  // Those of the goods before come too late.
+  // The answer for the earlier goods comes late.
   const letThrough = holdAnswers('GetGoodUnitInTypeByTypeId');
   const { items } = await AuthApi.getGoodsServiceService().getCombox('猪饲料', 0, 20);
   next.chooseBack({ ...form.goods!, typeCode: '', lossRate: 2, lossUnit_Text: '‰' });
@@ -358,7 +358,7 @@ test('a quantity goes with its unit, and a known unit comes with its goods', asy
   expect([old.unit?.unitName, old.planNumber]).toEqual(['车', '']);
 });
 
-test('what the platform demands of the address book is completed there before anything is sent', async () => {
+test('missing data of the address book is completed before the load is sent', async () => {
   const form = await filled();
   const { delivery, receiving } = form;
   await form.distance.measure();
@@ -381,7 +381,7 @@ test('what the platform demands of the address book is completed there before an
   const copy = await BillReview.getSourceOrderService().getDetailForAgainCreate(id!);
   expect(copy.orderDelivery.addressAbbreviation).toBe('寒亭一号库');
 
-  // Who chooses another party and comes back is not asked again.
+  // After choosing another company and back, the user is not asked again.
   const { unit, address } = receiving;
   for (const at of [1, 0]) await choose(receiving, at);
   expect([receiving.unit, receiving.address, receiving.missing]).toEqual([unit, address, []]);
@@ -391,7 +391,7 @@ test('what the platform demands of the address book is completed there before an
   await set({ logistics: { ReceivingIdCard: '0', IsShortAreaRequired: '0' } });
 });
 
-test('an operator publishes for another shipper, in the ways that are open to him', async () => {
+test('an operator publishes for another shipper, in the ways that this shipper may use', async () => {
   await logIn('13800000008');
   const form = await filled();
   const { items } = await AuthApi.getEnterpriseService().getAgentShipper('', 0, 20);
@@ -418,7 +418,7 @@ test('an operator publishes for another shipper, in the ways that are open to hi
   copy.clearShipper();
   expect([copy.shipper, copy.target?.value]).toEqual([undefined, 'carrierOrder']);
 
-  // The shipper himself has nobody to publish for.
+  // The shipper himself does not publish for others.
   form.chooseShipperBack(supply);
   form.chooseTarget(form.targets[0]);
   form.clickAgreenMentBack(true);

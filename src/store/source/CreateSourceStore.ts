@@ -23,16 +23,16 @@ import { modesFor, type Option, patternsOffered, prepareTargets, targetsFor } fr
 import { RouteDistance } from './RouteDistance';
 import { SourceSide } from './SourceSide';
 
-/** What the form takes of the goods that were picked. */
+/** The goods that the user has chosen in the list. */
 export type PickedGoods = Omit<Goods, 'goodsTypeList' | 'lossRate'> & { lossRate: number | string };
 
-/** The unit that was last used for each category of goods. */
+/** The last used unit for each category of goods. */
 type UsedUnits = { goodsCategoryId: string; goodsUnitId: string }[];
 
 const readUsedUnits = async () =>
   (await StorageUtil.getObjectData<UsedUnits>(StorageKeys.HistoryGoodsUnitKey)) ?? [];
 
-/** What the user fills in to create a goods source, to copy one or to edit a draft. */
+/** The form that creates a goods source, copies one or edits a draft. */
 export class CreateSourceStore {
   goods?: Pick<Goods, 'id' | 'name' | 'goodsCategoryId' | 'goodsCategoryName'> = undefined;
   unit?: GoodsUnit = undefined;
@@ -46,7 +46,7 @@ export class CreateSourceStore {
   target?: Option = undefined;
   mode?: Option = undefined;
   taxType = '';
-  /** The contract that belongs to the target is accepted. */
+  /** The user has accepted the contract, which depends on the target. */
   agreeMent = false;
   isTransportPriceShow = true;
 
@@ -54,7 +54,7 @@ export class CreateSourceStore {
   price = '';
   deliverDate = '';
   transitDay = '';
-  /** In years; 0 demands nothing. */
+  /** In years. 0 means no condition. */
   drivingAge = 0;
   vehicleAge = 0;
   carType?: Pick<DictionaryEntry, 'id' | 'name'> = undefined;
@@ -71,7 +71,7 @@ export class CreateSourceStore {
 
   goodsUnits: Loaded<GoodsUnit[]>;
   projects: Loaded<Project[]>;
-  /** In percent; null where the platform has set none. */
+  /** In percent. Null if the platform has not set it. */
   taxRate: Loaded<number | null>;
   readonly carTypes = new Loaded(async () =>
     setNameWithAlias(
@@ -80,17 +80,20 @@ export class CreateSourceStore {
   );
 
   private opening?: Promise<unknown>;
-  /** The fields of the draft as they were sent last. Found there, they are no news, though no answer came. */
+  /**
+   * The fields of the draft as they were last sent. If the draft on the server has them, they are no change by a
+   * colleague.
+   */
   sent: Partial<ReturnType<typeof copiedSource>> = {};
 
   constructor(
-    /** The draft that is edited, or the source that is copied, as it was stored last. */
+    /** The edited draft or the copied source, as last read from the server. */
     public source?: SourceOrderForm,
     public status?: 'new' | 'update',
     public billId = source?.id ?? '',
   ) {
     if (source) Object.assign(this, copiedSource(source));
-    // A load that is sent once more is not picked up at the time of the first one.
+    // The pickup time of the copied load may be in the past.
     if (status === 'new' && this.isOverdue()) this.deliverDate = '';
     this.delivery = new SourceSide('delivery', source?.orderDelivery);
     this.receiving = new SourceSide('receivor', source?.orderReceiving);
@@ -134,7 +137,7 @@ export class CreateSourceStore {
     );
   }
 
-  /** Loads what there is to choose from. What has not come is asked for again when it is needed. */
+  /** Loads the choices of the form. If a request fails, it is repeated when its row needs the data. */
   open() {
     this.opening = Promise.allSettled([
       prepareTargets().then(this.offerTarget),
@@ -149,7 +152,7 @@ export class CreateSourceStore {
     return this.opening;
   }
 
-  /** Waits for what the form fills in by itself. What has not come is asked for again; a failure is thrown. */
+  /** Waits for the values that the form fills in by itself. Repeats failed requests, and throws if one fails again. */
   async chooseDefaults() {
     await this.opening;
     await Promise.all([
@@ -161,22 +164,22 @@ export class CreateSourceStore {
     ]);
   }
 
-  /** Whether the load should have been picked up before this hour. */
+  /** Whether the pickup time is in the past. */
   isOverdue() {
     return !!this.deliverDate && this.deliverDate < dayjs().format('YYYY-MM-DD HH:00:00');
   }
 
-  /** Takes over what others have changed in the draft; all else stays as the user has typed it. */
+  /** Takes over a colleague's changes to the draft. All other fields keep the user's input. */
   follow(now: SourceOrderForm) {
     const { source = now } = this;
     const after = copiedSource(now);
     const changes = changesIn(this.sent, changesIn(copiedSource(source), after));
     Object.assign(this, changes);
-    // A quantity counts in the unit for which it was typed.
+    // The quantity belongs to the unit.
     if (changes.unit) this.planNumber = after.planNumber;
     if (changes.goods) this.goodsUnits = this.unitsOf(changes.goods.goodsCategoryId);
     if ('shipper' in changes) this.loadForShipper();
-    // Another target has another contract.
+    // The contract depends on the target.
     if (changes.target) this.agreeMent = false;
     const { orderDelivery, orderReceiving } = changesIn(source, now);
     if (orderDelivery) this.delivery.copy(orderDelivery);
@@ -189,13 +192,13 @@ export class CreateSourceStore {
     this.sent = Object.fromEntries(fields.map(field => [field, this[field]]));
   }
 
-  /** Late answers for either side are dropped from now on. */
+  /** Ignores late answers. */
   leave() {
     this.delivery.clear();
     this.receiving.clear();
   }
 
-  /** Takes goods that were picked or have just been added. */
+  /** Called for goods from the list and for new ones. */
   chooseBack(goods: PickedGoods) {
     this.goods = goods;
     this.typeCode = goods.typeCode;
@@ -206,14 +209,14 @@ export class CreateSourceStore {
     this.offerUnits().catch(() => {});
   }
 
-  /** A quantity counts in the unit for which it was typed. */
+  /** If the unit has changed, the user must type the quantity again. */
   chooseUnit(unit?: GoodsUnit) {
     if (unit?.id === this.unit?.id) return;
     this.unit = unit;
     this.planNumber = '';
   }
 
-  /** Chooses the only unit of the goods, or the one that was used last, unless an offered one is chosen. */
+  /** Chooses the only unit of the goods, or the one that was used last. Keeps a chosen unit if the goods have it. */
   private async offerUnits() {
     const { goodsUnits, goods, unit } = this;
     const units = await goodsUnits.get();
@@ -241,12 +244,12 @@ export class CreateSourceStore {
     this.lossRate = formatLoss(this.lossRate, this.lossUnit);
   }
 
-  /** Follows the certifications of the shipper, or the user's own while those are not known. */
+  /** The possible targets depend on the certifications of the shipper. Until these are loaded, the user's own count. */
   get targets() {
     return targetsFor(this.shipper?.shipperState ? this.shipper : undefined);
   }
 
-  /** For the row that is touched before they have come. */
+  /** Called when the user presses the row before the targets are loaded. */
   async loadTargets() {
     await LoginStore.getPatternSet();
     if (LoginStore.isPatternSetKnown) return this.targets;
@@ -269,7 +272,7 @@ export class CreateSourceStore {
     [this.mode] = this.modes;
   }
 
-  /** The estimate is asked for where carriers or drivers are chosen one by one. */
+  /** Not needed if the shipper chooses carriers or drivers himself: they get their own quantities. */
   get hidePlanNumber() {
     return this.mode?.value !== 'assign' && this.mode?.value !== 'driver';
   }
@@ -299,7 +302,7 @@ export class CreateSourceStore {
     this.taxRate.prepare();
   }
 
-  /** Loads the shipper's certifications, which the stored form of a source does not contain. */
+  /** Loads the shipper's certifications, because a saved source does not contain them. */
   private async findShipper() {
     const { shipper } = this;
     const { items } = await AuthApi.getEnterpriseService().getAgentShipper(shipper?.enterPriseName, 0, 20);
@@ -311,12 +314,12 @@ export class CreateSourceStore {
     });
   }
 
-  /** A target that is not offered any more has to be chosen anew. */
+  /** If the target is no longer possible, the user must choose another one. */
   private dropTarget() {
     if (!this.targets.some(({ value }) => value === this.target?.value)) this.chooseTarget();
   }
 
-  /** What the user has chosen, unless the platform leaves no choice. */
+  /** The user's choice, unless the platform allows only one. */
   get tax() {
     const { haveSourceTax, notSourceTax } = LogisticsSettingStore;
     if (haveSourceTax && !notSourceTax) return '含服务费';
@@ -328,13 +331,16 @@ export class CreateSourceStore {
     return (haveSourceTax && !notSourceTax) || this.taxRate.value === 0;
   }
 
-  /** Nobody is asked for the fee: the platform has none, or the load goes to carriers, whose price never contains it. */
+  /**
+   * The service fee is not asked for: the platform has none, or the load goes to carriers, whose price never includes
+   * it.
+   */
   get isTaxFree() {
     const { haveSourceTax, notSourceTax } = LogisticsSettingStore;
     return (notSourceTax && !haveSourceTax) || this.target?.value === 'carrierOrder';
   }
 
-  /** The contract that the shipper accepts with this target. */
+  /** The contract that the user must accept for this target. */
   get contract() {
     if (!LogisticsSettingStore.hasAgreement) return undefined;
     if (this.target?.value === 'carrierOrder') return 'platformCarriertoDriverAgreement';

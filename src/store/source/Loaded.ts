@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 
-/** What a form needs from the server: loaded in advance, and again by the row that needs it while it has not come. */
+/** Data for a form row. It is loaded when the form opens. If that fails, the row loads it again. */
 export class Loaded<Value> {
   value?: Value;
   private latest?: Promise<Value>;
@@ -28,12 +28,12 @@ export class Loaded<Value> {
     }
   }
 
-  /** What has come or is on its way; else it is asked for now. */
+  /** Answers the loaded value or the running request. If there is neither, starts a new request. */
   get() {
     return this.value === undefined ? (this.latest ?? this.load()) : Promise.resolve(this.value);
   }
 
-  /** Loads in advance, and silently: the row that needs it tells of a failure. */
+  /** Shows no error. If it fails, the row shows the error later. */
   prepare() {
     this.load().catch(() => {});
   }

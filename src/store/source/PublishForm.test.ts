@@ -24,7 +24,7 @@ const type = (form: PublishForm, field: 'quantity' | 'price' | 'total', text: st
     form.balance(field);
   });
 
-test('quantity, price and total follow each other, from the 0 that stands there at first', () => {
+test('quantity, price and total update each other, starting from 0', () => {
   const form = new PublishForm('source-1', source);
   const shown = () => [form.quantity, form.price, form.total].join(' ');
   type(form, 'quantity', '12');
@@ -37,7 +37,7 @@ test('quantity, price and total follow each other, from the 0 that stands there 
   expect(shown()).toBe('3 33.33 100');
 });
 
-test('goods that are weighed can go by the car, in a quantity of its own', async () => {
+test('goods in tons can also be offered by the car, with a quantity in cars', async () => {
   const labels = { ton: '吨', cube: '车', square: '方', other: '其他' };
   const items = Object.entries(labels).map(([value, label]) => ({ value, label }));
   await StorageUtil.saveObjectData(StorageKeys.all_enums, [{ type: 'GoodsUnitTypeEnum', items }]);
@@ -52,7 +52,7 @@ test('goods that are weighed can go by the car, in a quantity of its own', async
   expect([form.unitText, form.quantity]).toEqual(['车', '']);
 });
 
-// Each case: how the load stands on the platform after a lost answer, and whether that is what the form says.
+// Each case: the load on the platform after a lost answer, and whether it counts as published.
 test.each<[Partial<SourceOrderRecord>, isPublished: boolean | undefined]>([
   [{ runStatus: 'unpublished' }, undefined],
   [{ publishQty: 60, adPrice: 80 }, true],
@@ -75,7 +75,7 @@ test.each([
   ['0', '货物数量必须大于0'],
   ['10000000', '分配数量不能大于9999999吨'],
   ['9999999', undefined],
-])('of "%s" it is said: %s', (quantity, refusal) => {
+])('the quantity "%s" shows "%s"', (quantity, refusal) => {
   Toast.hide();
   const form = new PublishForm('source-1', source);
   type(form, 'quantity', quantity);

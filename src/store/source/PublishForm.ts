@@ -17,12 +17,12 @@ import { seenSource } from './seenSource';
 
 const LARGEST = 9999999;
 
-/** How much of a saved goods source is offered, and at what price. */
+/** The form that publishes a saved goods source, with quantity and price. */
 export class PublishForm implements PricedLoad {
   quantity = '';
   price = '0';
   total = '0';
-  /** Goods that are weighed or measured can be offered by the car instead. */
+  /** Goods in tons or cubic metres can also be offered by the car. */
   unitType?: GoodsUnitTypeEnum = undefined;
   units: PublishUnit[] = [];
   source?: SourceOrderRecord = undefined;
@@ -51,7 +51,7 @@ export class PublishForm implements PricedLoad {
     });
   }
 
-  /** Shared with the buttons under the card of the source. */
+  /** The same lock as for the buttons on the source's card. */
   get subject() {
     return `source/${this.id}`;
   }
@@ -69,7 +69,7 @@ export class PublishForm implements PricedLoad {
     return this.follow(now);
   }
 
-  /** A quantity and a price count only in the unit for which they were typed. */
+  /** If the unit has changed, the user must type quantity and price again. */
   private follow(now: SourceOrderRecord) {
     const { source, priceUnit } = this;
     this.source = now;
@@ -83,17 +83,17 @@ export class PublishForm implements PricedLoad {
     return chosen?.name ?? this.source?.unitType_Text ?? '';
   }
 
-  /** Goods that are offered by the car keep their price for the ton. */
+  /** Goods that are offered by the car still have a price per ton. */
   get priceUnit() {
     return `元/${showUnitNameText(this.source, this.source?.unitType_Text)}`;
   }
 
-  /** Nobody knows yet how many tons a number of cars will carry. */
+  /** Without a total if the goods are offered by the car: the weight of a car load is not known yet. */
   get hasTotal() {
     return !this.unitType || this.unitType === this.source?.unitType;
   }
 
-  /** A quantity counts in the unit for which it was typed. */
+  /** If the unit has changed, the user must type the quantity again. */
   chooseUnit(_name: string, position: number) {
     const unitType = this.units[position].value;
     if (unitType === (this.unitType ?? this.source?.unitType)) return;
@@ -103,14 +103,14 @@ export class PublishForm implements PricedLoad {
   }
 
   balance(typed: keyof PricedLoad) {
-    // Typed behind the 0 that stands there at first, 80 gives 080.
+    // The input starts with 0. If the user types 80 behind it, that gives 080.
     this[typed] = this[typed].replace(/^0+(?=\d)/, '');
     if (!this.hasTotal) return;
     const { quantity, price, total } = this;
     Object.assign(this, balanceTotal({ quantity, price, total }, typed, { price: '', total: '0' }));
   }
 
-  /** Checks what was typed, and tells the first fault. */
+  /** Shows the first error. */
   check() {
     const { quantity, price, total, source } = this;
     const isReady = passes([
@@ -150,7 +150,7 @@ export class PublishForm implements PricedLoad {
     };
   }
 
-  /** A source is published once: where it stands as it was sent, it makes no difference who has done it. */
+  /** The load is published with the values of this form. It does not matter which user has done it. */
   private isAsSent(now: SourceOrderRecord) {
     const { runStatus, publishQty, unitPrice, adPrice, publishUnitType_Text } = now;
     const ownUnit = showUnitNameText(now, now.unitType_Text);
@@ -162,7 +162,7 @@ export class PublishForm implements PricedLoad {
     );
   }
 
-  /** Finds out whether the last attempt was carried out though no answer came. */
+  /** After a lost answer: checks whether the load was published. */
   private async findAttempt() {
     const now = await BillReview.getSourceOrderService().getDetail(this.id);
     if (this.isAsSent(now)) return true;
@@ -170,7 +170,7 @@ export class PublishForm implements PricedLoad {
   }
 }
 
-/** Each way to publish has an endpoint of its own. */
+/** Each way to publish has its own endpoint. */
 function send({ assignMode, runStatus }: SourceOrderRecord, input: SourcePublishInput) {
   const bidding = BillReview.getSourceOrderBiddingService();
   if (assignMode === 'delegate') return BillReview.getSourceOrderService().delegatePlatform(input);

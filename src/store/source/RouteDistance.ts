@@ -3,7 +3,7 @@ import { BillReview } from '../../api/BillReview';
 import { Toast } from '../../platform/Toast';
 import type { SourceSide } from './SourceSide';
 
-/** With motorways first, and without them. */
+/** `thruway` uses motorways, `routine` does not. */
 interface Distance {
   thruway: string;
   routine: string;
@@ -12,10 +12,10 @@ interface Distance {
 
 const known = (value?: number | string | null) => String(value ?? '').replace('暂无', '');
 
-/** The distance between both addresses of a load, once the user has asked for it. */
+/** The distance between the two addresses of a load. It is calculated when the user presses the button. */
 export class RouteDistance {
   private measured?: { from: string; to: string; distance: Distance } = undefined;
-  /** Ends when no distance is being measured. */
+  /** Resolves when the running request has ended. */
   settled: Promise<unknown> = Promise.resolve();
 
   constructor(
@@ -29,7 +29,7 @@ export class RouteDistance {
     );
   }
 
-  /** Nothing once another address has been chosen. */
+  /** Undefined if one of the addresses has changed since. */
   get value() {
     const { from, to, distance } = this.measured ?? {};
     return from === this.delivery.address?.id && to === this.receiving.address?.id ? distance : undefined;

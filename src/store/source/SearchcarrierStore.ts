@@ -8,9 +8,9 @@ import { Toast } from '../../platform/Toast';
 
 const service = AuthApi.getEnterpriseService;
 
-/** Finds further carriers for a shipper: the user's own enterprise, or the one that it publishes for. */
+/** Searches for new carriers for a shipper. This is the user's own enterprise, or the one that he publishes for. */
 export class SearchcarrierStore {
-  /** Stays when the search is left and opened again. */
+  /** Kept until the next search. */
   static keyWords = '';
 
   private readonly added = observable.set<string>();

@@ -12,7 +12,7 @@ import { Toast } from '../../platform/Toast';
 
 const service = BillReview.getSourceOrderService;
 
-/** The goods source whose detail or bids are open. */
+/** The goods source whose page or list of bids is open. */
 class SourceOrderDetail {
   orderId = '';
   dataSource?: SourceOrderRecord;
@@ -27,14 +27,14 @@ class SourceOrderDetail {
     AccountSession.onEnd(() => this.setOrderId(''));
   }
 
-  /** The terms of the transport, with the contract at their end. */
+  /** The terms of the transport. The last row is the contract. */
   get baseModel() {
     const { agEnclosureName, agEnclosureURL } = this.dataSource ?? {};
     const url = { agEnclosureName, url: agEnclosureURL };
     return CardDataBuilder.handleDeliveryInfo({ ...this.dataSource, url }, '附件合同');
   }
 
-  /** Drops the record of another source, which would be shown until the new one has come. */
+  /** Removes the old record, so that it is not shown while the new one is loading. */
   setOrderId(orderId: string) {
     if (orderId !== this.orderId) this.removeData();
     this.orderId = orderId;
@@ -54,7 +54,7 @@ class SourceOrderDetail {
     });
   }
 
-  /** `onDone` leads away from the page of what is deleted. */
+  /** `onDone` closes the page of the deleted source. */
   deleteSource(id: string, onDone: () => void) {
     return this.change('加载中...', () => service().deleteSourceOrder(id), '删除成功！', onDone);
   }

@@ -11,7 +11,7 @@ import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStor
 import { Toast } from '../../platform/Toast';
 import { Loaded } from './Loaded';
 
-/** The platform keeps some parties for everybody: its administrators alone complete them. */
+/** The platform owns some companies in the address book. Only its administrators can change them. */
 const PLATFORM = 'O1';
 const ALL = [undefined, 0, 1000] as const;
 
@@ -19,7 +19,7 @@ type SideUnit = Partial<ContactUnit> & Pick<ContactUnit, 'id' | 'name'>;
 type SidePerson = Partial<ContactPerson> & Pick<ContactPerson, 'id' | 'name' | 'mobileNo'>;
 type SideAddress = Partial<ContactAddress> & Pick<ContactAddress, 'id' | 'address'>;
 
-/** What the platform may demand of a party and its address book lack. */
+/** Data that the platform requires, but that is missing in the address book. */
 type Missing = 'idCardNo' | 'addressAbbreviation';
 
 export const tellToAskPlatform = () => Toast.info('请联系平台管理员完善详细信息!');
@@ -29,19 +29,19 @@ const itemsOf = async <Item>(request?: Promise<{ items?: Item[] | null }>) => (a
 const defaultOf = <Item extends { isDefault?: boolean }>(items: Item[]) =>
   items.find(({ isDefault }) => isDefault) ?? items[0];
 
-/** The list with one of its records as it was changed just now. */
+/** The list with one changed record. */
 const withChange = <Item extends { id: string }>(
   list: Item[] | undefined,
   id: string | undefined,
   change: Partial<Item>,
 ) => list?.map(item => (item.id === id ? { ...item, ...change } : item));
 
-/** One end of the way: who hands the goods over or receives them, through whom and where. */
+/** The pickup or the delivery of a load: the company (`unit`), its contact person and its address. */
 export class SourceSide {
   unit?: SideUnit;
   person?: SidePerson;
   address?: SideAddress;
-  /** What the user is asked to complete, one after the other. */
+  /** The user is asked to complete these fields, one after the other. */
   missing: Missing[] = [];
 
   readonly units: Loaded<ContactUnit[]>;
@@ -93,7 +93,7 @@ export class SourceSide {
     return new Loaded(() => itemsOf(unitId ? request() : undefined));
   }
 
-  /** Loads the units. The chosen one takes over what the address book says of it now. */
+  /** Loads the companies. The chosen one is updated. */
   async loadUnits() {
     const units = await this.units.load();
     const listed = units.find(({ id }) => id === this.unit?.id);
@@ -105,7 +105,7 @@ export class SourceSide {
     if (this.unit) this.unit = { ...this.unit, idCardNo, addressAbbreviation };
   }
 
-  /** Chooses a unit, and with it its default person and address. */
+  /** Chooses a company, and with it its default contact person and address. */
   choose(unit?: SideUnit) {
     if (!unit || unit.id === this.unit?.id) return;
     this.clear();
@@ -117,7 +117,7 @@ export class SourceSide {
     if (this.unit) this.chooseDefaults().catch(() => {});
   }
 
-  /** Until the persons and addresses of the unit have come, none is missing. */
+  /** Waits until persons and addresses are loaded. Before that, they must not be reported as missing. */
   async chooseDefaults() {
     const { persons, addresses } = this;
     if (!this.unit || (this.person && this.address)) return;
@@ -141,22 +141,22 @@ export class SourceSide {
     this.address = address;
   }
 
-  /** Loads the lists again, after the address book has changed. */
+  /** Call this after a change in the address book. */
   reload() {
     for (const list of [this.units, this.persons, this.addresses]) list.prepare();
   }
 
-  /** Only the platform may change the chosen unit. */
+  /** Only the platform can change the chosen company. */
   get isKept() {
     return this.unit?.orgCode === PLATFORM;
   }
 
-  /** The platform wants short names, and the address has none. */
+  /** The platform requires a short name for the address, and it has none. */
   get isUnnamed() {
     return LogisticsSettingStore.isShowShortArea && !!this.address?.id && !this.address.addressAbbreviation;
   }
 
-  /** Asks the user to complete the unit, or to turn to the platform where only that may do it. */
+  /** Asks the user to complete the field. If only the platform can do that, tells him to contact it. */
   demand(field: Missing) {
     if (this.isKept || this.person?.orgCode === PLATFORM) {
       tellToAskPlatform();
@@ -166,7 +166,7 @@ export class SourceSide {
     }
   }
 
-  /** Stores what the user has completed in the address book. */
+  /** Saves the completed field in the address book. */
   async complete(text: string) {
     const [field] = this.missing;
     const { unit, address, addresses } = this;
@@ -206,7 +206,7 @@ export class SourceSide {
     this.addresses = this.addressesOf();
   }
 
-  /** Whether the user may add another person or address to the chosen party. */
+  /** Whether the user can add a contact person or an address to the chosen company. */
   mayAdd(part: 'person' | 'address') {
     return !!this.unit && this[part]?.orgCode !== PLATFORM;
   }

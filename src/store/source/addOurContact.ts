@@ -5,7 +5,7 @@ import type { DealData, Once } from '../../model/actions/DealData';
 import { Validator } from '../../model/checks/Validator';
 import { Toast } from '../../platform/Toast';
 
-/** A colleague may add the same person: who is listed now is shown to the user. */
+/** A colleague may add the same person, so the newest contact is shown to the user. */
 export const onceContact = (
   enterpriseId: string,
   { name, phone }: { name: string; phone: string },
@@ -18,7 +18,6 @@ export const onceContact = (
   },
 });
 
-/** Adds a contact person to a carrier. */
 export function addOurContact(
   { id: enterpriseId, name: enterpriseName }: { id: string; name: string },
   { name: contacts, phone: mobileNo }: { name: string; phone: string },

@@ -1,10 +1,10 @@
 import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
 import { lossUnitOf } from './lossRate';
 
-/** Amounts become texts again; what was not filled in is empty, not 0. */
+/** Turns an amount into the text of an input. An empty input was saved as 0. */
 const typed = (amount?: number | string | null) => (Number(amount) ? String(amount) : '');
 
-/** What the form of a goods source holds when it is taken up again. */
+/** The values of the form for a saved goods source. */
 export function copiedSource(source: SourceOrderForm) {
   const { orderDetails: details, orderRequire: demands = {}, shipperId, projectId } = source;
   const { goodsId, goodsName, goodsCategoryId, goodsCategoryName } = details;

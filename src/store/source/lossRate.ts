@@ -1,14 +1,14 @@
 import { Validator } from '../../model/checks/Validator';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 
-/** What may get lost on the way: so many thousandths of the load, or so many kilograms. */
+/** The loss that is allowed on the way: in thousandths of the load, or in kilograms. */
 export type LossUnit = '‰' | 'kg';
 
 export const lossUnits: LossUnit[] = ['‰', 'kg'];
 
 export const lossUnitOf = (text?: string | null): LossUnit => (text === 'kg' ? 'kg' : '‰');
 
-/** Thousandths have one decimal, and what is beyond is cut off. */
+/** Thousandths have one decimal. Further decimals are cut off, not rounded. */
 export function formatLoss(rate: number | string | null | undefined, unit: LossUnit) {
   if (!Number(rate)) return '';
   return unit === 'kg'

@@ -8,7 +8,7 @@ const needed = {
   bidding: ['SourceOrderLimitBidding', '你没有发布承运竞价权限'],
 } as const;
 
-/** Why the user may not publish a goods source in this way; nothing when he may. */
+/** The reason why the user may not publish in this way. Undefined if he may. */
 export function publishRefusal(mode?: AssignMode) {
   const [right, refusal] = needed[mode as keyof typeof needed] ?? [];
   return right && !GetUserAppLimitStore[right] ? refusal : undefined;

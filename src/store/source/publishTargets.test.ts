@@ -19,12 +19,12 @@ test.each([
     undefined,
     '司机运输（司机抢单 自选司机）委托平台（委托平台）',
   ],
-  // On behalf of others their certifications count, not the user's.
+  // For another shipper, his certifications count, not the user's.
   ['assignDrvier', 'broker', both, '司机运输（司机抢单 自选司机）'],
   ['assignDrvier', 'carrierAndBroker', { ...both, carrierState: 'auditing' as const }, ''],
   ['', 'broker', both, '司机运输（）'],
   ['delegatePlatform', 'broker', agent, ''],
-])('with "%s" a %s may publish for %j to %s', (switches, role, shipper, offered) => {
+])('with the settings "%s", a %s can publish for %j to: %s', (switches, role, shipper, offered) => {
   runInAction(() => {
     const sourceOrderSet = Object.fromEntries(switches.split(' ').map(key => [key, true]));
     LoginStore.patternSet = { sourceOrderSet };

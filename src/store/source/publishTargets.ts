@@ -16,7 +16,7 @@ const offered = (offers: Offer[]): Option[] =>
 
 const sourceOrderSet = () => LoginStore.patternSet.sourceOrderSet ?? {};
 
-/** To whom a goods source may go. What is published for another shipper follows his certifications. */
+/** The possible targets of a goods source, such as carriers or drivers. They depend on the shipper's certifications. */
 export function targetsFor(shipper?: Partial<AgentShipper>) {
   const { carrierBidding, assignCarrier, assignDrvier, delegatePlatform } = sourceOrderSet();
   const { isPlatformCarrier, isAgentCarrier } = shipper ?? LoginStore.userInfo;
@@ -30,7 +30,7 @@ export function targetsFor(shipper?: Partial<AgentShipper>) {
   ]);
 }
 
-/** How it can find its transport there. */
+/** The ways to publish for a target. */
 export function modesFor(target?: string) {
   const { carrierBidding, assignCarrier, assignDrvier } = sourceOrderSet();
   return offered([
@@ -42,14 +42,14 @@ export function modesFor(target?: string) {
   ]);
 }
 
-/** Bulk business, and what else the platform has switched on. */
+/** The kinds of business. The platform can switch on more than the first one. */
 export const patternsOffered = () =>
   offered([
     ['大宗业务模式', 'normal', true],
     ['砂石/土渣模式', 'dinas', sourceOrderSet().openDinas],
   ]);
 
-/** Makes sure that the platform's switches are known, and tells whoever may not publish at all. */
+/** Loads the platform's settings if they are missing. If the user may not publish at all, a toast says so. */
 export async function prepareTargets() {
   if (!LoginStore.isPatternSetKnown) await LoginStore.getPatternSet();
   if (LoginStore.isPatternSetKnown && !targetsFor().length) Toast.fail('你没有创建货源权限！');

@@ -10,7 +10,7 @@ import { sourceOrderInput } from './sourceOrderInput';
 
 type Check = [isWrong: unknown, text: string, field: string];
 
-/** What has to be chosen before a goods source can be saved, in the order of the form. */
+/** The required choices, in the order of the form. */
 function checksOf(form: CreateSourceStore): Check[] {
   const { goods, unit, delivery, receiving, target } = form;
   const needsAddress = AuthFieldSettingStore.AreaName.isRequired;
@@ -30,20 +30,20 @@ function checksOf(form: CreateSourceStore): Check[] {
   ];
 }
 
-/** A fee can be included only where the platform has set one for the shipper. */
+/** The service fee can only be included if the platform has set a rate for the shipper. */
 async function hasRate(form: CreateSourceStore) {
   if (form.isTaxFree || form.tax !== '含服务费') return true;
   const rate = await form.taxRate.get();
   return rate !== null && rate >= 0;
 }
 
-/** The form is long: besides being told, the user finds the row marked and in view. */
+/** Shows the error as a toast and also marks its row. The form scrolls there, as it is long. */
 function refuse(ErrorMessage: string, field = ''): never {
   Toast.fail(ErrorMessage);
   throw [{ MemberNames: [field], ErrorMessage }];
 }
 
-/** Asks for what the platform demands of both ends and their address books lack: one thing at a press. */
+/** If the address book lacks required data, asks the user for it, one field at each press. */
 function isComplete({ delivery, receiving }: CreateSourceStore) {
   if (LogisticsSettingStore.isShowIdCardNo && !receiving.unit?.idCardNo) {
     receiving.demand('idCardNo');
@@ -54,7 +54,7 @@ function isComplete({ delivery, receiving }: CreateSourceStore) {
   return !unnamed;
 }
 
-/** Tells whether the form can be saved, and says or asks for what is missing. */
+/** Checks the form. If something is missing, the user is told or asked for it. */
 export async function isReadyToSave(form: CreateSourceStore) {
   const [, text, field] = checksOf(form).find(([isWrong]) => isWrong) ?? [];
   if (text) refuse(text, field);
@@ -63,8 +63,8 @@ export async function isReadyToSave(form: CreateSourceStore) {
 }
 
 /**
- * Saves the form as a new goods source, or as the draft that it edits. `onSaved` gets the id of the source and what was
- * stored: the form may have been changed since.
+ * Saves a new goods source or an edited draft. `onSaved` gets the id and the saved values, because the form may have
+ * changed since.
  */
 export function saveSource(
   form: CreateSourceStore,

@@ -15,7 +15,7 @@ afterEach(Toast.hide);
 const person = { id: '1', name: '李志强', contacts: '李志强', mobileNo: '13800000002', mobileNoA: '' };
 const detailOf = (id: string) => BillReview.getSourceOrderService().getDetail(id);
 
-/** Where a price is named for a load, and what the form holds of what was typed. */
+/** The forms with a quantity and a price for a load. `typed` answers the user's input. */
 const forms = {
   async assign(id: string) {
     ChoosecarrierStore.setSourceInfo(await detailOf(id));
@@ -52,7 +52,7 @@ test.each<[form: keyof typeof forms, Change, said: string, typed: string]>([
   ['bid', { planQty: 50, price: 92 }, '货物数量：50吨\n参考价：92.00元/吨\n是否继续？', '84.5'],
   ['bid', { planQty: 2, publishUnitType: 'cube' }, '货物数量：2车\n是否继续？', '84.5'],
   ['bid', { planQty: 2, priceUnit: 'cube', publishUnitType: 'cube' }, '竞价单位已改为元/车，请重新报价', ''],
-])('to %s while others change the load to %j: "%s"', async (kind, change, said, typed) => {
+])('the user wants to %s, but the load has changed to %j: "%s"', async (kind, change, said, typed) => {
   const [shipper, { world }] = [sandbox.as(3), sandbox.platform];
   const load = { goods: '玉米', quantity: 64, mode: kind === 'assign' ? 'assign' : 'bidding' } as const;
   const formOf = (rest: Change) => loadForm(world, 'enterprise-3', { ...load, ...rest });

@@ -6,7 +6,7 @@ import { Toast } from '../../platform/Toast';
 
 type Facts = Record<string, string | undefined>;
 
-/** What a quantity and a price are named for, as the user reads it. */
+/** The facts on which quantity and price depend, as texts for the user. */
 function factsOf(source: SourceOrderRecord): Facts {
   const unit = showUnitNameText(source, source.unitType_Text);
   return {
@@ -23,9 +23,9 @@ function factsOf(source: SourceOrderRecord): Facts {
 }
 
 /**
- * A goods source as it stood before a user who gives it away or names a price for it. Others may edit it, offer it anew or
- * give away of it meanwhile. `renew` takes the new record into the form; where what was typed no longer counts, it
- * answers what to say, and nothing is sent. What stands there `isAsSent`, since the last attempt has arrived, is no news.
+ * For forms with a quantity and a price for a goods source, which other users can change or assign meanwhile. `renew`
+ * puts the new record into the form. If the user's input is no longer valid, it answers the message, and nothing is
+ * sent. `isAsSent` is true if the user's own last attempt has made the change: then he need not be asked.
  */
 export function seenSource(
   source: SourceOrderRecord,
@@ -40,7 +40,8 @@ export function seenSource(
       now = await BillReview.getSourceOrderService().getDetail(source.id);
       if (isAsSent(now)) return known;
       const facts = factsOf(now);
-      // Not every record says everything: only what both say can differ, and a colleague's first bid.
+      // Some records have fewer fields than others, so a missing text is no change. An exception is the first bid of
+      // a colleague.
       return Object.fromEntries(
         Object.entries(known).map(([name, text]) => [
           name,
@@ -50,7 +51,7 @@ export function seenSource(
     },
     differs(facts) {
       const isChanged = (name: string) => facts[name] !== known[name];
-      // A quantity names its unit.
+      // The text of the quantity contains the unit.
       const changes = Object.keys(facts)
         .filter(isChanged)
         .filter(name => name !== '货物单位' || !isChanged('货物数量'))

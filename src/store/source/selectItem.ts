@@ -2,7 +2,7 @@ import { RoleEnum } from '../../enums/AppEnums';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { LoginStore } from '../account/LoginStore';
 
-/** The menu that filters the list of goods sources by the way in which they are published. */
+/** The menu that filters the goods sources by the way of publishing. */
 export function selectItem() {
   const { delegatePlatform, assignCarrier, carrierBidding, assignDrvier } =
     LoginStore.patternSet.sourceOrderSet ?? {};

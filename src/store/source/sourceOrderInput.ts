@@ -30,7 +30,7 @@ const sideInput = ({ unit, person, address }: SourceSide): OrderSide => ({
   shortArea: unit?.addressAbbreviation ?? '',
 });
 
-/** The form of a goods source as the platform stores it. Amounts travel as they were typed. */
+/** The form as the server stores it. Amounts are sent as the user typed them. */
 export function sourceOrderInput(form: CreateSourceStore): SourceOrderInput {
   const { goods, unit, shipper, project, distance, carType, drivingAge, vehicleAge } = form;
   const owner = LoginStore.userInfo.isBusiness ? shipper : undefined;

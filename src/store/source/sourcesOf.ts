@@ -5,7 +5,6 @@ import { BillReview } from '../../api/BillReview';
 import type { SourceOrderImplementWay, SourceOrderTabs } from '../../enums/SharedEnums';
 import { named } from '../../model/format/UnitTexts';
 
-/** A page of the shipper's goods sources, the newest first. */
 export const sourcesOf = (
   { search, startTime, endTime, skip, take }: ListQuery,
   way: SourceOrderImplementWay = 'none',
@@ -26,7 +25,7 @@ export const sourcesOf = (
     take,
   );
 
-/** The last load that was stored, in words. */
+/** The newest goods source, as a text. */
 export async function newestSource() {
   // The phone's date may be wrong.
   const endTime = dayjs().add(1, 'month').format('YYYY-MM-DD');

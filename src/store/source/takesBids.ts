@@ -3,7 +3,7 @@ import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import { alreadyTold } from '../../api/Refusal';
 import { Toast } from '../../platform/Toast';
 
-/** Looks whether a goods source still takes bids, and says so if not. Rejects where nobody knows. */
+/** Checks whether the goods source still accepts bids. If not, a toast says so. Throws if the request fails. */
 export async function takesBids({ id }: SourceOrderRecord) {
   const endLoading = Toast.loading('加载中...');
   try {

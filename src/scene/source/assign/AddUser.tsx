@@ -16,9 +16,12 @@ import { Router } from '../../../platform/Router';
 import { addOurContact, onceContact } from '../../../store/source/addOurContact';
 
 interface Props {
-  /** The carrier that gets the contact. */
+  /** The carrier of the new contact. */
   carrierInfo: { id: string; name: string };
-  /** Called with the contact that was added; without it when the user has left meanwhile and chosen for himself. */
+  /**
+   * Called with the new contact. Without it if the user has left the page, as he may have chosen another contact
+   * there.
+   */
   addCallBack?: (contact?: AddOurContactInput) => void;
   title?: string;
 }
@@ -50,7 +53,6 @@ const rows: RowConfig<Person>[] = [
   },
 ];
 
-/** Adds a contact person to a carrier. */
 export class AddUser extends BaseScreen<Props> {
   private person: Person = observable({ name: '', phone: '' });
   private fields = createRef<CommonRow>();
@@ -87,7 +89,7 @@ export class AddUser extends BaseScreen<Props> {
             input={() => this.person}
             once={() => onceContact(carrierInfo.id, this.person)}
             action={this.add}
-            // It may have arrived all the same, and is offered then.
+            // The contact may have been added although the request failed. So the list is reloaded.
             dealCatch={() => addCallBack?.()}
           />
         </BottomBar>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Styles } from '../../../components/Styles';
 import { Images } from '../../../model/Images';
 
-/** Stands where no carrier is chosen any more. */
+/** Shown when no carrier is chosen. */
 export const CarrierEmptyView = ({ title = '暂无相关数据' }: { title?: string }) => (
   <View style={styles.place}>
     <DefaultView defaultConfig={{ type: KitDefaultEnum.CUSTROM, image: Images.default.no_data, title }} />

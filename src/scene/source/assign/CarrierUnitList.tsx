@@ -10,11 +10,11 @@ import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
 const { carrierList, assignCarrier } = TestIds.TestSource;
 
 interface Props {
-  /** Opened from the chosen carriers, to change the choice. */
+  /** Opened from the page with the chosen carriers. */
   isChange?: boolean;
 }
 
-/** The carriers to which the shipper can give a goods source. */
+/** The list of carriers to which a goods source can be assigned. */
 export class CarrierUnitList extends BaseScreen<Props> {
   private isChosen = () => {
     const isChosen = ChoosecarrierStore.chooseCarrierList.length > 0;
@@ -41,7 +41,7 @@ export class CarrierUnitList extends BaseScreen<Props> {
             type="main"
             text="确定"
             testID={assignCarrier}
-            // What is refused here locks nothing: who has ticked one by now can go on at once.
+            // Not in `onClick`: after a refusal, the button can be pressed again at once.
             isAllowed={this.isChosen}
             onClick={this.confirm}
           />

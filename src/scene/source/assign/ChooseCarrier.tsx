@@ -14,7 +14,7 @@ import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
 import { CarrierEmptyView } from './CarrierEmptyView';
 import { ChosenCarrierCard } from './ChosenCarrierCard';
 
-/** What each of the chosen carriers gets of a goods source. */
+/** Quantity, price and contact for each chosen carrier. */
 export class ChooseCarrier extends BaseScreen {
   private askToLeave = () =>
     this.showModal({ type: 'confirm', content: '是否放弃指派承运方？', onSubmit: this.abandon });

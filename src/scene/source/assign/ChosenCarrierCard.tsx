@@ -28,7 +28,7 @@ interface Props {
   onDelete: () => void;
 }
 
-/** How much one carrier gets, for how much, and who answers for it. */
+/** Quantity, price and contact for one carrier. */
 export const ChosenCarrierCard = observer(({ source, share, onDelete }: Props) => {
   const { carrier, contacts, contactsList } = share;
   const unit = source?.unitType_Text ?? '';

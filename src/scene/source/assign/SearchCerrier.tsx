@@ -11,11 +11,11 @@ import { SearchcarrierStore } from '../../../store/source/SearchcarrierStore';
 import { CarrierSearchCard } from './CarrierSearchCard';
 
 interface Props {
-  /** Called when a carrier has been added. */
+  /** Called after a carrier was added. */
   chooseCallBack?: () => void;
 }
 
-/** Finds enterprises that the shipper does not work with yet. */
+/** Searches for carriers with which the shipper does not work yet. */
 export class SearchCerrier extends BaseScreen<Props> {
   private carriers = new SearchcarrierStore(ChoosecarrierStore.sourceInfo?.shipperId);
   private list = createRef<CommonList<OutsideEnterprise>>();

@@ -18,17 +18,17 @@ interface Props {
   onPress?: () => void;
 }
 
-/** A goods source as carriers see it, with what they have bid for it. */
+/** A goods source in the carriers' list, with the carrier's own bid. */
 export function BidCard({ item, onPress }: Props) {
   const { shipperName, orderDate, deliveryTime, receivingTime, goodsName, adPrice, bddingPrice } = item;
   const priceUnit = showPriceUnitText(item, item.priceUnit_Text);
-  // What the winner gets may be less than the shipper once planned.
+  // The published quantity can be less than the planned one.
   const quantity = NumberFormatRules.formatWeightNumber(item.publishQty || item.planQty);
   const begin = deliveryTime || receivingTime ? deliveryTime : orderDate;
   return (
     <BillCard onPress={onPress}>
       <BillHead
-        // Only a card in a list, which can be touched, cuts the name.
+        // The name is shortened only in lists, where the card can be pressed.
         title={onPress ? getContent(shipperName, 10) : shipperName}
         note={DateUtil.convertBusinessTime(begin, receivingTime)}
         status={item.runStatus_Text}
@@ -64,7 +64,7 @@ const Result = ({ isWon }: { isWon: boolean }) => (
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  // The mark is higher than the head and overlaps the route.
+  // The picture is higher than the first line and overlaps the route.
   result: { width: 64, height: 64, marginTop: -8, marginBottom: -34 },
   bid: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   price: { color: color.main_color, fontWeight: 'bold' },

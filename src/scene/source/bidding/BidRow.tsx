@@ -20,7 +20,7 @@ interface Props {
   isWinner: boolean;
 }
 
-/** One carrier's bid, which opens to show who made it. */
+/** One carrier's bid. A press shows its contact and comment. */
 export const BidRow = observer(({ bid, pool, isChoosable, isWinner }: Props) => {
   const { name, price, contacts, contactTel, comment } = bid;
   const isChosen = isChoosable && pool.isChosen(bid);

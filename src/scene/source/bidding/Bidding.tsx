@@ -21,7 +21,6 @@ import type { Quotation } from './openBidForm';
 const peopleIn = (contacts: LinkMan[]) =>
   contacts.map(({ name, mobileNo }) => ({ name, contactPhone: mobileNo }));
 
-/** The form of a bid. */
 export class Bidding extends BaseScreen<Quotation> {
   private form = new BidForm(this.props.item, this.props.again);
   private fields = createRef<CommonRow>();

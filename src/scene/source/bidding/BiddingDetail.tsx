@@ -15,13 +15,13 @@ import { openBidForm } from './openBidForm';
 interface Props {
   orderDetail: SourceOrderRecord;
   biddingCallBack?: () => void;
-  /** The list from which it was opened: 0 is 待报价, 1 is 已报价. */
+  /** The tab from which it was opened: 0 is 待报价, 1 is 已报价. */
   biddingType: number;
 }
 
-/** A goods source on the carrier's side, as the list showed it. */
+/** The page of a goods source for carriers. It shows the record from the list. */
 export class BiddingDetail extends BaseScreen<Props> {
-  /** The user goes on with the reloaded list. */
+  /** The list must show the new state. */
   private leave = () => {
     this.props.biddingCallBack?.();
     Router.close('BiddingDetail');

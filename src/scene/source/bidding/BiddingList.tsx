@@ -25,7 +25,7 @@ const priceOf = (bid?: Bid) => priceText(bid?.price, showPriceUnitText(bid, bid?
 const quantityOf = (source?: Partial<SourceOrderRecord>) =>
   withUnit(source?.publishQty, showUnitNameText(source, source?.unitType_Text));
 
-/** The bids for the goods source in hand, among which its shipper chooses. */
+/** The bids for a goods source. The shipper chooses one of them. */
 export class BiddingList extends BaseScreen {
   private orderId = SourceOrderDetailStore.orderId;
   private pool = new BidPool();
@@ -53,7 +53,7 @@ export class BiddingList extends BaseScreen {
   private question = (bid = this.chosenBid()) =>
     `${bid?.name ?? ''}承运商最新竞价${priceOf(bid)}，确认由该承运商进行承运？`;
 
-  /** Until the shipper has answered, the carrier can raise his bid, and a colleague offer another quantity. */
+  /** The carrier may change his price, and a colleague may change the quantity, before the shipper confirms. */
   private seen = (): Seen => {
     const chosen = this.chosenBid();
     let now: Bid | undefined;

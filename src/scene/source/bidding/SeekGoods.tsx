@@ -22,7 +22,7 @@ interface Props {
   isConnected?: boolean;
 }
 
-/** The goods sources that are open for bids, and those for which this carrier has bid. */
+/** Two lists: goods sources that are open for bids, and those with a bid by this carrier. */
 export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
   state = { curIndex: 0 };
   private list = createRef<CommonList<SourceOrderRecord>>();
@@ -72,7 +72,7 @@ export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
         <SeekGoodsHeader tabs={tabs} onChangeTab={index => this.setState({ curIndex: index })} />
         <CommonList<SourceOrderRecord>
           ref={this.list}
-          // The role may be known only after the first drawing.
+          // The role may be loaded after the list. Then the list loads again.
           filter={GlobalDataUtils.getAudited()}
           kind={tabs[curIndex]}
           onFetch={this.load}

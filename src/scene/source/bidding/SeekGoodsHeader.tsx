@@ -11,7 +11,7 @@ interface Props {
   onChangeTab: (index: number) => void;
 }
 
-/** The titles of the two lists and the icon of the messages, in place of a title bar. */
+/** The top bar with the titles of the two lists and the button for messages. */
 export const SeekGoodsHeader = observer(({ tabs, onChangeTab }: Props) => (
   <View style={[{ paddingTop: Screen.statusBarHeight }, styles.bar]}>
     <View style={styles.tabs}>
@@ -23,6 +23,6 @@ export const SeekGoodsHeader = observer(({ tabs, onChangeTab }: Props) => (
 
 const styles = Styles.create({
   bar: { backgroundColor: 'white' },
-  // As high as a title bar.
+  // The height of a title bar.
   tabs: { height: 44, justifyContent: 'flex-end' },
 });

@@ -4,13 +4,13 @@ import { takesBids } from '../../../store/source/takesBids';
 
 export interface Quotation {
   item: SourceOrderRecord;
-  /** The carrier changes an earlier bid. */
+  /** True if the carrier changes an earlier bid. */
   again: boolean;
-  /** Called when the bid was made, and when the bidding turns out to be over. */
+  /** Called after a bid, and also if the bidding has ended. */
   biddingCallBack?: () => void;
 }
 
-/** Opens the form of a bid, unless the bidding is over meanwhile. */
+/** Opens the form for a bid. If the bidding has ended, reloads the list instead. */
 export async function openBidForm(quotation: Quotation) {
   const here = Router.here();
   if (!(await takesBids(quotation.item))) here.lead(() => quotation.biddingCallBack?.());

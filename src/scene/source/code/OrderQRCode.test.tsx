@@ -10,7 +10,7 @@ test.each<[string, () => Promise<boolean>, said: string]>([
   ['saved', async () => true, '二维码保存成功'],
   ['not allowed', async () => false, '没有保存到相册的权限，请在系统设置中开启'],
   ['not drawn', () => Promise.reject(new Error()), '二维码保存失败'],
-])('a code that was %s ends in a sentence', async (_, save, said) => {
+])('saving the code shows a message (%s)', async (_, save, said) => {
   jest.mocked(savePicture).mockImplementation(save);
   render(<OrderQRCode dataSource={{ id: '1' }} scrambleIdentify="HY1" orderLabel="货源单号：" />);
   fireEvent.press(screen.getByText('保存到手机'));

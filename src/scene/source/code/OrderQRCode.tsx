@@ -12,7 +12,7 @@ import { savePicture } from '../../../platform/savePicture';
 import { Toast } from '../../../platform/Toast';
 import { SourceImages } from '../SourceImages';
 
-/** The app with which drivers scan the code. */
+/** The drivers' app, which scans the code. */
 const DriverAppConfig = { application_id: 'com.kestrovan.driver' };
 
 interface Props {
@@ -20,18 +20,18 @@ interface Props {
   dataSource: OrderFields;
   scrambleIdentify: string;
   enterpriseName?: string;
-  /** The label before its number. */
+  /** The label of the order number. */
   orderLabel: string;
 }
 
-/** What a driver gets. An order that is offered by the car has a price by the car, whatever its own unit is. */
+/** The price for drivers. If the order is offered by the car, the price is per car. */
 function priceOf({ publicPrice, freightPrice, priceUnit_txt = '', ...order }: OrderFields) {
   if (!publicPrice) return priceText(freightPrice, ` ${priceUnit_txt}`);
   const isByCar = order.publishUnitType === 'cube' && order.unitType !== 'cube';
   return priceText(publicPrice, ` ${isByCar ? whole`元/${order.publishUnitType_Text}` : priceUnit_txt}`);
 }
 
-/** The code by which drivers take a load that was published to them. */
+/** The QR code of a load that is published to drivers. They scan it to take the load. */
 export function OrderQRCode({ dataSource, scrambleIdentify, enterpriseName, orderLabel }: Props) {
   const { goodsName, billCode, deliveryAddress, receivingAddress, isTransportPriceShow } = dataSource;
   const card = useRef<View>(null);
@@ -97,7 +97,7 @@ const styles = Styles.create({
   back: { tintColor: 'white' },
   content: { padding: 24 },
   frame: { borderRadius: 8, overflow: 'hidden' },
-  // Only its frame is rounded: in the saved JPEG, rounded corners would be black.
+  // No rounded corners here: they would be black in the saved JPEG.
   card: { alignItems: 'center', padding: 24, backgroundColor: 'white' },
   name: { textAlign: 'center', color: color.text_routine_color, fontSize: 17, fontWeight: 'bold' },
   badge: { width: 72, height: 22, marginTop: 8, alignItems: 'center', justifyContent: 'center' },

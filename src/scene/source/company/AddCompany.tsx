@@ -23,16 +23,16 @@ import type { SourceSide } from '../../../store/source/SourceSide';
 import { ContactsButton } from './ContactsButton';
 
 interface Props {
-  /** Which side of the load gets what is added. */
+  /** The side of the load, pickup or delivery, that gets the new record. */
   side: SourceSide;
-  /** 1 adds a person to the chosen unit and 2 an address; without it a new unit is added. */
+  /** 1 adds a contact person to the chosen company, 2 an address. Without it, a new company is added. */
   addType?: 1 | 2;
 }
 
 const titles = { 0: '添加单位', 1: '添加联系人', 2: '添加联系地址' };
 
 interface State {
-  /** The height of the keyboard that a field in the map page has opened: the page makes room for it. */
+  /** The height of the keyboard for an input in the map page. The form moves up by this height. */
   lift: number;
 }
 
@@ -59,7 +59,7 @@ export class AddCompany extends BaseScreen<Props, State> {
     this.map.current?.showArea(...this.form.areaNames);
   };
 
-  /** Moves the map to the address, once the keyboard is gone. */
+  /** Moves the map to the address. Waits until the keyboard has closed. */
   private showAddress = () => {
     this.isPageTyping = false;
     const timer = setTimeout(() => {

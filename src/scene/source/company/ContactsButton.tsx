@@ -10,7 +10,7 @@ interface Props {
   onChoose: (contact: PhoneContact) => void;
 }
 
-/** Takes a person from the phone book. */
+/** Opens the phone's contacts. */
 export const ContactsButton = memo(({ onChoose }: Props) => (
   <OnceTouch
     accessibilityLabel="从通讯录选择"

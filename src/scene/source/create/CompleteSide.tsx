@@ -12,8 +12,8 @@ import { Toast } from '../../../platform/Toast';
 import type { SourceSide } from '../../../store/source/SourceSide';
 
 /**
- * Asks for what the platform demands of a unit and its address, and the address book lacks. Who declines has to choose
- * another unit.
+ * The dialog for data that the platform requires, but that is missing in the address book. If the user cancels, he
+ * must choose another company.
  */
 export const CompleteSide = observer(({ side }: { side: SourceSide }) => {
   const modal = useRef<CommonModal>(null);

@@ -32,7 +32,7 @@ import { draftChanges } from './draftChanges';
 import { sourceFormRows } from './SourceFormRows';
 
 interface Props {
-  /** The source that is copied ("new") or edited ("update"). */
+  /** The source to copy ("new") or the draft to edit ("update"). */
   source?: SourceOrderForm;
   status?: 'new' | 'update';
 }
@@ -41,11 +41,11 @@ export class Create extends BaseScreen<Props> {
   private form = new CreateSourceStore(this.props.source, this.props.status);
   private rows = createRef<CommonRow>();
   private isNew = this.props.status !== 'update';
-  /** Locks both buttons of this form together. */
+  /** Both buttons of this form share one lock. */
   private subject = `source/${this.isNew ? `new/${LoginStore.userInfo.enterpriseId}` : this.form.billId}`;
 
   fetchData() {
-    // Shown first, or it would cover what the form has to say at once.
+    // Must start first: otherwise it would replace a message of `form.open`.
     const endLoading = Toast.loading('加载中···');
     this.form.open().then(endLoading);
   }
@@ -54,7 +54,7 @@ export class Create extends BaseScreen<Props> {
     this.form.leave();
   }
 
-  /** Whether the user may save and, where a way to publish is given, publish in it. */
+  /** Checks the user's rights to save the source and to publish it in this way. */
   private async isAllowed(mode?: string) {
     if (!(await GetUserAppLimitStore.learn())) return false;
     const isEdit = this.props.status === 'update';
@@ -70,7 +70,10 @@ export class Create extends BaseScreen<Props> {
     return (await this.isAllowed(mode)) && isReadyToSave(this.form);
   }
 
-  /** Others may edit the same draft: their changes come into the form, and nothing is sent before the user has seen them. */
+  /**
+   * A colleague may edit the same draft. His changes are put into the form, and nothing is sent until the user has
+   * seen them.
+   */
   private seen = (): Seen<ServerValidationError[]> | undefined => {
     const { form } = this;
     const { source, status } = form;
@@ -93,7 +96,7 @@ export class Create extends BaseScreen<Props> {
 
   private once = (): Once => ({ name: `创建${this.form.goods?.name}货源`, newest: newestSource });
 
-  /** Each way to publish has a scene of its own, which takes the place of the form. */
+  /** Opens the scene for this way of publishing. It replaces the form. */
   private publish = (id: string, source: SourceOrderInput) => {
     const { orderDetails: goods, projectId, agreementStatus, shipperId, shipperName } = source;
     switch (source.assignMode) {

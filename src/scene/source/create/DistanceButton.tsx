@@ -7,7 +7,7 @@ import { Styles } from '../../../components/Styles';
 import { ThemeColors } from '../../../components/ThemeColors';
 import type { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 
-/** Estimates how long the way between the two addresses is. */
+/** Calculates the distance between the two addresses. */
 export const DistanceButton = memo(({ form }: { form: CreateSourceStore }) => {
   const modal = useRef<CommonModal>(null);
   const estimate = async () => {

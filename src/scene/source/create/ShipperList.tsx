@@ -10,7 +10,7 @@ interface Props {
   chooseBack: (shipper: AgentShipper) => void;
 }
 
-/** The shippers on whose behalf the user may publish. */
+/** The shippers for whom the user can publish. */
 export const ShipperList = ({ chooseBack }: Props) => (
   <SelectComponent<AgentShipper>
     title="选择货主"

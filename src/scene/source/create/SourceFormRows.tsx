@@ -295,7 +295,7 @@ function otherRows(form: CreateSourceStore): Row[] {
   ];
 }
 
-/** The rows of the goods-source form, as they follow from what has been chosen. */
+/** The rows of the form. Some depend on earlier choices. */
 export const sourceFormRows = (form: CreateSourceStore): Row[] => [
   ...goodsRows(form),
   ...sideRows(form.delivery),

@@ -7,7 +7,7 @@ import { draftChanges } from './draftChanges';
 
 const sandbox = playSandbox();
 
-/** A draft that a colleague can edit. */
+/** A draft that a colleague can also edit. */
 async function openDraft() {
   const load = { goods: '玉米', quantity: 64, mode: 'assign' } as const;
   const formOf = (rest: object) => loadForm(sandbox.platform.world, 'enterprise-3', { ...load, ...rest });
@@ -20,7 +20,7 @@ async function openDraft() {
   };
 }
 
-test('what a colleague changes in a draft comes into the form and is marked, and the rest stays as typed', async () => {
+test('a colleague’s changes to a draft are put into the form and marked, and the other fields stay', async () => {
   const { read, edit } = await openDraft();
 
   const before = await read();
@@ -48,14 +48,14 @@ test('what a colleague changes in a draft comes into the form and is marked, and
   ]);
   expect(draftChanges(now, await read(), form)).toEqual([]);
 
-  // Another target has another contract.
+  // The contract depends on the target.
   form.clickAgreenMentBack(true);
   await edit({ mode: 'delegate' });
   form.follow(await read());
   expect([form.target?.value, form.agreeMent]).toEqual(['platformAppoint', false]);
 });
 
-test('what the user has stored himself is no news, though no answer came', async () => {
+test('the user’s own changes are not marked as new, even if their answer was lost', async () => {
   const { read, edit } = await openDraft();
   const before = await read();
   const form = new CreateSourceStore(before, 'update');

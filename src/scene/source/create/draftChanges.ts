@@ -5,7 +5,7 @@ import { shownValue, textOf } from '../../../components/forms/CommonRow/rowValue
 import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import { sourceFormRows } from './SourceFormRows';
 
-/** What the form shows, by the server's names of its rows. */
+/** The visible texts of the form, by the server's names of the rows. */
 function textsOf(form: CreateSourceStore) {
   const rows = sourceFormRows(form).filter(row => 'serverName' in row) as FieldRow[];
   const texts = rows.map(row => [
@@ -19,7 +19,7 @@ function textsOf(form: CreateSourceStore) {
   ]) as Record<string, string>;
 }
 
-/** What others have changed in a draft since the form was opened, to be marked in its rows. */
+/** The changes by colleagues since the form was opened. The form marks their rows. */
 export function draftChanges(
   before: SourceOrderForm,
   now: SourceOrderForm,

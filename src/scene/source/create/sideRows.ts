@@ -15,7 +15,7 @@ const needed = { isStar: true, isRequired: true } as const;
 const positionOf = (items: { id: string }[] | undefined, chosen?: { id: string }) =>
   items?.findIndex(({ id }) => id === chosen?.id);
 
-/** Who hands the goods over or receives them, through whom and where. */
+/** The rows for pickup or delivery: company, contact person and address. */
 export function sideRows(side: SourceSide): RowConfig<CreateSourceStore>[] {
   const { name, server, party } = words[side.type];
   const { unit, person, address, units, persons, addresses } = side;

@@ -4,7 +4,7 @@ import { InfoLine } from '../../../components/order/InfoLine';
 import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 
-/** The part of a goods source that one carrier has. */
+/** The order of one carrier for a part of a goods source. */
 export function SourceCarrierOrderCard({ order }: { order: CarrierOrderRecord }) {
   const { id, billCode, status_Text, carrierName, carrierContacts, planQty, freightPrice } = order;
   return (

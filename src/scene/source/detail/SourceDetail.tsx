@@ -22,13 +22,13 @@ import { SourceHeader } from './SourceHeader';
 
 interface Props {
   orderId: string;
-  /** Decides which list stands on the page: carrier orders, or the waybills of trucks that were sent directly. */
+  /** Decides which list is on the page: carrier orders, or the waybills of trucks that the shipper has sent himself. */
   sourceOrderTrend?: SourceOrderTrend;
 }
 
 type Row = CarrierOrderRecord | ConsignmentRow;
 
-/** A goods source on the shipper's side, with what has come of it. */
+/** The page of a goods source for its shipper, with its carrier orders or waybills. */
 export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
   state = { hasRows: false };
   private list = createRef<CommonList<Row>>();
@@ -104,7 +104,7 @@ export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
         <CommonList<Row>
           ref={this.list}
           pageSize={20}
-          // No date is chosen here: older trucks belong to the source as well.
+          // The page has no choice of dates, and must also show older trucks.
           dateType="一年"
           onFetch={this.load}
           onAnswer={({ items }) => this.setState({ hasRows: !!items?.length })}

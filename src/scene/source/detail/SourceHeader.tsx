@@ -10,7 +10,7 @@ import { FOREIGN } from '../sourceButtons';
 
 interface Props {
   source: SourceOrderRecord;
-  /** Whether anything has come of it yet. */
+  /** Whether there are carrier orders or waybills. */
   hasRows: boolean;
 }
 

@@ -16,9 +16,9 @@ import { lossFilter } from '../../../store/source/lossRate';
 import { LossUnitPicker } from '../LossUnitPicker';
 
 interface Props {
-  /** Chooses the new goods in the form of the load. */
+  /** Puts the new goods into the form of the load. */
   chooseBack: (goods: PickedGoods) => void;
-  /** Reloads the list of goods from which the screen was opened. */
+  /** Reloads the list of goods. */
   addGoodsCall?: () => void;
 }
 

@@ -5,7 +5,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 
-/** Goods with their category and the units in which they are counted. */
+/** Goods with their category and units. */
 export const GoodsPickItem = ({ goods }: { goods: Goods }) => (
   <View style={styles.item}>
     <View style={styles.head}>

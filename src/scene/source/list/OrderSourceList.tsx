@@ -31,7 +31,7 @@ const tabs: [title: string, status: SourceOrderTabs][] = [
   ['已结束', 'ended'],
 ];
 
-/** Why an enterprise that is not certified as a shipper cannot publish yet. */
+/** The reason why an enterprise without certification cannot publish. */
 const uncertified: Record<string, string> = {
   none: '您还没有进行货主认证，暂时无法发布货源',
   auditing: '您货主认证还未通过，暂时无法发布货源',
@@ -44,7 +44,6 @@ interface State {
   tab: SourceOrderTabs;
 }
 
-/** The shipper's goods sources. */
 export class OrderSourceList extends BaseScreen<object, State> {
   state: State = { way: 'none', tab: 'underway' };
   private list = createRef<CommonList<SourceOrderRecord>>();
@@ -120,7 +119,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
         />
         <CommonList<SourceOrderRecord>
           ref={this.list}
-          // The role may be known only after the first drawing.
+          // The role may be loaded after the list. Then the list loads again.
           filter={GlobalDataUtils.getAudited()}
           kind={`${way}/${tab}`}
           onFetch={this.load}

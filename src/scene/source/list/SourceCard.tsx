@@ -11,12 +11,12 @@ import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../
 
 interface Props {
   source: SourceOrderRecord;
-  /** Whose load it is, where that is not plain. */
+  /** The shipper's name, if the list contains loads of several shippers. */
   owner?: string;
   onClick?: () => void;
 }
 
-/** The planned quantity of a draft, later what was published or dispatched of it. */
+/** The planned quantity of a draft. Later the published or the dispatched quantity. */
 function quantityOf({ runStatus, assignMode, planQty, publishQty, dispatchQty }: SourceOrderRecord) {
   if (runStatus === 'unpublished') return planQty;
   return ['bidding', 'scramble', 'delegate'].includes(assignMode ?? '') ? publishQty : dispatchQty;
@@ -48,7 +48,7 @@ export function SourceCard({ source, owner, onClick }: Props) {
   );
 }
 
-/** The figures that matter for the way in which the load was published. */
+/** The last line of the card. Its numbers depend on the way of publishing. */
 function ClosingLine({ source, priceUnit }: { source: SourceOrderRecord; priceUnit: string }) {
   const { assignMode, unitPrice, adPrice, dispatchOrderCount } = source;
   const part = (before: string, figure: number | string | undefined, after = '') =>

@@ -11,12 +11,12 @@ interface Props {
   showInfo: (text: string) => void;
 }
 
-/** A goods source in the shipper's list, with what can be done with it. */
+/** A goods source in the shipper's list, with its buttons. */
 export const SourceRow = observer(({ source, onOpen, showInfo }: Props) => (
   <>
     <SourceCard
       source={source}
-      // Who publishes for several shippers has the same goods of more than one of them.
+      // An operator publishes for several shippers, so the card must name the shipper.
       owner={LoginStore.userInfo.isBusiness && source.shipperId ? source.shipperName : undefined}
       onClick={() => onOpen(source)}
     />

@@ -20,7 +20,7 @@ import { PublishForm } from '../../../store/source/PublishForm';
 import { PublishUnitPicker } from './PublishUnitPicker';
 
 interface Props {
-  /** The source, or its id alone when it has just been saved. */
+  /** `orderId` alone is enough for a source that was just saved. */
   order?: SourceOrderRecord;
   orderId?: string;
 }
