@@ -14,7 +14,7 @@ interface Props {
   rules: PictureRules;
 }
 
-/** The pictures of one node of a transport. */
+/** The pictures of one step of a transport. */
 export const TransportPictures = observer(({ title, node, rules }: Props) => {
   const { isRequired, max } = rules[node.node];
   return (

@@ -10,17 +10,17 @@ export const CORRECTED = '回单信息已变更，是否按以下信息确认？
 
 interface Recorded<Record> {
   lines: RecordedLine[];
-  /** As it was read last. */
+  /** The records as they were last read. */
   known: Record;
   read(): Promise<Record>;
-  /** Takes over what others have corrected. */
+  /** Takes over changes by other users. */
   follow(now: Record): void;
 }
 
 /**
- * For the buttons that answer what was recorded on the way: driver, carrier and shipper can all correct it until the
- * answer is sent. The question shows each correction beside what stood there before. A refusal `mayBeBlind`: it is sent
- * also where nothing can be read.
+ * For buttons that confirm or refuse the records of a transport. Driver, carrier and shipper can all change these
+ * records meanwhile. Then a question shows each new value with the old one. `mayBeBlind`: the request is sent even if
+ * the records cannot be read, as for a refusal.
  */
 export function seenTransport<Record>(
   recorded: Recorded<Record>,

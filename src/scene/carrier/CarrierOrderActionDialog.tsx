@@ -12,7 +12,10 @@ import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { priceText, showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
 import { CarrierOrderStore } from '../../store/carrier/CarrierOrderStore';
 
-/** What the user reads and fills in before `CarrierOrderStore` sends an action. `hideModal` closes the dialog. */
+/**
+ * The dialog before an action on a carrier order: a question, or a form. `CarrierOrderStore` sends the action.
+ * `hideModal` closes the dialog.
+ */
 export const CarrierOrderActionDialog = observer(({ hideModal }: { hideModal: () => void }) => {
   const { currentOrder: order, type, isPublished } = CarrierOrderStore;
   if (!order) return null;
@@ -51,7 +54,7 @@ export const CarrierOrderActionDialog = observer(({ hideModal }: { hideModal: ()
   );
 });
 
-/** What drivers can no longer take once the order is closed to them. */
+/** The quantity and price that drivers can no longer take after the order is closed for them. */
 const Offer = observer(() => {
   const { scramblePlanQty, scrambleResidueQty, publicPrice } = CarrierOrderStore.currentOrder ?? {};
   const unit = CarrierOrderStore.publishUnit.name;

@@ -14,7 +14,7 @@ const showInfo = jest.fn();
 const buttonsOf = (order: Partial<CarrierOrderRecord>, isDetail = false) =>
   carrierButtons({ id: '1', assignableQty: 1, ...order }, { showInfo, onDone() {}, isDetail });
 
-/** The main one is marked. */
+/** The texts of the buttons. The main one is in brackets. */
 const shown = (...order: Parameters<typeof buttonsOf>) =>
   buttonsOf(...order)
     .map(({ text, type }) => (type === 'main' ? `[${text}]` : text))
@@ -26,7 +26,7 @@ const offer = (driverScramble: boolean, assignDriver: boolean, limitPoints = ['C
     roleLimit: { limitPoints },
   });
 
-test('an order offers what its state, the platform and the role allow', () => {
+test('the buttons of an order depend on its state, the platform and the user’s role', () => {
   offer(true, true);
   expect(shown({ status: 'waitAccept' })).toBe('拒绝 [接受]');
   expect(shown({ status: 'accepted' })).toBe('完结 公开 [调度]');
@@ -43,7 +43,7 @@ test('an order offers what its state, the platform and the role allow', () => {
   expect(shown({ status: 'accepted' })).toBe('[调度]');
 });
 
-test('an order offers its buttons before the platform has said which, and a press asks', async () => {
+test('until the platform’s settings are loaded, all buttons are shown, and a press loads the settings', async () => {
   LoginStore.cleanUserInfo();
   sandbox.logIn('13800000002');
   expect(shown({ status: 'accepted' })).toBe('完结 公开 [调度]');
@@ -66,7 +66,7 @@ test.each<[Right, Partial<CarrierOrderRecord>, button: string, refusal: string]>
     '取消公开',
     '你没有关闭订单权限',
   ],
-])('without %s: %o', (right, order, text, refusal) => {
+])('without the right %s, the button of %o is refused', (right, order, text, refusal) => {
   offer(true, true);
   const isAllowed = () =>
     buttonsOf(order)

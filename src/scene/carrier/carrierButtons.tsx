@@ -14,11 +14,11 @@ import {
 import { CarrierOrderActionDialog } from './CarrierOrderActionDialog';
 
 interface Place {
-  /** Tells why something cannot be done. */
+  /** Shows the reason why something is not allowed. */
   showInfo: (text: string) => void;
-  /** Called after each deed; a dispatch names none. */
+  /** Called after each action. After a dispatch, `deed` is undefined. */
   onDone: (deed?: OrderAction) => void | Promise<void>;
-  /** Where a deed leads the user. */
+  /** Opens the next page after an action. */
   leadOn?: (deed: OrderAction) => void;
   /** The order's own page leads to no reservations. */
   isDetail?: boolean;
@@ -34,7 +34,7 @@ const titles: Record<OrderAction, string> = {
 };
 const heights: Partial<Record<OrderAction, number>> = { refuse: 300, over: 200 };
 
-/** What a carrier can do with his order as it stands: second buttons first, the main one last. */
+/** The buttons for a carrier order. They depend on its state. The main button is the last one. */
 export function carrierButtons(
   order: CarrierOrderRecord,
   { showInfo, onDone, leadOn, isDetail }: Place,
@@ -49,7 +49,7 @@ export function carrierButtons(
     return isAllowed;
   };
 
-  /** Until the platform has said what it offers, a press asks for that. */
+  /** If the platform's settings are missing, a press loads them and is refused. */
   const isKnown = () => {
     if (LoginStore.isPatternSetKnown) return true;
     LoginStore.getPatternSet();

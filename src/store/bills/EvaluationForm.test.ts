@@ -1,7 +1,7 @@
 import { BillReview } from '../../api/BillReview';
 import { EvaluationForm } from './EvaluationForm';
 
-test('each item has a score of its own, and who finds nothing acceptable complains', async () => {
+test('each item has its own score, and if all items are bad, the rating is a complaint', async () => {
   const evaluation = BillReview.getEvaluateService();
   const named = (id: string) => ({ evaluateConfig: { id, name: '服务态度' } });
   jest.spyOn(evaluation, 'evaluateConfigOuput').mockResolvedValue([named('1'), named('2')]);

@@ -4,7 +4,7 @@ import type { DealData } from '../../model/actions/DealData';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 
-/** The stars with which each item begins. */
+/** The number of stars at first. */
 const FAIR = 3;
 
 interface Item {
@@ -13,7 +13,7 @@ interface Item {
   star: number;
 }
 
-/** How a shipper rates the driver of a waybill. */
+/** The form in which a shipper rates the driver of a waybill. */
 export class EvaluationForm {
   otherOpinions = '';
 
@@ -32,12 +32,12 @@ export class EvaluationForm {
     );
   }
 
-  /** Less than fair for every item makes a complaint. */
+  /** If all items have fewer stars than `FAIR`, the rating is a complaint. */
   get isComplaint() {
     return this.items.length > 0 && this.items.every(({ star }) => star < FAIR);
   }
 
-  /** There is something that the user would have to fill in again. */
+  /** Whether the user has changed anything in the form. */
   get isFilledIn() {
     return !!this.otherOpinions || this.items.some(({ star }) => star !== FAIR);
   }

@@ -7,7 +7,7 @@ import { checkDispatch } from '../carrier/dispatchFaults';
 import type { DispatchedOrder, DispatchForm } from '../carrier/dispatchForm';
 import { parentOf, waybillsOf } from '../carrier/waybillsOf';
 
-/** Sends another truck for the load of one that is in trouble. */
+/** To replace a truck with a problem. */
 export class ExceptionDispatchInterface implements DispatchInterface {
   constructor(private readonly exceptionId: string) {}
 
@@ -18,7 +18,7 @@ export class ExceptionDispatchInterface implements DispatchInterface {
     return this.order;
   };
 
-  /** The truck in trouble was sent for a carrier order, or by the shipper himself for a goods source. */
+  /** The first truck was sent for a carrier order, or by the shipper himself for a goods source. */
   getWaybills = async () => waybillsOf(parentOf(await given(this.order ?? this.getDetail())));
 
   assginTurck =
@@ -32,6 +32,6 @@ export class ExceptionDispatchInterface implements DispatchInterface {
 
   filterData = (form: DispatchForm) => checkDispatch(form, { isRestLimit: true });
 
-  /** Back to the list: the page of the exception between them has nothing left to offer. */
+  /** Skips the page of the problem, which is solved now. */
   leave = () => Router.popTo('ExceptionTabs');
 }

@@ -13,29 +13,31 @@ import { GetUserAppLimitStore } from '../account/GetUserAppLimitStore';
 type Reported = Pick<DriverException, 'id' | 'consignmentId'>;
 type Answered = Pick<DriverException, 'replyerStatus' | 'shipperConfirmStatus' | 'consignmentStatus'>;
 
-/** The troubles of a waybill that has been signed for need no answer. */
+/** After the waybill is signed, its problems need no answer. */
 const isUnderWay = ({ consignmentStatus }: Answered) => consignmentStatus !== 'acceptance';
 const isUndisposed = (trouble: Answered) => trouble.replyerStatus === 'undisposed' && isUnderWay(trouble);
 
-/** Shows what has changed; the buttons of the record are held until then. */
+/** Reloads the changed record. Its buttons stay locked until then. */
 export type Done = () => void | Promise<void>;
 
 const consignments = () => BillReview.getConsignmentService();
 
-/** The reasons of requests that still run or have failed, by the id of the record. */
+/**
+ * The reasons that were sent, but whose request is still running or has failed. The keys are the ids of the records.
+ */
 const sentReasons = new Map<string, string>();
 AccountSession.onEnd(() => sentReasons.clear());
 
-/** What can be done about trouble on the road, and who may do it when. */
+/** Problems on the road: the possible actions, and the rights and states that they need. */
 export const ExceptionStore = {
-  /** Why something is ignored or revoked, as it stands in the open reason box. */
+  /** The text in the open dialog for a reason. */
   exceptionReply: '',
 
   setExceptionReply(text: string) {
     ExceptionStore.exceptionReply = text.replace(/\s/g, '');
   },
 
-  /** What a reason box begins with: the reason of a request that has failed, or nothing. */
+  /** The initial text of the dialog. After a failed request, it is the last reason. */
   beginReason(id: string) {
     ExceptionStore.exceptionReply = sentReasons.get(id) ?? '';
     return ExceptionStore.exceptionReply;
@@ -54,7 +56,7 @@ export const ExceptionStore = {
     !!GetUserAppLimitStore.UpdateStatusToBackout && !!status && status !== 'backout',
   isBackOut: ({ revocable }: Pick<ConsignmentException, 'revocable'>) =>
     !!GetUserAppLimitStore.UpdateConsignmentToCarrierBackout && revocable === true,
-  /** The server sends `signable` only to those who have the right. */
+  /** The server sets `signable` only for users with this right. */
   isAccept: ({ signable }: Pick<ConsignmentException, 'signable'>) => !!signable,
 
   toNoGoods: ({ id: exceptionId, consignmentId }: Reported, done: Done) =>

@@ -1,6 +1,6 @@
 import { type DateChoice, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 
-/** The range of days that the documents tab counts; the lists behind its tiles start with it. */
+/** The days for the counts in the tab 单据. The lists behind them open with the same days. */
 export const HomePageDateUtil = {
   chosen: '半年' as DateChoice,
 

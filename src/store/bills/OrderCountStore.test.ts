@@ -13,14 +13,14 @@ const shown = () =>
   ].flatMap(tiles => tiles.map(({ Count }) => Count));
 const isUnknown = () => shown().every(count => count === undefined);
 
-test('no number of other days or of another user is ever shown', async () => {
+test('counts for other days or for another user are never shown', async () => {
   sandbox.logIn('13800000003');
   OrderCountStore.load('2020-01-01', '2099-12-31');
   await settled();
   const all = shown();
   expect(all.every(count => count! > 0)).toBe(true);
 
-  // The answer of the longer range comes last.
+  // The answer for the longer range comes last.
   const letThrough = holdAnswers('GetAppReceiptStatistics');
   OrderCountStore.load('2020-01-01', '2099-12-31');
   expect(shown()).toEqual(all);

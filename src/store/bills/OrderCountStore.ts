@@ -13,10 +13,10 @@ import type {
 import { AccountSession } from '../../model/AccountSession';
 import { GetUserAppLimitStore } from '../account/GetUserAppLimitStore';
 
-/** The documents of one state: how many there are, and what their list is asked for. */
+/** A tile in the tab 单据: the documents in one state, with their number. */
 export interface DocumentTile<Status extends string = string> {
   StatusText: string;
-  /** The name of its picture. */
+  /** A key of `BillImages`. */
   image:
     | 'icon_wating'
     | 'icon_running'
@@ -31,7 +31,7 @@ export interface DocumentTile<Status extends string = string> {
     | 'loading'
     | 'in_transit';
   Status: Status;
-  /** Nothing until it is known. */
+  /** Undefined until it is loaded. */
   Count?: number;
   hideItem?: boolean;
   testID?: string;
@@ -43,14 +43,14 @@ interface Counts {
   waybills?: ConsignmentStatistics;
 }
 
-/** What an answer leaves out is none. */
+/** A missing count in the answer means 0. */
 const countOf = <Answer>(answer: Answer | undefined, key: keyof Answer) =>
   answer && (Number(answer[key]) || 0);
 
-/** How many documents stand in each state, for the documents tab. */
+/** The number of documents in each state, for the tab 单据. */
 class OrderCount {
   private counts: Counts = {};
-  /** The days that are counted. */
+  /** The days for which the documents are counted. */
   private range = '';
   private readonly loads = new LatestAnswer();
 
@@ -59,7 +59,7 @@ class OrderCount {
     AccountSession.onEnd(this.cleanDta);
   }
 
-  /** Counts anew. The counts of other days are gone at once, those of the same days stay until the new ones come. */
+  /** Loads the counts. Old counts stay visible only if they are for the same days. */
   load(startTime: string, endTime: string) {
     const range = `${startTime}/${endTime}`;
     if (range !== this.range) this.counts = {};
@@ -84,7 +84,7 @@ class OrderCount {
     this.counts = {};
   }
 
-  /** What waits for the user. */
+  /** The tiles at the top: documents that wait for the user. */
   get exceptionDataList(): DocumentTile<CarrierOrderSearchStatus | 'exceptionCount'>[] {
     const { carrierOrders, waybills } = this.counts;
     return [

@@ -4,13 +4,13 @@ import { silently } from '../../api/silently';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import type { TransportNode, TransportStep } from './TransportNode';
 
-/** How many pictures a node of a transport takes, and whether it needs them. */
+/** The limits for the number of pictures at a step of the transport. */
 interface PictureRule {
   isRequired: boolean;
   min: number;
-  /** 0 where the platform sets none. */
+  /** 0 if the platform sets no limit. */
   max: number;
-  /** The least and the most, "1-3" for example. */
+  /** The limits as a text, such as "1-3". */
   limitText: string;
 }
 
@@ -22,7 +22,7 @@ export function getPicMaxNum({ picMaxNum }: Partial<ProcessSettingItem>) {
   return { min, max: max || 0, limitText: picMaxNum.replace(',', '-') };
 }
 
-/** At the nodes where nothing is weighed one picture is enough. */
+/** The limits for steps at which the goods are not weighed. */
 const one = { min: 1, max: 2, limitText: '1' };
 
 export class PoundPicSetting {

@@ -31,7 +31,7 @@ async function truckUnderWay() {
   return BillReview.getConsignmentService().getDetail(row.id);
 }
 
-test('only a point picked in the area that is shown sends a waybill elsewhere', async () => {
+test('an address can only be sent with a point on the map in the same area', async () => {
   const waybill = await truckUnderWay();
   const form = new ReceivingAddressForm(waybill);
   const refused = () => {
@@ -40,7 +40,7 @@ test('only a point picked in the area that is shown sends a waybill elsewhere', 
   };
   expect(refused()).toBe('地址信息获取异常，请返回后重试');
 
-  // The answer about the old address comes after the first touch of the map.
+  // The answer with the old address comes after the user has pressed the map.
   const answer = form.load();
   const point = { longitude: 118.2, latitude: 36.8, address: '昌国西路 52 号' };
   form.pick({ ...point, area: areaNamed('张店区') });
@@ -49,7 +49,7 @@ test('only a point picked in the area that is shown sends a waybill elsewhere', 
 
   form.chooseArea(areaNamed('福山区'));
   expect(refused()).toBe('请重新修改地址后再尝试提交');
-  // A place that the tree does not know.
+  // The area tree does not contain this place.
   form.pick({ ...point, longitude: 121.2 });
   const sent = form.submit()!;
   await sent.dealResponse(await sent.requestPromise());
@@ -63,7 +63,7 @@ test('only a point picked in the area that is shown sends a waybill elsewhere', 
   });
 });
 
-test('another address that was saved meanwhile is told before it is replaced', async () => {
+test('if another user has changed the address meanwhile, the new one is shown before it is replaced', async () => {
   const waybill = await truckUnderWay();
   const [first, second] = [0, 1].map(() => new ReceivingAddressForm(waybill));
   const area = areaNamed('张店区');
@@ -74,7 +74,7 @@ test('another address that was saved meanwhile is told before it is replaced', a
   for (const form of [first, second]) await form.load();
   await first.submit()!.requestPromise();
   expect(differs(await read())?.content).toMatch(/张店区柳泉路 9 号.+张店区人民西路 30 号/s);
-  // One's own, saved without an answer, is no news.
+  // After a lost answer, the user's own change is not shown as new.
   await second.submit()!.requestPromise();
   expect(await read()).toBe(record);
 });

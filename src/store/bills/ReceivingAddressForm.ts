@@ -11,19 +11,19 @@ import { Toast } from '../../platform/Toast';
 type Place = Pick<PickedAddress, 'address' | 'longitude' | 'latitude'>;
 type Redirected = Pick<ConsignmentDetail, 'id' | 'receivingArea' | 'receivingAddress'>;
 
-/** An address as one text; most name their area themselves. */
+/** Area and address as one text. Most addresses already start with their area. */
 function textOf({ receivingArea, receivingAddress }: Omit<Redirected, 'id'>) {
   const area = receivingArea?.replaceAll('-', '') ?? '';
   const address = receivingAddress ?? '';
   return address.startsWith(area) ? address : area + address;
 }
 
-/** The new receiving address of a waybill. */
+/** The form that changes the receiving address of a waybill. */
 export class ReceivingAddressForm {
   /** Province, city and district, joined by "-". */
   areaName: string;
   private areaIds?: { provinceID: string; cityID: string; districtID: string } = undefined;
-  /** Where it goes until now; the point is known once the server has told it. */
+  /** The address until now. Its point on the map is loaded later. */
   private readonly current: Place;
   picked?: Place = undefined;
 
@@ -33,7 +33,7 @@ export class ReceivingAddressForm {
     makeAutoObservable<this, 'info' | 'current'>(this, { info: false, current: false }, { autoBind: true });
   }
 
-  /** Reads the stored area and point. What the user has chosen meanwhile stays. */
+  /** Loads the area and the point of the old address. Does not replace a choice by the user. */
   async load() {
     if (!this.info) return;
     const answer = await BillReview.getConsignmentService()
@@ -52,7 +52,7 @@ export class ReceivingAddressForm {
     this.areaIds = { provinceID: province.id, cityID: city.id, districtID: district.id };
   }
 
-  /** Drops a point that was picked before, as it lies in another area. */
+  /** The point on the map is only valid for its own area. */
   chooseArea(area: Area) {
     this.setArea(area);
     this.picked = undefined;
@@ -63,7 +63,7 @@ export class ReceivingAddressForm {
     this.picked = place;
   }
 
-  /** Another side may have sent the truck elsewhere since the page was opened. */
+  /** Another user may have changed the address since the page was opened. */
   seen(): Seen<string> | undefined {
     const { info, picked, areaName } = this;
     if (!info || !picked) return;
@@ -73,11 +73,11 @@ export class ReceivingAddressForm {
       record: known,
       async read() {
         const now = textOf(await BillReview.getConsignmentService().getDetail(info.id));
-        // An earlier attempt may have arrived though nobody has said so.
+        // The user's last attempt may have arrived, although its answer was lost.
         return now === chosen ? known : now;
       },
       differs: now => {
-        // Back to where it was to go first is a change again.
+        // The server has another address now, so going back to the first one is a change too.
         Object.assign(this.current, { longitude: 0, latitude: 0 });
         return {
           hideTitle: false,

@@ -8,11 +8,11 @@ import { Toast } from '../../platform/Toast';
 import { type ReturnBillSide, returnBillSides } from './returnBillSides';
 import { TransportInfo } from './TransportInfo';
 
-/** A return bill that one side looks through, to refuse or to confirm it as it is. */
+/** A return bill that the user checks, to confirm or refuse it without changes. */
 export class ReturnBillReview {
   private billCode?: string;
   private detail?: ReceiptDetail = undefined;
-  /** What was recorded on the way, as it was when the page was opened. */
+  /** The records of the transport, as they were when the page was opened. */
   info?: TransportInfo = undefined;
 
   constructor(private readonly consignmentId: string) {
@@ -23,7 +23,7 @@ export class ReturnBillReview {
     );
   }
 
-  /** The bill as it stands now. Only its row in the lists tells for whom it waits. */
+  /** Finds the return bill in the list, because only the list tells which side must answer it. */
   async findRow() {
     this.billCode ??= (await BillReview.getConsignmentService().getDetail(this.consignmentId)).billCode;
     const { startTime, endTime } = ListDateUtils.getDetaultDate('一年');
@@ -58,10 +58,13 @@ export class ReturnBillReview {
     return false;
   }
 
-  /** Whether there is anything to confirm; otherwise says so and asks again. */
+  /** Whether the records are loaded. If not, tells the user and loads them again. */
   isLoaded = () => this.hasCome(this.info);
 
-  /** Why this side cannot refuse or correct the bill: an empty text where it can, nothing while that is not known. */
+  /**
+   * The reason why this side may not refuse or correct the bill. Empty if it may, undefined if the bill is not loaded
+   * yet.
+   */
   refusalOf(side: ReturnBillSide, deed: 'refusal' | 'correction') {
     return this.hasCome(this.detail) ? returnBillSides[side][deed](this.detail!.orderPattern) : undefined;
   }

@@ -20,10 +20,10 @@ interface TypedContainer {
   containerNum: string;
 }
 
-/** A return bill that one side corrects before it confirms it. */
+/** The form in which one side corrects a return bill and confirms it. */
 export class ReturnOrderEditStore {
   containerList: ContainerLine[];
-  /** Of the return bill itself; an earlier one stays when none is typed. */
+  /** The remark on the return bill. If it is empty, the old remark stays. */
   remark = '';
 
   private constructor(
@@ -41,7 +41,7 @@ export class ReturnOrderEditStore {
     );
   }
 
-  /** The form stands when everything has come: nothing can be confirmed that nobody has seen. */
+  /** The form opens only when all data is loaded: the user must not confirm what he has not seen. */
   static async load(consignmentId: string, role: ReturnBillSide) {
     const [detail, rules] = await Promise.all([
       BillReview.getReceiptService().getDetail(consignmentId),
@@ -62,7 +62,7 @@ export class ReturnOrderEditStore {
     return { records, containers };
   }
 
-  /** Takes over what others have corrected meanwhile. */
+  /** Takes over corrections by other users. */
   follow({ records, containers }: typeof this.known) {
     this.info.follow(records);
     if (compareStructural(containers, this.detail.containerList)) return;
@@ -87,7 +87,7 @@ export class ReturnOrderEditStore {
     }));
   }
 
-  /** Says what is wrong with the first value that fails. */
+  /** Shows the first error. */
   checkParam() {
     const { info, rules } = this;
     const { loadable, onRoad, arrived, acceptance } = info;
@@ -112,7 +112,6 @@ export class ReturnOrderEditStore {
     return PoundPicSetting.lacksPictures(node, this.rules);
   }
 
-  /** The return bill as it is sent. */
   get input() {
     const { consignmentId, info, remark } = this;
     return {
@@ -136,7 +135,7 @@ export class ReturnOrderEditStore {
         Toast.success(returnBillSides[role].confirmed);
         onDone?.();
       },
-      // The page below has nothing left to ask either.
+      // Also closes the page below, which is no longer needed.
       leadOn() {
         Router.pop();
         Router.pop();

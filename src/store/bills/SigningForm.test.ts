@@ -14,7 +14,7 @@ afterEach(Toast.hide);
 
 const picture = [{ uri: 'pound:31' }];
 
-/** Loaded, with a remark of the driver's, and not yet at its end. */
+/** Opens the form for a truck that is loaded and still on the road. */
 async function open() {
   const { world } = sandbox.platform;
   const waybill = world.waybills
@@ -25,7 +25,7 @@ async function open() {
   return { waybill, loaded, form: await SigningForm.load(waybill.id) };
 }
 
-test('the other time of a stop follows once, a minute apart', async () => {
+test('setting one time at a stop also fills in the other one, a minute apart', async () => {
   const { form } = await open();
   const { loadable, onRoad, arrived, acceptance } = form.info;
   const times = [loadable, onRoad].map(({ transportTime }) => transportTime);
@@ -36,7 +36,7 @@ test('the other time of a stop follows once, a minute apart', async () => {
   expect([loadable, onRoad].map(({ transportTime }) => transportTime)).toEqual(times);
 });
 
-test('the track is asked for with what a plate and a time hold', async () => {
+test('plate and times are encoded in the address of the track', async () => {
   const { form } = await open();
   const push = jest.spyOn(Router, 'push').mockImplementation();
   form.previewTrack('鲁A&1');
@@ -53,7 +53,7 @@ test('the track is asked for with what a plate and a time hold', async () => {
   });
 });
 
-test('the first fault of a signature is told, and what the driver recorded stays', async () => {
+test('the first error is shown, and the driver’s own records stay', async () => {
   const { world, settings } = sandbox.platform;
   Object.assign(settings.poundPictures, { requireGoingLoadPoundPic: 1, requireArrivedPoundPic: 1 });
   const { waybill, loaded, form } = await open();
@@ -87,7 +87,7 @@ test('the first fault of a signature is told, and what the driver recorded stays
   expect(newest.waybillId).toBe(waybill.id);
 });
 
-test('a signature without an answer counts as made where the platform has it as it stands in the form', async () => {
+test('after a lost answer, the waybill counts as signed only if the server has all values of the form', async () => {
   const { poundPictures } = sandbox.platform.settings;
   Object.assign(poundPictures, { requireGoingLoadPoundPic: 0, requireArrivedPoundPic: 0 });
   const { waybill, form } = await open();
@@ -98,7 +98,7 @@ test('a signature without an answer counts as made where the platform has it as 
   const { lookUp } = form.submit()!;
   for (let node = 0; node < 2; node++) await sandbox.door('driver', { do: 'next', waybill: waybill.id });
   expect(await lookUp!()).toBeUndefined();
-  // The question about the driver's signature shows this.
+  // This is what happens when the user sees the driver's signature.
   form.info.follow(await form.info.read());
   expect(await lookUp!()).toBe(true);
   onRoad.quantity = '30.9';

@@ -13,7 +13,7 @@ import { type PictureRules, PoundPicSetting } from './PoundPicSetting';
 import { TransportInfo } from './TransportInfo';
 import type { TransportNode, TransportStep } from './TransportNode';
 
-/** At each of the two stops the truck arrives and is then loaded or unloaded, by default a minute later. */
+/** At each stop, the truck arrives and is then loaded or unloaded. By default, that takes a minute. */
 const partners: Record<TransportStep, [partner: TransportStep, seconds: number]> = {
   loadable: ['onRoad', 60],
   onRoad: ['loadable', -60],
@@ -21,7 +21,7 @@ const partners: Record<TransportStep, [partner: TransportStep, seconds: number]>
   acceptance: ['arrived', -60],
 };
 
-/** The whole way of a waybill, as its dispatcher signs for it in the place of the driver. */
+/** The form in which a dispatcher signs a waybill for its driver. */
 export class SigningForm {
   private constructor(
     private readonly consignmentId: string,
@@ -36,7 +36,7 @@ export class SigningForm {
     );
   }
 
-  /** The form stands when everything has come: nothing can be signed over that nobody has seen. */
+  /** The form opens only when all data is loaded: the user must not sign what he has not seen. */
   static async load(consignmentId: string) {
     const [waybill, rules] = await Promise.all([
       BillReview.getConsignmentService().getDetail(consignmentId),
@@ -46,7 +46,7 @@ export class SigningForm {
     return new SigningForm(consignmentId, waybill, await TransportInfo.load(consignmentId, goods), rules);
   }
 
-  /** Fills in the other time of the same stop too, as long as that is empty. */
+  /** If the other time of this stop is empty, fills it in too. */
   setTime(step: TransportStep, time: string) {
     const { info } = this;
     const [partner, seconds] = partners[step];
@@ -54,7 +54,7 @@ export class SigningForm {
     info[partner].transportTime ||= DateUtil.format(DateUtil.getCurrentTimeStamp(time) + seconds);
   }
 
-  /** Says what is wrong with the first value that fails. */
+  /** Shows the first error. */
   checkParam() {
     const { info, rules } = this;
     const { loadable, onRoad, arrived, acceptance } = info;
@@ -71,7 +71,7 @@ export class SigningForm {
     return !fault && info.checkTimes();
   }
 
-  /** Shows where the truck has been between loading and signature. */
+  /** Opens the map with the way of the truck between loading and signature. */
   previewTrack(plateNumber: string) {
     const { onRoad, acceptance } = this.info;
     const startTime = onRoad.transportTime;
@@ -79,7 +79,7 @@ export class SigningForm {
     if (!startTime || !endTime) return Toast.fail('请选择卸车时间和装车时间');
     if (DateUtil.getCurrentTimeStamp(startTime) > DateUtil.getCurrentTimeStamp(endTime))
       return Toast.fail('卸车时间不能小于装车时间');
-    // Not every server reads a "+" as the blank in a time.
+    // Some servers do not decode "+" as a space.
     const query = new URLSearchParams({
       token: ApiTokenService.getToken(),
       plateNumber,

@@ -18,7 +18,7 @@ test.each([
   [[AT_LOADING, LOADED, SIGNED, SIGNED], ''],
   [[AT_LOADING, LOADED, ARRIVED, '2026-12-22 15:10'], ''],
   [[AT_LOADING, '夜间', SIGNED, ARRIVED], ''],
-])('times %o: %s', (times, fault) => {
+])('the times %o show "%s"', (times, fault) => {
   Toast.hide();
   expect(checkTimes(times)).toBe(!fault);
   expect(Toast.current?.text ?? '').toBe(fault);
@@ -34,12 +34,12 @@ const record = (node: TransportNodeRecord['node'], more: Partial<TransportNodeRe
 });
 
 test.each([
-  // Weighed at the gate, not worked out.
+  // The weight was measured, not calculated.
   ['other', { unitAmount: 640, tonNumber: 31.98 }, '640', { unitAmount: 600, tonNumber: 30 }],
   ['cube', { unitAmount: 1, tonNumber: 32.5 }, '32.5', { unitAmount: 1, tonNumber: 600 }],
   ['ton', { unitAmount: 32.5, tonNumber: 32.5 }, '32.5', { unitAmount: 600, tonNumber: 600 }],
 ] as const)(
-  'goods by the %s go back as they came, and corrected when typed',
+  'a quantity in the unit "%s" is sent back unchanged, or as the user has corrected it',
   (unitType, amounts, shown, typed) => {
     const more = { ...amounts, unitType, attachs: 'f1,f2', remark: '雨天' };
     const records = [
@@ -67,6 +67,6 @@ test.each([
 test.each([
   [undefined, { min: 0, max: 0, limitText: '0' }],
   ['1,3', { min: 1, max: 3, limitText: '1-3' }],
-])('the setting %s for pictures', (picMaxNum, limits) => {
+])('the setting %s for the number of pictures', (picMaxNum, limits) => {
   expect(getPicMaxNum({ picMaxNum })).toEqual(limits);
 });

@@ -5,17 +5,17 @@ import { DateUtil } from '../../model/format/DateUtil';
 import { Toast } from '../../platform/Toast';
 import { type GoodsUnit, TransportNode, type TransportStep } from './TransportNode';
 
-/** What was recorded at one step, as people read it. */
+/** The record of one step, as texts for the user. */
 export interface RecordedLine {
   name: string;
   facts: string[];
-  /** The file ids of its pictures. */
+  /** The file ids, joined by ",". */
   pictures: string;
 }
 
 const steps = ['到装货点', '装车', '到站', '签收'];
 
-/** What was recorded on the way of a waybill: shown, corrected and sent back with its return bill. */
+/** The records of a transport. They are shown, corrected and sent back with the return bill. */
 export class TransportInfo {
   readonly loadable: TransportNode;
   readonly onRoad: TransportNode;
@@ -44,7 +44,7 @@ export class TransportInfo {
     return read(this.consignmentId);
   }
 
-  /** Takes over what others have recorded or corrected meanwhile. */
+  /** Takes over changes by other users. */
   follow(records: TransportNodeRecord[] | null) {
     this.known = records;
     runInAction(() => {
@@ -55,7 +55,7 @@ export class TransportInfo {
     });
   }
 
-  /** The steps in their order, and the number of the signed bill. */
+  /** All steps in their order, then the number of the signed bill. */
   get lines(): RecordedLine[] {
     const { loadable, onRoad, arrived, acceptance } = this;
     return [
@@ -72,7 +72,7 @@ export class TransportInfo {
     return [this.acceptance, this.onRoad, this.loadable, this.arrived];
   }
 
-  /** The platform has all of it as it stands here. */
+  /** Whether the server has all these values. */
   get isRecorded() {
     return this.nodes.every(({ isRecorded }) => isRecorded);
   }
@@ -81,7 +81,7 @@ export class TransportInfo {
     return this.nodes.map(({ input }) => input);
   }
 
-  /** The pictures that were taken out. Their files are named until what stands here now has been stored. */
+  /** The pictures that were removed. Their files can be deleted after these records are saved. */
   get unusedFiles() {
     const used = new Set(this.nodes.flatMap(({ images }) => images.map(({ uri }) => uri)));
     return this.nodes.flatMap(({ files }) => [...files]).filter(file => !used.has(file));
@@ -95,21 +95,21 @@ export class TransportInfo {
 
 const read = (consignmentId: string) => BillReview.getConsignmentService().getTransportInfo(consignmentId);
 
-/** Of two records of one node the later one counts. */
+/** If a step has several records, the last one counts. */
 const recordAt = (step: TransportStep, records: TransportNodeRecord[] | null) =>
   records?.findLast(({ node }) => node === step);
 
-/** Tests the times of the four nodes, in their order, and says what is wrong with the first that fails. */
+/** Checks the times of the four steps, and shows the first error. */
 export function checkTimes(times: string[]) {
   const missing = times.findIndex(time => !time);
   if (missing >= 0) {
     Toast.fail(`请选择${steps[missing]}时间`);
     return false;
   }
-  // Times are shown and chosen to the minute, but recorded to the second.
+  // The user chooses times without seconds, but the records have them.
   const minutes = ['1970-01-01', ...times].map(time => Math.floor(DateUtil.getCurrentTimeStamp(time) / 60));
   const wrong = steps.findIndex((_, index) => !(minutes[index + 1] >= minutes[index]));
-  // A time that cannot be read ends the test: nothing after it is compared.
+  // If a time cannot be read, the later ones are not compared.
   if (wrong < 0 || Number.isNaN(minutes[wrong]) || Number.isNaN(minutes[wrong + 1])) return true;
   Toast.fail(wrong ? `${steps[wrong]}时间不能小于${steps[wrong - 1]}时间` : '到装货点时间有误');
   return false;

@@ -6,23 +6,25 @@ import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
 import { changesIn } from '../../model/changesIn';
 import { DateUtil } from '../../model/format/DateUtil';
 
-/** How the goods of a transport are measured. */
+/** The unit of the goods. */
 export type GoodsUnit = Pick<TransportGoods, 'unitType' | 'unitName'> & { proportion?: number | null };
 
-/** The nodes at which something is recorded, in the order of the way. */
+/**
+ * The steps of a transport with a record, in their order: arrived for loading, loaded, arrived for unloading, signed.
+ */
 export type TransportStep = 'loadable' | 'onRoad' | 'arrived' | 'acceptance';
 
-/** What was recorded at one node of a transport, and may be corrected. */
+/** The record of one step. It can be corrected. */
 export class TransportNode {
   transportTime = '';
-  /** The file ids of the pictures. */
+  /** `uri` is the file id. */
   images: { uri: string }[] = [];
-  /** As people read and type it: vehicle loads are weighed in tons, other goods counted in their own unit. */
+  /** The quantity as the user sees it: in tons for an order by the vehicle, otherwise in the goods' own unit. */
   quantity = '';
-  /** The number of the signed bill, on the last node only. */
+  /** The number of the signed bill. Only the last step has it. */
   signCode = '';
   remark?: string = undefined;
-  /** All pictures that ever stood here. */
+  /** All pictures that this step has ever had. */
   readonly files = new Set<string>();
 
   constructor(
@@ -39,7 +41,7 @@ export class TransportNode {
     );
   }
 
-  /** The fields as the server has them. */
+  /** The values on the server. */
   private get recorded() {
     const { transportTime, attachs, tonNumber, unitAmount, transportCode, remark } = this.record ?? {};
     const files = (attachs ?? '').split(',').filter(Boolean);
@@ -52,7 +54,7 @@ export class TransportNode {
     };
   }
 
-  /** Takes over the fields that others have corrected meanwhile; what was typed into the others stays. */
+  /** Takes over the fields that other users have changed. All others keep the user's input. */
   follow(record: TransportNodeRecord) {
     const before = this.recorded;
     this.record = record;
@@ -60,7 +62,7 @@ export class TransportNode {
     this.setImages(this.images);
   }
 
-  /** All of it, as people read it. */
+  /** The record as texts for the user. */
   get facts(): string[] {
     const { transportTime, isWeighed, quantity, unit, images, remark } = this;
     return [
@@ -71,7 +73,7 @@ export class TransportNode {
     ].filter(fact => !!fact) as string[];
   }
 
-  /** A number that the platform has taken is not for this form to refuse. */
+  /** Whether the user has changed the number. An old one is not checked, because the server has accepted it. */
   get isSignCodeTyped() {
     return this.signCode !== this.recorded.signCode;
   }
@@ -84,17 +86,16 @@ export class TransportNode {
     );
   }
 
-  /** Goods are weighed when they are loaded and when they are unloaded. */
+  /** The goods are weighed after loading and after unloading. */
   get isWeighed() {
     return this.node === 'onRoad' || this.node === 'acceptance';
   }
 
-  /** The unit of the quantity. */
   get unit() {
     return CardDataBuilder.getWeightUnit(this.goods, this.goods.unitType);
   }
 
-  /** The most that one vehicle can take of them. */
+  /** The largest quantity for one vehicle. */
   get limit() {
     return CardDataBuilder.getInputLimit(this.goods.unitType, this.goods.proportion);
   }
@@ -104,14 +105,14 @@ export class TransportNode {
     for (const { uri } of images) this.files.add(uri);
   }
 
-  /** Says what is wrong with a quantity that no vehicle can take. */
+  /** The error if the quantity is not possible for one vehicle. */
   quantityFault(name: string) {
     const quantity = Number.parseFloat(this.quantity);
     if (quantity > 0 && quantity <= this.limit) return;
     return `请输入正确${name}数量(0<数量<=${this.limit}${this.unit})`;
   }
 
-  /** As it is sent. What nobody touched goes back as it came. */
+  /** The record as the server expects it. Unchanged values are sent back as they came. */
   get input(): TransportNodeInput {
     const { node, transportTime, images, quantity, remark, record, recorded, goods, isWeighed } = this;
     const { unitType, proportion } = goods;

@@ -8,7 +8,7 @@ import { Toast } from '../../platform/Toast';
 
 export type Evaluation = Partial<EvaluateDetail>;
 
-/** What one side says of the other about a waybill; an empty record as long as it has said nothing. */
+/** The rating that one side has given for a waybill. An empty object if there is none. */
 export async function findEvaluation(
   waybillId: string,
   direction: EvaluateDirectionEnum,
@@ -21,7 +21,7 @@ export async function findEvaluation(
   }
 }
 
-/** Says the user's part to a driver's complaint. */
+/** Sends the user's answer to a driver's complaint. */
 export function appeal(evaluateId: string, text: string): DealData | undefined {
   const fault = (!text && '请填写申述理由') || (!evaluateId && '评价id不存在，请返回后重试');
   if (fault) {

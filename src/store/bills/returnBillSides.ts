@@ -6,15 +6,15 @@ import { GetUserAppLimitStore } from '../account/GetUserAppLimitStore';
 const receipts = () => BillReview.getReceiptService();
 
 const carrier = {
-  /** The states in which a return bill waits for this side. */
+  /** In these states, the return bill waits for this side. */
   answers: ['driverSended', 'shipperRefused'] as ReceiptStatusEnum[],
   mayConfirm: () => GetUserAppLimitStore.ReceiptLimitUpdateStatusToCarrierConfirm,
   mayRefuse: () => GetUserAppLimitStore.ReceiptLimitUpdateStatusToCarrierRefusing,
   confirm: (input: ConfirmReceiptInput) => receipts().updateStatusToCarrierConfirm(input),
   refuse: (input: RefuseReceiptInput) => receipts().updateStatusToCarrierRefusing(input),
-  /** Said when it has confirmed. */
+  /** The toast after this side has confirmed. */
   confirmed: '已确认，待货主确认',
-  /** What this side cannot do with the return bill of a load of sand or gravel. */
+  /** The reason why this side cannot refuse the return bill. Loads of sand and gravel ("dinas") have special rules. */
   refusal: (pattern: SourceOrderPattern) => (pattern === 'dinas' ? '回单无法打回' : ''),
   correction: (_pattern: SourceOrderPattern) => '',
 };
@@ -32,5 +32,5 @@ const shipper: typeof carrier = {
 
 export type ReturnBillSide = Exclude<OrderIdentityEnum, 'none'>;
 
-/** What the two sides of a return bill may do with it. */
+/** The rights, requests and texts of the two sides of a return bill. */
 export const returnBillSides = { carrier, shipper };

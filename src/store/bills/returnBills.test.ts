@@ -14,7 +14,7 @@ const sandbox = playSandbox();
 beforeEach(() => sandbox.platform.reset());
 afterEach(Toast.hide);
 
-/** One that the carrier's driver has just sent, for a load of the shipper's. */
+/** A return bill that a driver of the carrier has just sent. */
 function newReturnBill() {
   const { world } = sandbox.platform;
   const ofShipper = waybillsOf(world, callerOf(world.enterprises.get('enterprise-1')), {
@@ -33,7 +33,7 @@ async function edit() {
 
 const none: [] = [];
 
-test('the first fault of a correction is told: times, code, pictures, quantities', async () => {
+test('the first error of a correction is shown: times, number, pictures, quantities', async () => {
   const { platform } = sandbox;
   Object.assign(platform.settings.poundPictures, { requireGoingLoadPoundPic: 1, requireArrivedPoundPic: 1 });
   const { form } = await edit();
@@ -61,7 +61,7 @@ test('the first fault of a correction is told: times, code, pictures, quantities
   }
 });
 
-test('a correction keeps what nobody touched, and deletes the pictures that it no longer names', async () => {
+test('a correction keeps unchanged values, and deletes the removed pictures', async () => {
   const { waybill, form } = await edit();
   const containers = [{ containerId: 'container-1', containerName: '20 英尺普柜', number: '2' }];
   waybill.containerList = containers;
@@ -69,7 +69,7 @@ test('a correction keeps what nobody touched, and deletes the pictures that it n
   bill.remark = '已核对';
   const nodeOf = (step: string) => waybill.nodes.find(({ node }) => node === step)!;
   Object.assign(nodeOf('onRoad'), { remark: '雨天', attachs: 'f1,f2,f3' });
-  // Longer than a form of today would take.
+  // Longer than the form allows today.
   nodeOf('acceptance').transportCode = '济南 2026 第 0012 号，随车第二联';
   const before = structuredClone(waybill.nodes);
   const again = await ReturnOrderEditStore.load(waybill.id, 'carrier');
@@ -92,7 +92,7 @@ test('a correction keeps what nobody touched, and deletes the pictures that it n
   );
 });
 
-test('goods that are counted by the thousand can be corrected too', async () => {
+test('quantities above 1000 can also be corrected', async () => {
   const { waybill } = await edit();
   sourceOf(sandbox.platform.world, waybill).form.orderDetails.proportion = '0.0025';
   for (const node of waybill.nodes) Object.assign(node, { unitType: 'other', unitAmount: 12800 });
@@ -103,7 +103,7 @@ test('goods that are counted by the thousand can be corrected too', async () => 
   expect(signed).toMatchObject({ unitAmount: 12790, tonNumber: 31.975 });
 });
 
-test('what others correct meanwhile comes into the form, and what was typed beside it stays', async () => {
+test('changes by other users are put into the form, and the user’s own input stays', async () => {
   const { waybill, form } = await edit();
   await BusinessSettings.initSetting();
   const containers = [{ containerId: 'container-1', containerName: '20 英尺普柜', number: '2' }];
@@ -123,7 +123,7 @@ test('what others correct meanwhile comes into the form, and what was typed besi
   expect(other.containerList).toEqual(containers);
 });
 
-test('nothing is confirmed before it is known', async () => {
+test('a return bill cannot be confirmed before its data is loaded', async () => {
   const review = new ReturnBillReview(newReturnBill().id);
   sandbox.logIn(SHIPPER);
   expect([review.isLoaded(), Toast.current?.text]).toEqual([false, '回单信息为空！请稍等或者返回重试！']);

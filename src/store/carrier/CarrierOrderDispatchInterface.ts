@@ -5,7 +5,7 @@ import { checkDispatch } from './dispatchFaults';
 import type { DispatchForm } from './dispatchForm';
 import { waybillsOf } from './waybillsOf';
 
-/** Sends trucks for a carrier order. */
+/** For a carrier order. */
 export class CarrierOrderDispatchInterface implements DispatchInterface {
   constructor(private readonly orderId: string) {}
 

@@ -13,7 +13,7 @@ const order: CarrierOrderRecord = {
 
 afterEach(Toast.hide);
 
-test('an offer begins with what is left, in the unit in which it counts', () => {
+test('the form for drivers starts with the remaining quantity, in the order’s own unit', () => {
   const { setCurInfo, setPublishUnit } = CarrierOrderStore;
   const shown = () => {
     const { publishQty, inputText, publishUnit } = CarrierOrderStore;
@@ -29,7 +29,7 @@ test('an offer begins with what is left, in the unit in which it counts', () => 
   expect(shown()).toBe(' ');
 });
 
-test('a reason stays until it has arrived', () => {
+test('the typed reason stays until its request has succeeded', () => {
   const refuse = () => {
     CarrierOrderStore.setCurInfo({ ...order }, 'refuse');
     return CarrierOrderStore.inputText;
@@ -42,7 +42,7 @@ test('a reason stays until it has arrived', () => {
   expect(refuse()).toBe('');
 });
 
-test('an offer that was refused comes back with what is left by now', () => {
+test('after a refused request, the form opens again with the new remaining quantity', () => {
   CarrierOrderStore.setCurInfo(order, 'public');
   CarrierOrderStore.setInputText('66');
   CarrierOrderStore.onsubmit();
@@ -51,7 +51,7 @@ test('an offer that was refused comes back with what is left by now', () => {
   CarrierOrderStore.clearValue();
 });
 
-test('a contract must be accepted, and an offer needs a price', () => {
+test('the contract must be accepted, and an offer to drivers needs a price', () => {
   const { faultOf } = CarrierOrderStore;
   CarrierOrderStore.setCurInfo({ ...order, agreementStatus: 'used' }, 'review');
   expect(faultOf()).toBe('请同意货物委托合同');

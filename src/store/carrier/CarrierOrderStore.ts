@@ -9,7 +9,7 @@ import type { PublishUnit } from '../../model/settings/publishUnits';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 
-/** Refuse, accept, finish, open to drivers or close again. */
+/** review: accept the order. over: finish it. public: open it to drivers, or close it for them. */
 export type OrderAction = 'refuse' | 'review' | 'over' | 'public';
 
 const done: Record<OrderAction, string> = {
@@ -19,7 +19,10 @@ const done: Record<OrderAction, string> = {
   public: '操作成功',
 };
 
-/** Whether the platform lets carriers offer orders to drivers, and send drivers of their own. Until it has said so, a press asks. */
+/**
+ * Whether the platform lets carriers open orders to drivers, and send their own drivers. True while that is not
+ * known: then a press loads it.
+ */
 export function getPatternSet(): [isScramble: boolean, isAssign: boolean] {
   if (!LoginStore.isPatternSetKnown) return [true, true];
   const { driverScramble, assignDriver } = LoginStore.patternSet.carrierOrderSet ?? {};
@@ -29,16 +32,16 @@ export function getPatternSet(): [isScramble: boolean, isAssign: boolean] {
 export const getFinishPermission = () =>
   !LoginStore.isPatternSetKnown || !!LoginStore.roleLimit.limitPoints?.includes('CarrierOrderLimit.ToEnd');
 
-/** What a carrier does with an order, and what he fills in for it. */
+/** The actions of a carrier on an order, and the form in their dialog. */
 class CarrierOrders {
   currentOrder?: CarrierOrderRecord = undefined;
   type?: OrderAction = undefined;
-  /** Why the order is refused, or what drivers get for a unit. */
+  /** The reason for a refusal, or the price per unit for drivers. */
   inputText = '';
   publishQty = '';
   publishUnit: PublishUnit = { name: '' };
   agreenMent = false;
-  /** What was filled in was sent, and has not arrived so far. */
+  /** The form was sent, and the request has not succeeded so far. */
   private isUnderWay = false;
 
   constructor() {
@@ -50,7 +53,7 @@ class CarrierOrders {
     AccountSession.onEnd(this.clearValue);
   }
 
-  /** Begins with an order as it stands, or again with what was filled in for a request that has failed. */
+  /** Opens the dialog with an empty form. After a failed request, the form keeps the user's input. */
   setCurInfo(order: CarrierOrderRecord, type: OrderAction) {
     const { id, publicMode, residueQty } = this.currentOrder ?? {};
     const isSecondTry =
@@ -64,7 +67,7 @@ class CarrierOrders {
       this.inputText = String(order.publicPrice || '');
       this.publishUnit = publishedUnit(order);
     }
-    // What is left counts in the order's own unit.
+    // The remaining quantity is in the order's own unit.
     if (this.publishUnit.value === order.unitType) this.publishQty = String(order.residueQty || '');
   }
 
@@ -77,7 +80,7 @@ class CarrierOrders {
   setAgreenMent(isTicked: boolean) {
     this.agreenMent = isTicked;
   }
-  /** A quantity and a price count for the unit for which they were typed. */
+  /** If the unit has changed, the user must type quantity and price again. */
   setPublishUnit(unit: PublishUnit) {
     if (unit.value !== this.publishUnit.value) {
       this.publishQty = '';
@@ -90,7 +93,7 @@ class CarrierOrders {
     return this.currentOrder?.publicMode === 'share';
   }
 
-  /** `leadOn` is for where the deed leads from the scene in which it was done. */
+  /** `leadOn` opens the next page after the action. */
   onsubmit(callback?: () => void | Promise<void>, leadOn?: () => void): DealData<boolean> | undefined {
     const { type, currentOrder } = this;
     if (!type || !currentOrder) return;
@@ -111,7 +114,7 @@ class CarrierOrders {
     };
   }
 
-  /** What is still missing in the dialog. */
+  /** The first error in the dialog. */
   faultOf() {
     const { type, currentOrder, agreenMent, inputText, isPublished } = this;
     if (type === 'review' && currentOrder?.agreementStatus === 'used' && !agreenMent)
@@ -119,7 +122,7 @@ class CarrierOrders {
     if (type === 'public' && !isPublished && !inputText) return '请输入正确的单价';
   }
 
-  /** The dialog may hold another order by the time it is sent. */
+  /** Keeps the present values, because the dialog may be opened for another order before the request is sent. */
   private requestFor(id: string, type: OrderAction) {
     const { inputText, publishQty, publishUnit } = this;
     const reviews = BillReview.getBillReviewService();

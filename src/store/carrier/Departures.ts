@@ -5,7 +5,7 @@ import { given } from '../../api/given';
 import { named, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
 import type { DispatchedOrder } from './dispatchForm';
 
-/** A truck that has left for an order. */
+/** A truck that was sent for an order. */
 export type Trip = Pick<ConsignmentRow, 'id' | 'driverName' | 'carNo' | 'planQty'>;
 type Truck = Pick<TruckListItem, 'driverName' | 'plateNumber'>;
 type Read = () => Promise<{ items: ConsignmentRow[] }>;
@@ -22,7 +22,7 @@ const isOf =
   (trip: Trip) =>
     trip.driverName === driverName || trip.carNo === plateNumber;
 
-/** The truck that has left last: this one, if it is on its way. */
+/** The newest trip of this truck. If there is none, the newest trip of the order. */
 export async function newestTrip(truck: Partial<Truck>, order: DispatchedOrder, read: Read) {
   const { items } = await read();
   const underWay = items.filter(({ status }) => status !== 'refused' && status !== 'acceptance');
@@ -30,17 +30,17 @@ export async function newestTrip(truck: Partial<Truck>, order: DispatchedOrder, 
   return trip && tripText(trip, order);
 }
 
-/** The trucks that colleagues have sent for an order since its form was opened. */
+/** Finds the trucks that colleagues have sent for an order while the form is open. */
 export class Departures {
-  /** The waybills of which the user knows. */
+  /** The ids of the waybills that existed when the form was opened. */
   private readonly known = new Set<string>();
-  /** Whether they were read when the form began. */
+  /** Whether `known` is loaded. */
   private isKnown: Promise<boolean> = Promise.resolve(false);
-  /** The trucks that he has sent since the waybills were read last. */
+  /** The trucks that the user has sent himself since then. */
   private own: Truck[] = [];
   private readonly answers = new LatestAnswer();
 
-  /** The form begins, or begins anew for its next truck. */
+  /** Called when the form opens, and again for the next truck. */
   begin(read: Read) {
     this.isKnown = this.answers.take(given(read()), ({ items }) => {
       this.learn(items);
@@ -52,15 +52,15 @@ export class Departures {
     for (const { id } of trips) this.known.add(id);
   }
 
-  /** The user's own truck is no news. */
+  /** The user has sent this truck himself, so he need not be told. */
   add(truck: Truck) {
     this.own.push(truck);
   }
 
-  /** Those with this driver or this car. */
+  /** The new trips with this driver or this car. */
   async newsOf(wanted: Partial<Truck>, read: Read): Promise<Trip[]> {
     const [{ items }, isKnown] = await Promise.all([given(read()), this.isKnown]);
-    // Without the earlier waybills, a truck that is on its way was not sent just now.
+    // If `known` could not be loaded, only trips that the driver has not accepted yet count as new.
     const news = items.filter(
       ({ id, status }) => !this.known.has(id) && (isKnown || status === 'waitAccept'),
     );

@@ -2,15 +2,18 @@ import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import type { DispatchAnswer, DispatchInput } from '../../api/bill/Dispatch';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';
 
-/** What differs between the ways to send a truck: for a goods source, for a carrier order, for one in trouble. */
+/**
+ * The differences between the three ways to send a truck: for a goods source, for a carrier order, and to replace a
+ * truck with a problem.
+ */
 export interface DispatchInterface {
   getDetail(): Promise<DispatchedOrder>;
-  /** Answers the function that sends the truck. */
+  /** Answers a function that sends the request. */
   assginTurck(body: DispatchInput): () => Promise<DispatchAnswer>;
-  /** Tells whether the form may be sent, and says why not. */
+  /** Checks the form. If something is wrong, a toast says so. */
   filterData(form: DispatchForm): boolean;
-  /** The trucks that were sent already, the newest first. */
+  /** The trucks that were sent before, the newest first. */
   getWaybills(): Promise<{ items: ConsignmentRow[] }>;
-  /** Closes the form when the truck has left, where that does not lead to the scene below. */
+  /** Closes the form after the truck was sent. By default, that goes back to the scene below. */
   leave?(): void;
 }

@@ -16,7 +16,7 @@ const sameCar = trip('4', '杨德胜', '鲁AE9524');
 
 const tons: DispatchedOrder = { id: '1', unitType: 'ton', unitName: '吨', priceUnit: 'ton', residueQty: 180 };
 
-/** What everybody sees of the order. */
+/** The order and its waybills on the server. */
 let platform = { order: tons, waybills: [own] };
 
 const fillIn = async () => {
@@ -50,21 +50,24 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
   ['the same truck', { waybills: [again, own] }, '马守信（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
   ['the same car', { waybills: [sameCar, own] }, '杨德胜（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
   ['goods by the car', { order: byCar }, '单位已变更，请重新填写', ''],
-])('who sends a truck hears of what a colleague has changed: %s', async (_, change, answer, weight) => {
-  const seen = DispathStore.seen()!;
-  Object.assign(platform, change);
-  let question: unknown;
-  const isSent = await stillStands(seen, async ({ content }) => {
-    question = content;
-    return false;
-  });
-  expect([isSent ? 'sent' : (question ?? Toast.current?.text), DispathStore.weight]).toEqual([
-    answer,
-    weight,
-  ]);
-});
+])(
+  'before a truck is sent, the user sees the changes by colleagues: %s',
+  async (_, change, answer, weight) => {
+    const seen = DispathStore.seen()!;
+    Object.assign(platform, change);
+    let question: unknown;
+    const isSent = await stillStands(seen, async ({ content }) => {
+      question = content;
+      return false;
+    });
+    expect([isSent ? 'sent' : (question ?? Toast.current?.text), DispathStore.weight]).toEqual([
+      answer,
+      weight,
+    ]);
+  },
+);
 
-test('a truck that is on its way was not sent just now, though the first look at the waybills was lost', async () => {
+test('a truck that was sent earlier is not reported as new, even if the first request for the waybills was lost', async () => {
   const departures = new Departures();
   departures.begin(() => Promise.reject([]));
   const read = async () => ({ items: [again, own] });

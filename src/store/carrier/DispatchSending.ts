@@ -12,9 +12,9 @@ import type { DispatchInterface } from './DispatchInterface';
 import { dispatchBody } from './dispatchBody';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';
 
-/** The form, with what an answer does to it. */
+/** The form, with the methods that are called after an answer. */
 interface OpenForm extends DispatchForm {
-  /** Another one for each opening, and none once it was left. */
+  /** A new object each time the form opens. Undefined after it was closed. */
   readonly dispathInterface?: DispatchInterface;
   readonly subject: string;
   renew(order: DispatchedOrder): void;
@@ -24,11 +24,11 @@ interface OpenForm extends DispatchForm {
   submitActionHandlerAgainCB(): void;
 }
 
-/** What others may have changed since the form was filled in. */
+/** The data that other users may have changed since the form was filled in. */
 interface Standing {
-  /** Those in which quantity and price count. */
+  /** The units of quantity and price. */
   units: unknown[];
-  /** What has left since then with the same driver or the same car. */
+  /** The new trips with the same driver or car. */
   trips: Trip[];
 }
 
@@ -39,8 +39,8 @@ const unitsOf = ({ unitType, unitName, priceUnit, freightUnit }: DispatchedOrder
 ];
 
 /**
- * Sends the truck of the form, once: a colleague may have sent it meanwhile. By the time an answer comes, the form may be
- * gone, or filled in for another truck.
+ * Sends the truck of the form, and makes sure that it is not sent twice. When the answer comes, the form may be
+ * closed, or filled in for the next truck.
  */
 export class DispatchSending {
   private readonly departures = new Departures();
@@ -48,12 +48,12 @@ export class DispatchSending {
 
   constructor(private readonly form: OpenForm) {}
 
-  /** The form begins with an order, or anew for its next truck. */
+  /** Called when the form opens, and again for the next truck. */
   begin(flow: DispatchInterface) {
     this.departures.begin(flow.getWaybills);
   }
 
-  /** After an attempt without an answer, `once` asks about the trucks that have left. */
+  /** After an attempt without an answer, `once` asks about the trips instead. */
   seen(isDoubtful: boolean): Seen<Standing> | undefined {
     const { dispathInterface: flow, dataSource, selectDriver, selectCar } = this.form;
     if (!flow) return;
@@ -89,7 +89,7 @@ export class DispatchSending {
     return flow && newestTrip(truck, dataSource, flow.getWaybills);
   };
 
-  /** `isPop` keeps the form open for the next truck. */
+  /** `isPop`: the form stays open for the next truck. */
   submit(
     flow: DispatchInterface,
     dispatchCallBack: (() => void) | undefined,
@@ -111,7 +111,10 @@ export class DispatchSending {
     };
   }
 
-  /** The same for a truck whose prepayment was confirmed. `onPaid` leads on, when need be from a page of the bank. */
+  /**
+   * Sends a truck together with its prepayment. `onPaid` opens the next page. If the bank has a payment page, it runs
+   * after that.
+   */
   pay(
     flow: DispatchInterface,
     prePayInfo: PrePayInfo,
@@ -161,7 +164,7 @@ export class DispatchSending {
     };
   }
 
-  /** A truck has left. `done` deals with its form, unless that is gone or already filled in for another truck. */
+  /** `done` closes or clears the form. It is not called if the form is closed, or filled in for the next truck. */
   private finish(
     flow: DispatchInterface,
     truck: TruckListItem,
@@ -170,7 +173,7 @@ export class DispatchSending {
   ) {
     this.departures.add(truck);
     if (flow !== this.form.dispathInterface) {
-      // Who has left the form meanwhile wants to see the truck where he is.
+      // The user is on another page, which must show the new truck.
       dispatchCallBack?.();
       Toast.info('提交成功');
     } else if (!this.holds(truck)) Toast.info(this.noteSent(truck));
@@ -182,7 +185,7 @@ export class DispatchSending {
     return driverId === selectDriver.driverId && carId === selectCar.carId;
   }
 
-  /** The answer came when the form was already filled in for another truck, which stays there. */
+  /** The form is already filled in for the next truck, so it keeps its values. */
   private noteSent({ driverName, plateNumber }: TruckListItem) {
     this.form.isAdd = true;
     this.form.reload();

@@ -36,7 +36,7 @@ const car = (plateNumber: string) => {
   return { carId: id, plateNumber, carryCapacity: 40 } as DispatchCar;
 };
 
-/** Fills the form as a user does. */
+/** Fills in the form. */
 const type = (values: Record<string, string>) => {
   for (const [name, text] of Object.entries(values)) DispathStore.onChangeText(name, text);
 };
@@ -67,7 +67,7 @@ test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   [bags, { ...prepaid, arrivalNode: '', preMoney: '400000' }, '预付款金额不能大于预估总价'],
   [cars, { price: '900', isPrePay: '是', arrivalNode: '', preMoney: '901' }, '预付款金额不能大于运输单价'],
   [cars, { price: '900', isPrePay: '是', arrivalNode: '', preMoney: '900' }, '当前渠道不支持预付!'],
-])('what may not be sent is refused in a sentence (%#)', async (order, values, refusal) => {
+])('an invalid form shows its first error (%#)', async (order, values, refusal) => {
   await sandbox.door('settings', { wallet: { channel: '农业银行' } });
   await PayCenterRouter.catView();
   const refusalOf = () => {
@@ -85,13 +85,13 @@ test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   expect(refusalOf()).toBe(refusal);
 });
 
-test('a truck that is ordered whole is counted once, and paid as a whole', () => {
+test('a load for one whole truck has the quantity 1 and one price', () => {
   DispathStore.dataSource = cars;
   type({ price: '900' });
   expect(dispatchBody(DispathStore, null).truckList).toMatchObject([{ planQty: 1, price: 900, total: 900 }]);
 });
 
-test('without a wallet of the platform nothing is prepaid', () => {
+test('if the platform has no wallets, there is no prepayment', () => {
   Object.assign(DispathStore, {
     dataSource: ton,
     selectDriver: driver('徐光明'),
@@ -105,7 +105,7 @@ test('without a wallet of the platform nothing is prepaid', () => {
   offerWallets(true);
 });
 
-test('a paper that has run out keeps a truck from leaving', async () => {
+test('a truck with expired papers cannot be sent', async () => {
   const papers = jest.spyOn(AuthApi.getDriverServiceProxyService(), 'getImgTops');
   papers.mockResolvedValueOnce([{ error: '驾驶证已过期' }, { error: '行驶证已过期' }]);
   expect([await DispathStore.checkDriver(), Toast.current?.text]).toEqual([false, '驾驶证已过期']);
@@ -136,7 +136,7 @@ test.each<[string, late: string, choose: () => void, instead: () => void, shown:
     '马守信 ',
   ],
   [
-    'nobody',
+    'no driver',
     'GetAvailableCarByOrgCode',
     () => DispathStore.chooseBack(driver('马守信')),
     DispathStore.clearDriver,
@@ -149,17 +149,20 @@ test.each<[string, late: string, choose: () => void, instead: () => void, shown:
     DispathStore.clearData,
     ' ',
   ],
-])('who chooses %s is not overruled by a late answer', async (_, path, choose, instead, shown) => {
-  const letThrough = holdAnswers(path);
-  choose();
-  instead();
-  letThrough();
-  await settled();
-  const { selectDriver, selectCar } = DispathStore;
-  expect(`${selectDriver.driverName ?? ''} ${selectCar.plateNumber ?? ''}`).toBe(shown);
-});
+])(
+  'after the user has chosen %s, a late answer does not change the form',
+  async (_, path, choose, instead, shown) => {
+    const letThrough = holdAnswers(path);
+    choose();
+    instead();
+    letThrough();
+    await settled();
+    const { selectDriver, selectCar } = DispathStore;
+    expect(`${selectDriver.driverName ?? ''} ${selectCar.plateNumber ?? ''}`).toBe(shown);
+  },
+);
 
-test('a car brings its driver, and a driver his car and what he has got this month', async () => {
+test('choosing a car fills in its driver, and choosing a driver fills in his car and his income of this month', async () => {
   DispathStore.chooseCarBack(car('鲁AE9524'), true);
   await waitFor(() => expect(DispathStore.selectDriver.driverName).toBe('马守信'));
   DispathStore.chooseBack(driver('杨德胜'));
@@ -167,7 +170,7 @@ test('a car brings its driver, and a driver his car and what he has got this mon
   await waitFor(() => expect(DispathStore.driverProceedsOutput).toHaveProperty('walletAmount'));
 });
 
-/** An order of which something is left, opened in the form. */
+/** Opens the form for an order with a remaining quantity. */
 async function openOrder() {
   const { world } = sandbox.platform;
   const { id } = world.orders
@@ -177,7 +180,7 @@ async function openOrder() {
   return () => world.waybills.of('parentId', id).map(({ planQty, total }) => [planQty, total]);
 }
 
-test('the form holds the order that was opened last, and none once it was left', async () => {
+test('the form shows the order that was opened last, and is empty after it was closed', async () => {
   await openOrder();
   const [first, second] = sandbox.platform.world.orders
     .all()
@@ -203,7 +206,7 @@ function fill(driverName: string, plateNumber: string, weight: string) {
   type({ weight, price: '70.05' });
 }
 
-test('two trucks in a row leave, each with its own load, and an empty form for the next', async () => {
+test('two trucks are sent one after the other, each with its own load, and the form is empty in between', async () => {
   const trucks = await openOrder();
   const clearContainers = jest.fn();
   DispathStore.onClear(clearContainers);
@@ -230,7 +233,7 @@ test('two trucks in a row leave, each with its own load, and an empty form for t
   await waitFor(() => expect(DispathStore.dataSource.residueQty).toBe(33.7));
 });
 
-test('a truck that leaves after its form was closed is told to who opened it, and marks no other form', async () => {
+test('if the form is closed before the answer, the page below is refreshed, and no other form changes', async () => {
   await openOrder();
   fill('马守信', '鲁AE9524', '20');
   const hear = jest.fn();
@@ -242,13 +245,13 @@ test('a truck that leaves after its form was closed is told to who opened it, an
   expect([hear.mock.calls.length, DispathStore.isAdd, Toast.current?.text]).toEqual([1, false, '提交成功']);
 });
 
-test('the page is given the reason for which its order did not come', async () => {
+test('if the order cannot be loaded, the page gets the reason', async () => {
   await sandbox.door('fault', { path: 'CarrierOrder/GetDetail', status: 500 });
   await DispathStore.getDetail(new CarrierOrderDispatchInterface('order-1'));
   expect(DispathStore.failure).toHaveProperty('said', '服务器繁忙，请稍后重试');
 });
 
-test('a press waits for the driver of a car, and for the trailer that he brings along', async () => {
+test('sending waits for the driver of the chosen car, and for his trailer', async () => {
   const { world } = sandbox.platform;
   const { id, name } = driversOf(world, 'enterprise-2').find(
     each => each.auditState === 'audited' && boundCar(world, each.id) && boundCar(world, each.id, false),

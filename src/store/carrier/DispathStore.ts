@@ -27,16 +27,16 @@ import { DispatchSending } from './DispatchSending';
 import { type DispatchedOrder, type DispatchForm, noForm } from './dispatchForm';
 import { TruckAndDriver } from './TruckAndDriver';
 
-/** The ways to prepay. */
+/** The ways to pay a prepayment. */
 export const payNames = ['余额支付', '电子油卡支付', '线下支付'];
 
 const carInfo = ({ plateNumber, carryCapacity }: Partial<DispatchCar>) =>
   plateNumber ? `${plateNumber}  ${withUnit(carryCapacity, '吨')}`.trim() : '';
 
-/** 1 goods source, 2 carrier order, 3 a load whose truck is in trouble. */
+/** 1: for a goods source. 2: for a carrier order. 3: to replace a truck with a problem. */
 export type CallType = 1 | 2 | 3;
 
-/** The form of one truck: who drives it, what it carries and for how much. All dispatch screens share it. */
+/** The form that sends one truck: driver, car, load and price. All dispatch screens share it. */
 class Dispath implements DispatchForm {
   dataSource = noForm().dataSource;
   selectDriver = noForm().selectDriver;
@@ -53,7 +53,7 @@ class Dispath implements DispatchForm {
   comment = '';
   containerList = noForm().containerList;
   driverProceedsOutput = noForm().driverProceedsOutput;
-  /** How a prepayment is paid. The next form starts with the last choice. */
+  /** The way of paying the prepayment. The next form starts with the last choice. */
   payName = payNames[0];
 
   dispathInterface?: DispatchInterface;
@@ -107,14 +107,14 @@ class Dispath implements DispatchForm {
     return carInfo(this.selectTruck);
   }
 
-  /** Nothing would be left for another truck. */
+  /** Hides the button for the next truck: this one takes the whole remaining quantity. */
   get hideBtn() {
     const { residueQty, unitType } = this.dataSource;
     if (this.weight) return !!residueQty && Number(this.weight) >= residueQty;
     return residueQty === 1 && unitType !== 'ton';
   }
 
-  /** Without the platform's wallet there is nothing to prepay with. */
+  /** A prepayment needs the platform's wallet. */
   get isPrepaid() {
     return this.isPrePay && !!PayStore.isOpenPay;
   }
@@ -123,17 +123,17 @@ class Dispath implements DispatchForm {
     return payWays[this.payName] ?? 'balance';
   }
 
-  /** All buttons that send a truck for this order are locked together. */
+  /** All buttons that send a truck for this order share one lock. */
   get subject() {
     return `dispatch/${this.dataSource.id}`;
   }
 
-  /** Gets the dialog of the screen. */
+  /** `showModal` opens a dialog on the current screen. */
   initOpenOilModal(showModal: (question: ModalConfig) => void) {
     this.showQuestion = showModal;
   }
 
-  /** The company needs an oil card of its own first, unless the platform pays with its one. */
+  /** Offers to open an oil card for the driver. Unless the platform pays, the company needs its own oil card first. */
   private async oilModal() {
     const { driverId = '' } = this.selectDriver;
     const { belong = '' } = this.dataSource;
@@ -145,7 +145,7 @@ class Dispath implements DispatchForm {
     this.showQuestion(oilCardOffer(() => ConsignmentPayStore.createDriverOilCard(driverId, belong)));
   }
 
-  /** Gets what brings the lines of containers back to one empty line. */
+  /** `reset` empties the list of containers. */
   onClear(reset: () => void) {
     this.clearContainer = reset;
   }
@@ -162,7 +162,7 @@ class Dispath implements DispatchForm {
     endLoading();
   }
 
-  /** Why the order could not be loaded. */
+  /** The reason why the order could not be loaded. */
   get failure() {
     return this.answers.dataSource.failure;
   }
@@ -175,7 +175,7 @@ class Dispath implements DispatchForm {
     this.dataSource = order;
   }
 
-  /** Shows what is known of the order until it has been loaded anew. */
+  /** Shows the known data of the order until the new data is loaded. */
   initSource(order: DispatchedOrder) {
     this.dataSource = order;
     this.getSetting();
@@ -186,7 +186,10 @@ class Dispath implements DispatchForm {
     this.getSettings('AdvancePayTransferNode');
   }
 
-  /** Takes the setting as it is known, and its newest value unless the user has chosen by then. */
+  /**
+   * Presets a field from the platform's setting. When the newest setting is loaded, presets it again, unless the user
+   * has changed it.
+   */
   getSettings(key: 'AdvancePayOpened' | 'AdvancePayTransferNode') {
     const preset = () => {
       const value = BusinessSettings.text(key);
@@ -227,7 +230,7 @@ class Dispath implements DispatchForm {
     );
   }
 
-  /** Offers an oil card to a driver who would be paid with one and has none. */
+  /** Offers an oil card to a driver who has none, if he is to be paid with one. */
   async checkOilCard() {
     const { driverId } = this.selectDriver;
     if (!this.isPrepaid || this.payName !== '电子油卡支付' || !driverId) return;
@@ -235,7 +238,7 @@ class Dispath implements DispatchForm {
     if (wallet === null && driverId === this.selectDriver.driverId) await this.oilModal().catch(() => {});
   }
 
-  /** Tells whether the driver can be paid in this way, and says why not. */
+  /** Checks whether the driver can be paid in this way. If not, the user is told. */
   async getWalletInfo(payWay: SettleAccountPayWayEnum) {
     if (payWay === 'offonline' || (await this.findWallet(payWay))) return true;
     if (payWay === 'oilcard') await this.oilModal();
@@ -243,13 +246,13 @@ class Dispath implements DispatchForm {
     return false;
   }
 
-  /** Tells whether the papers and the account of the driver let him go, and says why not. */
+  /** Checks the papers and the account of the driver. If something is wrong, the user is told. */
   async checkDriver() {
     if (await certificateExpired(this.selectDriver.driverId, this.selectCar.carId)) return false;
     return !this.isPrepaid || this.getWalletInfo(this.payWay);
   }
 
-  /** Takes an edit of the form by the name of its row; a choice comes with its position. */
+  /** Called after each edit. `name` is the row, `index` the position of a chosen option. */
   onChangeText(name: string, value: string | ContainerLine[], index = 0) {
     const text = value as string;
     switch (name) {
@@ -281,7 +284,7 @@ class Dispath implements DispatchForm {
     }
   }
 
-  /** What was typed stays; the third of quantity, price and total follows. */
+  /** Updates total or price too, see `balanceTotal`. */
   private setLoad(typed: keyof PricedLoad, text: string) {
     const { weight: quantity, unitPrice: price, totlePrice: total } = this;
     const load = balanceTotal({ quantity, price, total, [typed]: text }, typed);
@@ -290,7 +293,7 @@ class Dispath implements DispatchForm {
     this.totlePrice = load.total;
   }
 
-  /** The trailer of the driver and the prepayment that the platform presets may still be on their way. */
+  /** Waits for the driver's trailer and the presets of the prepayment. */
   defaults() {
     const { dataSource, isPrePay, arrivalNode } = this.answers;
     return Promise.all([
@@ -299,7 +302,7 @@ class Dispath implements DispatchForm {
     ]);
   }
 
-  /** A truck leaves once, and its driver is prepaid once. */
+  /** A truck must not be sent twice, and a driver not prepaid twice. */
   once(): Once {
     const { selectDriver, selectCar, isPrepaid, preMoney } = this;
     const payment = isPrepaid ? `预付${preMoney}元并` : '';
@@ -309,14 +312,13 @@ class Dispath implements DispatchForm {
     };
   }
 
-  /** What the user answers when he sends the truck. */
   seen(isDoubtful = false) {
     return this.sending.seen(isDoubtful);
   }
 
   /**
-   * Gives a submit button what it sends. A truck with a prepayment is paid first: the payment screen then sends it.
-   * `isPop` keeps the form open for the next truck.
+   * Sends the truck. With a prepayment, it opens the payment page instead, which then sends the truck. `isPop`: the
+   * form stays open for the next truck.
    */
   submitActionHandler(
     callType: CallType = 1,
@@ -332,7 +334,7 @@ class Dispath implements DispatchForm {
     return this.sending.submit(flow, dispatchCallBack, isPop);
   }
 
-  /** The same for a truck whose prepayment was confirmed. `onPaid` leads on, when need be from a page of the bank. */
+  /** Sends the truck together with its prepayment, see `DispatchSending.pay`. */
   payActionHandler(
     prePayInfo: PrePayInfo,
     dispatchCallBack: (() => void) | undefined,
@@ -353,7 +355,7 @@ class Dispath implements DispatchForm {
     this.totlePrice = '';
   }
 
-  /** Empties the form for the next truck of the same order. */
+  /** Clears the form for the next truck of the order. */
   submitActionHandlerAgainCB() {
     this.clearLoad();
     this.preMoney = '';

@@ -23,7 +23,7 @@ afterEach(() => {
 const labels = () =>
   PrePayStore.getCellData().flatMap(row => (!row.hideRow && 'label' in row ? row.label : []));
 
-test('each way to prepay asks for what it needs, and says what is missing', async () => {
+test('each way to pay a prepayment has its own required fields', async () => {
   const refusal = () => (PrePayStore.checkParam() ? '' : Toast.current?.text);
   const choose = (payName: string) => {
     DispathStore.onChangeText('payWay', payName);
@@ -54,13 +54,13 @@ test('each way to prepay asks for what it needs, and says what is missing', asyn
     }),
   ]);
 
-  // Back on the form the choice still stands, but the next password is that of a wallet again.
+  // Back on the dispatch form, the choice stays, but the next password check is for a wallet again.
   choose('电子油卡支付');
   PrePayStore.clearData();
   expect([DispathStore.payName, ConsignmentPayStore.payType]).toEqual(['电子油卡支付', '']);
 });
 
-test('a driver who would be paid with an oil card and has none is offered one, but not before the company', async () => {
+test('an oil card is offered to a driver who has none, but only if the company has one', async () => {
   const { world } = sandbox.platform;
   const withoutCard = world.drivers.all().find(({ id }) => !world.oilCards.of('ownerId', id).length)!;
   const ask = jest.fn();

@@ -13,14 +13,14 @@ import { ConsignmentPayStore } from '../pay/ConsignmentPayStore';
 import { OilCardStore } from '../pay/OilCardStore';
 import { DispathStore, payNames } from './DispathStore';
 
-/** How the prepayment of a dispatch is paid. The dispatch itself stands in `DispathStore`. */
+/** The payment page for the prepayment of a truck. The truck itself is in `DispathStore`. */
 class PrePay {
-  /** The way of an offline payment. */
+  /** The way of an offline payment, such as cash. */
   paymentMode?: PayType = undefined;
   paymentTime = '';
   finance = '';
   remarks = '';
-  /** The platform pays on the user's behalf. */
+  /** The platform pays for the user. */
   isCheckAgree = false;
   private oilCard?: Partial<OilCard> = undefined;
   private showBankModal = () => {};
@@ -30,17 +30,17 @@ class PrePay {
     AccountSession.onEnd(this.clearData);
   }
 
-  /** What the form of the dispatch has chosen. */
+  /** The way of paying, as chosen in the dispatch form. */
   get payName() {
     return DispathStore.payName;
   }
 
-  /** 0 balance, 1 oil card, 2 offline. */
+  /** 0: balance. 1: oil card. 2: offline. */
   get payType() {
     return Math.max(payNames.indexOf(this.payName), 0);
   }
 
-  /** The platform offers to pay in this way on the user's behalf. */
+  /** Whether the platform can pay for the user in this way. */
   get canAskPlatform() {
     const digit = ['3', '4'][this.payType];
     return !!digit && LogisticsSettingStore.paymentSetting.includes(digit);
@@ -58,11 +58,11 @@ class PrePay {
     return this.oilCard?.cardBalance ?? 0;
   }
 
-  /** `showBankModal` lets the user choose the way of an offline payment. */
+  /** `showBankModal` opens the choice for an offline payment. */
   init(showBankModal: () => void) {
     this.showBankModal = showBankModal;
     ConsignmentPayStore.getOfflineTypes();
-    // While an oil card pays, its own password is asked for.
+    // An oil card has its own password, see `BankCardPwdHelper.checkPayPwd`.
     ConsignmentPayStore.setPayType(this.payName);
     if (this.payType === 1) this.getOilCard();
   }
@@ -74,7 +74,7 @@ class PrePay {
     });
   }
 
-  /** What a payment waits for. */
+  /** The payment waits for the oil card. */
   async defaults() {
     if (this.payType === 1 && !this.oilCard) await this.getOilCard();
   }
@@ -103,7 +103,7 @@ class PrePay {
         label: '付款方式',
         placeholder: '请选择付款方式',
         select: paymentMode?.label ?? '',
-        // The rows are drawn before the screen has said how.
+        // A function, as `init` may not have run yet.
         callBack: () => this.showBankModal(),
         hideRow: isOnline,
       },
@@ -139,7 +139,7 @@ class PrePay {
     ];
   }
 
-  /** Tells whether the payment may start, and says why not. */
+  /** Checks the form. If something is wrong, a toast says so. */
   checkParam() {
     const { payType, isCheckAgree, oilCard, oilCardBalance, paymentMode, paymentTime } = this;
     const needsCard = payType === 1 && !isCheckAgree;

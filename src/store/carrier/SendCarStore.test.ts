@@ -5,7 +5,7 @@ import { SendCarStore } from './SendCarStore';
 
 const sandbox = playSandbox();
 
-test('a driver who was sent by a colleague meanwhile does not leave a second time unasked', async () => {
+test('if a colleague has sent the driver meanwhile, the user is asked before he sends him again', async () => {
   sandbox.logIn('13800000003');
   const call = sandbox.as(3);
   const colleague = (endpoint: string, body?: object) => call(`Bill/${endpoint}`, body);

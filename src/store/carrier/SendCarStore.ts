@@ -15,11 +15,11 @@ import { askAgain, Departures, newestTrip, type Trip } from './Departures';
 import type { DispatchedOrder } from './dispatchForm';
 import { parentOf, waybillsOf } from './waybillsOf';
 
-/** A driver's reservation, laid over the load that it is for. */
+/** A driver's reservation together with the load. */
 export type ReservedLoad = Omit<OrderFields, 'id'> &
   DriverScrambleRecord & { status_Text?: string; publishQty?: number; adPrice?: number };
 
-/** The load that a driver who has reserved it is sent with. */
+/** The form that sends a driver who has reserved a load. */
 export class SendCarStore {
   sendWeight = '';
   comment = '';
@@ -55,9 +55,9 @@ export class SendCarStore {
     };
   }
 
-  /** A colleague may have sent the driver meanwhile, from here or with a form of his own. */
+  /** A colleague may have sent the driver meanwhile, from this page or with the dispatch form. */
   seen(isDoubtful = false): Seen<Trip[]> | undefined {
-    // Then `once` asks about the trucks that have left.
+    // After an attempt without an answer, `once` asks about the trips instead.
     if (isDoubtful) return;
     return {
       record: [],
@@ -66,7 +66,6 @@ export class SendCarStore {
     };
   }
 
-  /** What is sent. */
   get input(): SubmitScrambleInput {
     const { data, sendWeight, comment, imageList } = this;
     return {

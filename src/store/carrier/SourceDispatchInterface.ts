@@ -5,7 +5,7 @@ import { checkDispatch } from './dispatchFaults';
 import type { DispatchForm } from './dispatchForm';
 import { waybillsOf } from './waybillsOf';
 
-/** Sends the shipper's own trucks for a goods source. How much may still leave is for the server to say. */
+/** For a goods source whose shipper sends his own trucks. The server checks the remaining quantity. */
 export class SourceDispatchInterface implements DispatchInterface {
   constructor(private readonly orderId: string) {}
 

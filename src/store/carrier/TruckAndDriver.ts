@@ -6,16 +6,19 @@ import { Router } from '../../platform/Router';
 import { availableCars, availableDrivers } from './availableFleet';
 import type { DispatchForm } from './dispatchForm';
 
-/** Fills in who belongs together: a car brings its driver, a driver his car and his trailer. */
+/**
+ * Fills in what belongs together. Choosing a car also fills in its driver. Choosing a driver also fills in his car
+ * and trailer.
+ */
 export class TruckAndDriver {
-  /** What the user has chosen goes before every answer that was asked for earlier. */
+  /** A choice by the user cancels the running request for that field. */
   private readonly answers = {
     selectDriver: new LatestAnswer(),
     selectCar: new LatestAnswer(),
     selectTruck: new LatestAnswer(),
   };
 
-  /** `onDriver` hears of each new driver. */
+  /** `onDriver` is called for each new driver. */
   constructor(
     private readonly form: DispatchForm,
     private readonly onDriver: (driver: DispatchDriver) => void,
@@ -64,7 +67,7 @@ export class TruckAndDriver {
     this.onDriver(driver);
   }
 
-  /** `auto` is a car that nobody has chosen: the one that belongs to the driver. */
+  /** `auto`: the car was filled in for the driver, not chosen by the user. */
   chooseCar(car: DispatchCar, isHeader: boolean, auto = false) {
     const field = isHeader ? 'selectCar' : 'selectTruck';
     this.form[field] = car;
@@ -85,7 +88,7 @@ export class TruckAndDriver {
     this.form[field] = {};
   }
 
-  /** Finds the driver of the car that was just chosen. */
+  /** Finds the driver of the chosen car or trailer. */
   findDriver(isHeader: boolean) {
     const { dataSource, selectCar, selectTruck } = this.form;
     const { driveAge, shipperId } = dataSource;
@@ -112,13 +115,13 @@ export class TruckAndDriver {
     });
   }
 
-  /** Ends when those who belong together have been found. A car brings its driver first. */
+  /** Waits for the running requests. The driver comes first, because he decides the car. */
   async found() {
     await this.answers.selectDriver.settled();
     await Promise.all([this.answers.selectCar.settled(), this.answers.selectTruck.settled()]);
   }
 
-  /** Nobody waits for an answer any more. */
+  /** Ignores late answers. */
   forget() {
     for (const answers of Object.values(this.answers)) answers.forget();
   }

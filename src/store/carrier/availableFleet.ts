@@ -2,23 +2,23 @@ import { AuthApi } from '../../api/AuthApi';
 
 interface Question {
   search?: string;
-  /** Of cars or else of trailers. */
+  /** True: cars. False: trailers. */
   isHeader: boolean;
-  /** The enterprise for which a truck is sent, if it is not the user's own. */
+  /** The shipper for whom the truck is sent, if it is not the user's own enterprise. */
   shipperId?: string;
   skip?: number;
   take?: number;
 }
 
 interface DriverQuestion extends Question {
-  /** Those who belong to it come first. */
+  /** The drivers of this car come first. */
   plateNumber?: string;
-  /** In years, as the order asks for it. */
+  /** The order's minimum of driving experience, in years. */
   driveAge?: number;
 }
 
 interface CarQuestion extends Question {
-  /** What belongs to him comes first. */
+  /** The cars of this driver come first. */
   driverId?: string;
   carAge?: number;
   carTypeName?: string;
@@ -26,7 +26,6 @@ interface CarQuestion extends Question {
 
 const FIRST = { search: '', skip: 0, take: 20 };
 
-/** The drivers who can be sent. */
 export async function availableDrivers(question: DriverQuestion) {
   const { search, plateNumber, isHeader, driveAge, shipperId, skip, take } = { ...FIRST, ...question };
   const answer = await AuthApi.getDriverServiceProxyService().getAvailableDriverByOrgCode(
@@ -42,7 +41,6 @@ export async function availableDrivers(question: DriverQuestion) {
   return answer.listAvailableDriverOutput ?? [];
 }
 
-/** The cars or trailers that can be sent. */
 export function availableCars(question: CarQuestion) {
   const { search, driverId, isHeader, carAge, carTypeName, shipperId, skip, take } = {
     ...FIRST,

@@ -5,7 +5,7 @@ import type { DispatchForm } from './dispatchForm';
 const handlePlanQty = (unitType: GoodsUnitTypeEnum | undefined, quantity: string) =>
   unitType === 'cube' ? 1 : Number(quantity);
 
-/** The truck of the form as it travels. */
+/** The dispatch form as the server expects it. */
 export function dispatchBody(form: DispatchForm, prePayInfo: PrePayInfo | null): DispatchInput {
   const { dataSource: order, selectDriver: driver, selectCar: car, selectTruck: trailer } = form;
   const price = Number(form.unitPrice);

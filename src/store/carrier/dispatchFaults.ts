@@ -5,7 +5,7 @@ import { Toast } from '../../platform/Toast';
 import { PayCenterRouter } from '../pay/PayCenterRouter';
 import type { DispatchForm } from './dispatchForm';
 
-/** What is wrong with the truck and its load, in the order in which it is said. */
+/** The possible errors in truck and load. The first one is shown. */
 function truckFaults(form: DispatchForm, isRestLimit: boolean): Fault[] {
   const { dataSource: order, selectDriver, selectCar, weight, unitPrice } = form;
   const { unitType, proportion, residueQty = 0 } = order;
@@ -42,7 +42,10 @@ function prepaymentFaults(form: DispatchForm): Fault[] {
   ];
 }
 
-/** Tells whether the truck may be sent, and says why not. Some orders are sent no more than is left of them. */
+/**
+ * Checks the form. If something is wrong, a toast says so. `isRestLimit`: the quantity must not exceed the remaining
+ * one.
+ */
 export const checkDispatch = (form: DispatchForm, { isRestLimit }: { isRestLimit: boolean }) =>
   passes(truckFaults(form, isRestLimit), Toast.info) &&
   (!form.isPrepaid || passes(prepaymentFaults(form), Toast.show));

@@ -9,7 +9,7 @@ import type { ContainerLine } from '../../components/forms/CommonRow/ContainerIt
 /** A carrier order or a goods source. */
 export type DispatchedOrder = Partial<CarrierOrderRecord & SourceOrderRecord>;
 
-/** What the form of a truck begins with. */
+/** The empty form. */
 export const noForm = () => ({
   dataSource: {} as DispatchedOrder,
   selectDriver: {} as Partial<DispatchDriver>,
@@ -24,16 +24,16 @@ export const noForm = () => ({
   /** The car was chosen last, not the trailer. */
   isCar: true,
   isPrePay: false,
-  /** When the driver gets the prepayment. */
+  /** The step of the transport at which the driver gets the prepayment. */
   arrivalNode: {} as Partial<EnumItem>,
   preMoney: '',
   comment: '',
   containerList: [] as ContainerLine[],
-  /** What the driver has got this month. */
+  /** The driver's income of this month. */
   driverProceedsOutput: undefined as DriverProceeds | undefined,
 });
 
 export interface DispatchForm extends ReturnType<typeof noForm> {
-  /** Asked for, and possible. */
+  /** A prepayment is chosen, and the platform has wallets. */
   readonly isPrepaid: boolean;
 }

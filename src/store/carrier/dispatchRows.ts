@@ -9,7 +9,7 @@ import { DispathStore, payNames } from './DispathStore';
 
 const number = { rowType: 'input', keyboardType: 'numeric' } as const;
 
-/** The form of one truck as `DispathStore` holds it; its edits go to `DispathStore.onChangeText`. */
+/** The rows of the dispatch form. Their values are in `DispathStore`, and edits go to `DispathStore.onChangeText`. */
 export function dispatchRows({ priceLength = 7 } = {}): RowConfig[] {
   const {
     dataSource: order,

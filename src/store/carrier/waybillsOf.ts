@@ -9,13 +9,13 @@ interface Parent {
   sourceId?: string;
 }
 
-/** Shippers send their own trucks for a goods source. */
+/** Only goods sources have a `runStatus`. */
 export const parentOf = ({ id, runStatus }: DispatchedOrder): Parent =>
   runStatus ? { sourceId: id } : { orderId: id };
 
 type Query = Omit<ListQuery, 'search'>;
 
-/** The platform may have begun a new day that the phone has not. */
+/** The server may already have the next date. */
 const newest = (): Query => ({
   startTime: ListDateUtils.getDetaultDate('三个月').startTime,
   endTime: dayjs().add(1, 'day').format('YYYY-MM-DD'),
@@ -23,7 +23,7 @@ const newest = (): Query => ({
   take: 20,
 });
 
-/** The trucks that were sent for a carrier order or a goods source; the last ones, unless asked otherwise. */
+/** The trucks that were sent for a carrier order or a goods source. By default, the newest ones. */
 export const waybillsOf = (
   { orderId = '', sourceId = '' }: Parent,
   { startTime, endTime, skip, take }: Query = newest(),

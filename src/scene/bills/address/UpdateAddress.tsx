@@ -14,11 +14,11 @@ import { ReceivingAddressForm } from '../../../store/bills/ReceivingAddressForm'
 interface Props {
   /** The waybill. */
   info?: Pick<ConsignmentDetail, 'id' | 'receivingArea' | 'receivingAddress'>;
-  /** Called when the address has been changed. */
+  /** Called after the address was changed. */
   update?: () => void;
 }
 
-/** Sends one waybill to another address. */
+/** Changes the receiving address of a waybill. */
 export class UpdateAddress extends BaseScreen<Props> {
   private form = new ReceivingAddressForm(this.props.info);
   private map = createRef<AddressMapPage>();

@@ -11,7 +11,7 @@ import { ComplaintOutcome } from './ComplaintOutcome';
 import { Evaluate, type EvaluationContext } from './Evaluate';
 import { GivenRating } from './GivenRating';
 
-/** What the user has said of the driver, or the form in which he says it. */
+/** The user's rating of the driver. If there is none, the form for it. */
 export class CarrierEvaluateResult extends BaseScreen<EvaluationContext> {
   private evaluation = new PageRecord(() => findEvaluation(this.props.ConsignmentId, 'shipper'));
   private form = new PageRecord(EvaluationForm.load);

@@ -10,7 +10,7 @@ interface Props {
   reason?: string;
 }
 
-/** What the platform has made of a complaint. */
+/** The platform's decision about a complaint. */
 export const ComplaintOutcome = ({ title, state, reason }: Props) => (
   <InfoBlock
     title={

@@ -16,11 +16,11 @@ import { OpinionField } from './OpinionField';
 type Props = Pick<EvaluationContext, 'ConsignmentId'>;
 
 interface State {
-  /** What the user says to a complaint. */
+  /** The user's answer to a complaint. */
   statement: string;
 }
 
-/** What the driver has said of the user, who may answer a complaint once before it is decided. */
+/** The driver's rating of the user. If it is a complaint, the user can answer it once, until the platform decides. */
 export class DriverEvaluateResult extends BaseScreen<Props, State> {
   state: State = { statement: '' };
   private evaluation = new PageRecord(() => findEvaluation(this.props.ConsignmentId, 'driverToShipper'));
@@ -31,7 +31,7 @@ export class DriverEvaluateResult extends BaseScreen<Props, State> {
 
   private setStatement = (statement: string) => this.setState({ statement });
 
-  /** A colleague may have answered it, or the platform decided, while this one was typed. */
+  /** Whether the complaint can still be answered. A colleague may have done it, or the platform may have decided. */
   private isOpen = ({ statement, evaluateStatus, handleStatus }: Evaluation) =>
     !statement && evaluateStatus === 'complaint' && handleStatus === 'pendingDisposal';
 

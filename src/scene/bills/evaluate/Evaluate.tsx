@@ -17,20 +17,19 @@ import { OpinionField } from './OpinionField';
 import { StarRow } from './StarRow';
 
 export interface EvaluationContext {
-  /** The waybill. */
+  /** The id of the waybill. */
   ConsignmentId: string;
   order: ConsignmentRow;
-  /** Called when the rating has been stored. */
+  /** Called after the rating was saved. */
   evaluateOver?: (waybillId: string) => void;
 }
 
 interface Props extends EvaluationContext {
   form?: PageRecord<EvaluationForm>;
-  /** A colleague has rated the driver while the form was filled in. */
+  /** A colleague has rated the driver while this form was open. */
   isRated?: boolean;
 }
 
-/** Rates the driver of a waybill. */
 export class Evaluate extends BaseScreen<Props> {
   private form = this.props.form ?? new PageRecord(EvaluationForm.load);
 

@@ -16,7 +16,7 @@ const opinion = () => screen.queryByPlaceholderText('您可以在此处填写其
 test.each([
   [CarrierEvaluateResult, '提交', '该运单已评价'],
   [DriverEvaluateResult, '提交申述', '该投诉已申述或已处理'],
-])('what is typed in %p stays when a colleague is first, until it is sent', async (Page, button, told) => {
+])('the text in %p stays if a colleague was faster, until the user sends it', async (Page, button, told) => {
   const { world } = sandbox.platform;
   sandbox.logIn('13800000001');
   const colleague = sandbox.as(1);

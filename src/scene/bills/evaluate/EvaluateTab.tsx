@@ -12,7 +12,7 @@ const tabs = [
   { key: 'DriverEvaluateResult', title: '来自对方的评价' },
 ];
 
-/** What shipper and driver have said of each other about a waybill. */
+/** The ratings for a waybill: by the user, and by the driver. */
 export const EvaluateTab = (context: EvaluationContext) => (
   <View style={styles.scene}>
     <NavigationBar

@@ -8,7 +8,7 @@ interface Props {
   evaluation: Evaluation;
 }
 
-/** What one side has said of the other. */
+/** A rating that was sent. */
 export function GivenRating({ title, evaluation }: Props) {
   const { listEvaluateConfigOutPut, otherOpinions, listEvaluateConsignmentDetail } = evaluation;
   const judgements = (listEvaluateConsignmentDetail ?? []).map(each => each.title).filter(Boolean);

@@ -8,7 +8,6 @@ interface Props {
   onChangeText: (text: string) => void;
 }
 
-/** The free text of a rating or of an appeal. */
 export const OpinionField = (field: Props) => (
   <InfoBlock title="其他意见">
     <LongText {...field} placeholder="您可以在此处填写其他意见" maxLength={150} style={styles.field} />

@@ -8,11 +8,11 @@ import { BillImages } from '../BillImages';
 interface Props {
   title: string;
   star: number;
-  /** Receives the number of stars that was chosen; without it they only show. */
+  /** Called with the chosen number of stars. Without it, the stars cannot be changed. */
   onClick?: (star: number) => void;
 }
 
-/** One item of a rating, from one to five stars. */
+/** One item of a rating, with one to five stars. */
 export const StarRow = ({ title, star, onClick }: Props) => (
   <View
     accessible={!onClick}

@@ -16,12 +16,12 @@ import { orderButtons } from './exceptionButtons';
 
 interface Props {
   id: string;
-  /** As it stands in the list. */
+  /** The record from the list. */
   source: CarrierOrderException;
   dispatchCallBack?: () => void;
 }
 
-/** A carrier order that its carrier may revoke. */
+/** A carrier order that its carrier can withdraw. */
 export class CarrierExceptionDetail extends BaseScreen<Props> {
   private order = new PageRecord(() => BillReview.getCarrierOrderService().getDetail(this.props.id));
 

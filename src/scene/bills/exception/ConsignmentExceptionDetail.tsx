@@ -18,17 +18,17 @@ import { waybillButtons } from './exceptionButtons';
 
 interface Props {
   id: string;
-  /** As it stands in the list: whether it may be revoked or signed for. */
+  /** The record from the list. It tells whether the waybill can be withdrawn or signed. */
   source: ConsignmentException;
   dispatchCallBack?: () => void;
 }
 
 interface State {
-  /** Set when the waybill has been revoked or signed for from this page. */
+  /** True after the waybill was withdrawn or signed on this page. */
   hideButton: boolean;
 }
 
-/** A waybill whose truck may be called back, sent elsewhere or signed for. */
+/** A waybill with a problem. Its truck can be called back or replaced, or the waybill can be signed. */
 export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
   state: State = { hideButton: false };
   private waybill = new PageRecord(() => BillReview.getConsignmentService().getDetail(this.props.id));
@@ -37,7 +37,7 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
     this.waybill.load();
   }
 
-  /** The list shows the waybill, too. */
+  /** Also refreshes the list. */
   private renew = () => {
     this.props.dispatchCallBack?.();
     return this.waybill.renew();

@@ -15,7 +15,7 @@ interface Props {
   carNo?: string;
 }
 
-/** Who drives which truck, and for how much. */
+/** The driver, his truck and his price. */
 export const DriverBlock = ({ trip, carNo }: Props) => (
   <InfoBlock title="司机信息">
     <InfoLine title="司机名称" value={trip.driverName} />

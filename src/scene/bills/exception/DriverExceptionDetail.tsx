@@ -11,12 +11,12 @@ import { DriverBlock } from './DriverBlock';
 import { driverButtons } from './exceptionButtons';
 
 interface Props {
-  /** As it stands in the list. */
+  /** The record from the list. */
   source: DriverException;
   dispatchCallBack?: () => void;
 }
 
-/** Something that a driver has reported. */
+/** A problem that a driver has reported. */
 export class DriverExceptionDetail extends BaseScreen<Props> {
   renderView() {
     const { source: trouble, dispatchCallBack } = this.props;

@@ -19,13 +19,13 @@ import { seenTransport } from '../seenTransport';
 import { TransportPictures } from '../TransportPictures';
 
 interface Props {
-  /** The waybill. */
+  /** The id of the waybill. */
   ConsignmentId: string;
   carNo?: string;
   dispatchCallBack?: () => void;
 }
 
-/** Signs for a waybill whose driver cannot. */
+/** Signs a waybill for a driver who cannot do it. */
 export class ExceptiomSignOrder extends BaseScreen<Props> {
   private form = new PageRecord(() => SigningForm.load(this.props.ConsignmentId));
 

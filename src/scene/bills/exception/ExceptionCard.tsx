@@ -22,15 +22,15 @@ export type ExceptionRow = DriverException | CarrierOrderException | Consignment
 interface Props {
   source: ExceptionRow;
   status: string;
-  /** When the truck or the order was sent out. */
+  /** The date of the order, or of the dispatch. */
   date: string;
-  /** How the driver was answered. */
+  /** The answer to the driver. */
   answer?: string;
   buttons: OfferedButton[];
   onClick: () => void;
 }
 
-/** What went wrong with a load, and what can be done about it. */
+/** A problem with a load, with the buttons to solve it. */
 export function ExceptionCard({ source, status, date, answer, buttons, onClick }: Props) {
   const { unitType_Text, planQty, freightPrice } = source;
   const quantity = unitType_Text === '吨' ? NumberFormatRules.formatWeightNumber(planQty) : planQty;

@@ -11,15 +11,15 @@ import { dispatchBody } from '../../../store/carrier/dispatchBody';
 import { dispatchRows } from '../../../store/carrier/dispatchRows';
 
 interface Props {
-  /** What the driver has reported. */
+  /** The id of the driver's report. */
   orderId: string;
-  /** Called when the screen is left after a truck was sent. */
+  /** Called when the screen closes, if a truck was sent. */
   dispatchCallBack?: () => void;
-  /** Opened from the list: it says less about the order. */
+  /** Opened from the list. Then the form shows less about the order. */
   isExcept?: boolean;
 }
 
-/** Sends another truck in the place of one that is in trouble. */
+/** Replaces a truck that has a problem. */
 export class ExceptionDispatch extends BaseScreen<Props> {
   private form = createRef<CommonRow>();
 
@@ -34,7 +34,7 @@ export class ExceptionDispatch extends BaseScreen<Props> {
     DispathStore.clearData();
   }
 
-  /** Another truck takes over the whole load, and nothing is prepaid. */
+  /** The new truck takes the whole load, without a prepayment. */
   private get rows() {
     const { selectCar, selectTruck } = DispathStore;
     const changes: Record<string, Partial<RowConfig>> = {

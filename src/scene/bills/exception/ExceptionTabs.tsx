@@ -21,7 +21,10 @@ const pageSize = 20;
 
 const abnormal = () => BillReview.getAbnormalService();
 
-/** A carrier answers its drivers; a mere shipper confirms what was answered with "no goods". */
+/**
+ * The states that wait for the user. A carrier answers the reports of its drivers. A shipper confirms the ones that
+ * were answered with "no goods".
+ */
 function waitingFor(): [ExceptionReplyerStatus, ExceptionShipperStatus] {
   const { enterpriseAuthType } = AuthStore;
   if (enterpriseAuthType === 'shipper') return ['noGoods', 'confirmable'];
@@ -103,7 +106,7 @@ const waybillList: ListSource<ConsignmentException> = {
   ),
 };
 
-/** The lists that the user may see. */
+/** The lists that the user has the right to see. */
 function openLists(): TabRoute<ExceptionRow>[] {
   const { ExceptionDriverExceptionList, ExceptionCarrierOrderList, ExceptionConsignmentList } =
     GetUserAppLimitStore;
@@ -118,7 +121,7 @@ interface Props {
   refreshData?: () => void;
 }
 
-/** Whatever went wrong on the road and can be settled. */
+/** Problems on the road that the user can solve. */
 export function ExceptionTabs({ refreshData }: Props) {
   const [lists] = useState(openLists);
   const place = { inputDate: HomePageDateUtil.chosen, refreshData };

@@ -17,7 +17,7 @@ const none = Object.fromEntries(Object.keys(granted).map(right => [right, false]
 const grant = (rights: object) => runInAction(() => Object.assign(GetUserAppLimitStore, granted, rights));
 
 const place = { done: () => {} };
-/** The main buttons are marked. */
+/** The texts of the buttons. The main ones have a "*". */
 const textsOf = (buttons: OfferedButton[]) =>
   buttons.map(({ text, type }) => (type === 'main' ? `${text}*` : text)).join(' ');
 
@@ -47,19 +47,22 @@ test.each<[string, Trouble, rights: object, card: string, detail?: string]>([
   ['answered with "no goods"', noGoods, { UpdateExceptionToShipperConfirm: false }, ''],
   ['signed for', { ...direct, consignmentStatus: 'acceptance' }, {}, ''],
   ['ignored', { replyerStatus: 'closed', shipperConfirmStatus: 'none' }, {}, ''],
-])('what can be done about trouble that was %s: %j with %j', (_, trouble, rights, card, detail = card) => {
-  grant(rights);
-  const reported = { consignmentStatus: 'loadable', ...trouble } as DriverException;
-  expect(textsOf(driverButtons(reported, { ...place, isCard: true }))).toBe(card);
-  expect(textsOf(driverButtons(reported, place))).toBe(detail);
-});
+])(
+  'the buttons for a problem that was %s: %j with the rights %j',
+  (_, trouble, rights, card, detail = card) => {
+    grant(rights);
+    const reported = { consignmentStatus: 'loadable', ...trouble } as DriverException;
+    expect(textsOf(driverButtons(reported, { ...place, isCard: true }))).toBe(card);
+    expect(textsOf(driverButtons(reported, place))).toBe(detail);
+  },
+);
 
 test.each<[status: CarrierOrderStatus | undefined, rights: object, shown: string]>([
   ['accepted', {}, '撤销*'],
   ['accepted', none, ''],
   ['backout', {}, ''],
   [undefined, {}, ''],
-])('a carrier order in the state %s with %j offers "%s"', (status, rights, shown) => {
+])('a carrier order in the state %s with the rights %j has the buttons "%s"', (status, rights, shown) => {
   grant(rights);
   expect(textsOf(orderButtons('order', { status }, place))).toBe(shown);
 });
@@ -70,7 +73,10 @@ test.each<[revocable: unknown, signable: boolean, rights: object, shown: string]
   [true, true, none, '一键签收*'],
   ['true', true, {}, '一键签收*'],
   [false, false, {}, ''],
-])('a waybill, revocable: %j, signable: %j, with %j offers "%s"', (revocable, signable, rights, shown) => {
-  grant(rights);
-  expect(textsOf(waybillButtons({ revocable, signable } as ConsignmentException, place))).toBe(shown);
-});
+])(
+  'a waybill, revocable: %j, signable: %j, with the rights %j has the buttons "%s"',
+  (revocable, signable, rights, shown) => {
+    grant(rights);
+    expect(textsOf(waybillButtons({ revocable, signable } as ConsignmentException, place))).toBe(shown);
+  },
+);

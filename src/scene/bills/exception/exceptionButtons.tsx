@@ -32,13 +32,13 @@ const revocation = (id: string) => ({
 });
 
 interface Place {
-  /** Called when an action has been carried out, here or in a scene that a button opens. */
+  /** Called after an action on this page, or on a page that a button has opened. */
   done: Done;
-  /** The buttons stand on a card of the list: in another order, and the form of a new truck says less about the order. */
+  /** The buttons are on a card in a list. There, their order is different. */
   isCard?: boolean;
 }
 
-/** What can be done about something that a driver has reported. */
+/** The buttons for a problem that a driver has reported. */
 export function driverButtons(trouble: DriverException, { done, isCard }: Place) {
   const subject = `waybill/${trouble.consignmentId}`;
   const isIgnore = ExceptionStore.isIgnore(trouble);
@@ -76,7 +76,7 @@ export function driverButtons(trouble: DriverException, { done, isCard }: Place)
   ]);
 }
 
-/** What can be done about a carrier order, which is a row of the list or the newer record of its own page. */
+/** The buttons for a carrier order. `order` comes from the list, or newer from the order's page. */
 export const orderButtons = (
   carrierOrderId: string,
   order: Partial<Pick<CarrierOrderException, 'status'>>,
@@ -91,7 +91,7 @@ export const orderButtons = (
     },
   ]);
 
-/** What can be done about a waybill. `between` is one more button, between revocation and signature. */
+/** The buttons for a waybill. `between` is an additional button in the middle. */
 export function waybillButtons(waybill: ConsignmentException, { done }: Place, between: Offered = false) {
   const { consignmentId: ConsignmentId, plateNumber: carNo } = waybill;
   const isAccept = ExceptionStore.isAccept(waybill);

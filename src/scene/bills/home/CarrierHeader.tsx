@@ -11,7 +11,7 @@ interface Props<Tile> {
   headerClick: (tile: Tile) => void;
 }
 
-/** What waits for the user, in one row. */
+/** The tiles with documents that wait for the user. */
 export const CarrierHeader = <Tile extends DocumentTile>({ Header, headerClick }: Props<Tile>) => (
   <View style={styles.row}>
     {Header.map(tile => (

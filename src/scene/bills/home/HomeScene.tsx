@@ -39,13 +39,13 @@ const ranges: Range[] = [
 
 type Right = 'ExceptionIndex' | 'isHasChengYunLimit' | 'isHasHuiDanLimit' | 'isHasYunDanLimit';
 
-/** The side of an enterprise that has only one. */
+/** For enterprises that are only shipper or only carrier. */
 const identities: Record<string, OrderIdentityEnum> = { shipper: 'shipper', carrier: 'carrier' };
 
-/** The tab with the user's documents, by state. */
+/** The tab 单据: the user's documents, counted by state. */
 export class HomeScene extends BaseScreen {
   private menu = createRef<DropdownMenu<Range>>();
-  /** What had changed when the documents were counted last. */
+  /** The value of `DataChanges.all` when the documents were last counted. */
   private knownChanges = 0;
 
   initData() {
@@ -58,7 +58,7 @@ export class HomeScene extends BaseScreen {
         this.menu.current?.close();
         this.loadCounts();
       }),
-      // The role may be known only later.
+      // The role may be loaded later.
       reaction(() => [GlobalDataUtils.getAudited(), NetWorkStore.isConnected], this.loadCounts, {
         fireImmediately: true,
       }),
@@ -90,7 +90,7 @@ export class HomeScene extends BaseScreen {
     });
   };
 
-  /** Otherwise says why not. */
+  /** Checks whether the user may open a list. If not, he is told why. */
   private async mayOpen(right: Right, isHeader = false) {
     if (!AccountSession.isLogin) {
       Toast.hide();
@@ -149,7 +149,7 @@ export class HomeScene extends BaseScreen {
 
   renderView() {
     const { exceptionDataList, carrierOrderList, returnOrderList, waybillDataList } = OrderCountStore;
-    // A shipper's refusal is for the carrier to answer.
+    // The carrier must answer a refusal by the shipper.
     const isShipper = GlobalDataUtils.getAudited() === 'broker';
     return (
       <View style={styles.scene}>

@@ -12,7 +12,7 @@ interface Props<Tile> {
   itemClick: (tile: Tile) => void;
 }
 
-/** The documents of one kind by their state, three in a row. */
+/** The tiles for one kind of document. There are three in a row. */
 export function OrderItem<Tile extends DocumentTile>({ title, item, itemClick }: Props<Tile>) {
   const shown = item.filter(({ hideItem }) => !hideItem);
   return (

@@ -19,7 +19,7 @@ interface State {
   remark: string;
 }
 
-/** Asks why a return bill is refused. What was filled in stays until the user cancels. */
+/** The dialog that asks why a return bill is refused. The input stays until the user cancels. */
 export class RefusalReasons extends Component<object, State> {
   state: State = { visible: false, chosen: [], remark: '' };
   private answer = (_reason?: string) => {};
@@ -28,7 +28,7 @@ export class RefusalReasons extends Component<object, State> {
     this.answer();
   }
 
-  /** Answers nothing when the user goes back or names no reason. */
+  /** Answers undefined if the user goes back or gives no reason. */
   ask = () => {
     this.setState({ visible: true });
     return new Promise<string | undefined>(resolve => {

@@ -65,12 +65,12 @@ test.each<[string, ReturnBillSide, Partial<typeof granted>, SourceOrderPattern, 
     '你没有权限确认回单',
   ],
 ])(
-  '%s by the %s with %o on a %s bill that waits for "%s"',
+  '%s by the %s with the rights %o, for a "%s" bill in the state "%s"',
   async (button, side, rights, orderPattern, blockReason, told) => {
     runInAction(() => Object.assign(GetUserAppLimitStore, granted, rights));
     const review = Object.assign(new ReturnBillReview('w1'), {
       detail: { orderPattern },
-      // A return bill can be refused even where what was recorded on the way does not load.
+      // A return bill can be refused even if the records of the transport cannot be loaded.
       info: button === '拒绝' ? undefined : new TransportInfo(),
     });
     const answer = jest.fn();
@@ -90,7 +90,7 @@ test.each<[string, ReturnBillSide, Partial<typeof granted>, SourceOrderPattern, 
   },
 );
 
-test('what somebody has corrected meanwhile is shown before it is answered', async () => {
+test('changes by another user are shown before a return bill is confirmed or refused', async () => {
   runInAction(() => Object.assign(GetUserAppLimitStore, granted));
   const review = new ReturnBillReview('w1');
   const receipts = BillReview.getReceiptService();
@@ -118,7 +118,7 @@ test('what somebody has corrected meanwhile is shown before it is answered', asy
   await press('确定');
   expect(confirmed).toHaveBeenCalledTimes(1);
 
-  // What cannot be read any more can still be refused, but not confirmed.
+  // If the records cannot be read, the bill can be refused, but not confirmed.
   read.mockRejectedValue([]);
   const refused = jest.spyOn(receipts, 'updateStatusToShipperRefusing').mockResolvedValue(true);
   await press('确认');
@@ -131,7 +131,7 @@ test('what somebody has corrected meanwhile is shown before it is answered', asy
   expect(refused).toHaveBeenCalledTimes(1);
 });
 
-test('a refusal goes out though what was recorded comes while its reason is chosen', async () => {
+test('a refusal is sent even if the records are loaded while the user chooses a reason', async () => {
   runInAction(() => Object.assign(GetUserAppLimitStore, granted));
   const review = new ReturnBillReview('w2');
   Object.assign(review, { detail: { orderPattern: 'normal' } });

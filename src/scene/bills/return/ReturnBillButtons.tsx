@@ -10,17 +10,17 @@ import { RefusalReasons } from './RefusalReasons';
 interface Props {
   review: ReturnBillReview;
   side: ReturnBillSide;
-  /** All buttons of one return bill are locked together. */
+  /** All buttons of this return bill share one lock. */
   subject: string;
-  /** Why it cannot be confirmed yet. */
+  /** The reason why the bill cannot be confirmed yet. */
   blockReason?: string;
   showInfo: (text: string) => void;
   onEdit: () => void;
-  /** Called when it has been refused or confirmed. */
+  /** Called after the bill was refused or confirmed. */
   onDone: () => void;
 }
 
-/** What the side for which a return bill waits can do with it. */
+/** The buttons for the side that must answer the return bill. */
 export function ReturnBillButtons({ review, side, subject, blockReason, showInfo, onEdit, onDone }: Props) {
   const reasons = useRef<RefusalReasons>(null);
   const reason = useRef('');
@@ -30,7 +30,7 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
     if (blockReason) Toast.show(blockReason);
     return !blockReason;
   };
-  /** Tells why something cannot be done. Without a text it is not known yet whether it can; an empty one allows it. */
+  /** `text` is the reason for a refusal. Empty: allowed. Undefined: not known yet, so not allowed. */
   const mayDo = (text: string | undefined) => {
     if (text) showInfo(text);
     return text === '';
@@ -46,7 +46,8 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
         showLine
         subject={subject}
         confirmModalConfig={{ content: '是否进行回单拒绝？' }}
-        // The reason is asked for while the press runs, and what was recorded may still come.
+        // The reason is not part of `input`, because the user types it after the press. Nor are the records, which
+        // may still be loading.
         input={() => side}
         isCanRequest={() =>
           mayDo(mayRefuse() ? '' : '你没有权限拒绝回单') &&

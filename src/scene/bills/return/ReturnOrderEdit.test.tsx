@@ -23,9 +23,9 @@ async function openForm() {
   await screen.findByText('确认');
 }
 
-test('who may not confirm a return bill cannot do so by correcting it', async () => {
+test('a user without the right to confirm a return bill cannot confirm it by a correction', async () => {
   await openForm();
-  // Letters are valid, too.
+  // The number may also contain letters.
   expect(screen.getByPlaceholderText('请输入签收单号')).not.toHaveProp('keyboardType', 'numeric');
   await press('确认');
   await press('确定');
@@ -33,7 +33,7 @@ test('who may not confirm a return bill cannot do so by correcting it', async ()
   expect(await sandbox.door('requests', { path: 'CarrierConfirm' })).toHaveLength(0);
 });
 
-test('the form gives way to the progress once its bill is confirmed, though no answer came', async () => {
+test('if the bill was confirmed but the answer was lost, the form closes and shows the progress', async () => {
   runInAction(() => Object.assign(GetUserAppLimitStore, { ReceiptLimitUpdateStatusToCarrierConfirm: true }));
   const left = jest.spyOn(Router, 'pop').mockReturnValue();
   await openForm();

@@ -30,13 +30,12 @@ interface Props {
   /** The side that corrects and confirms. */
   role: ReturnBillSide;
   receiptStatus?: ReceiptStatusEnum;
-  /** Called when the return bill has been confirmed. */
+  /** Called after the return bill was confirmed. */
   refreshData?: () => void;
 }
 
 const timeOf = DateUtil.serviceTimeConvertTimeWithoutSecond;
 
-/** Corrects a return bill before it is confirmed. */
 export class ReturnOrderEdit extends BaseScreen<Props> {
   private form = new PageRecord(() => ReturnOrderEditStore.load(this.props.consignmentId, this.props.role));
   private readonly here = Router.here();
@@ -51,7 +50,7 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
     return isAllowed;
   };
 
-  /** Once it has been answered, by a colleague or with an answer that got lost, the page below tells more than the form. */
+  /** Closes the form if the return bill is already answered, by a colleague or by an attempt whose answer was lost. */
   private leaveAnswered = async () => {
     const { consignmentId, role } = this.props;
     const bill = await new ReturnBillReview(consignmentId).findRow().catch(() => undefined);
@@ -132,7 +131,7 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
           {AuthFieldSettingStore.IsOpenConteiner && (
             <View style={styles.band}>
               <CommonRow
-                // The row keeps its own lines; when others have corrected them, it begins anew.
+                // The row has its own state. A new key resets it after changes by other users.
                 key={JSON.stringify(detail.containerList)}
                 array={[
                   { rowType: 'container', selectItem: detail.containerList, onChange: form.setContainers },

@@ -11,16 +11,16 @@ import { Router } from '../../../platform/Router';
 import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
 
 interface Props {
-  /** The name of the state, shown on every card. */
+  /** The name of the state. Each card shows it. */
   title: string;
   status: ReceiptFilterStatus;
-  /** The enterprise ships and carries. */
+  /** The enterprise is both shipper and carrier. */
   isDoubleRole: boolean;
   orderIdentity: OrderIdentityEnum;
   refreshData?: () => void;
 }
 
-/** The return bills of one state. */
+/** The return bills in one state. */
 export function ReturnOrderListTab({ title, status, isDoubleRole, orderIdentity, refreshData }: Props) {
   const listOf = (side: OrderIdentityEnum): ListSource<ReceiptRow> => ({
     rowKey: ({ consignmentId }) => consignmentId,

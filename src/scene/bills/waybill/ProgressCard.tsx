@@ -10,7 +10,7 @@ import { Images } from '../../../model/Images';
 import { Router } from '../../../platform/Router';
 import { BillImages } from '../BillImages';
 
-/** How far a waybill has come; it opens all of its steps. */
+/** The newest step of a waybill. A press opens the list of all steps. */
 export function ProgressCard({ waybill }: { waybill: ConsignmentDetail }) {
   const { consignmentId, status, publishTime, taskDescribe } = CardDataBuilder.handleTaskCardData(waybill);
   const open = () => {

@@ -11,12 +11,12 @@ import { DateUtil } from '../../../model/format/DateUtil';
 
 interface Props {
   item: ConsignmentProgress['items'][number];
-  /** The newest step stands out. */
+  /** The newest step has a darker text. */
   isFirstItem: boolean;
   notLastItem: boolean;
 }
 
-/** One step of a waybill on its timeline. */
+/** One step in the progress of a waybill. */
 export function ProgressNodeItem({ item, isFirstItem, notLastItem }: Props) {
   const viewer = useRef<EnlargeImageModal>(null);
   const { nodeName, nodeTime, describe, remark, refuseReason, attachs } = item;

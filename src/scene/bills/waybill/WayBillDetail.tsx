@@ -24,11 +24,10 @@ interface Props {
 }
 
 interface State {
-  /** The address of the electronic contract, once it was looked up. */
+  /** The address of the electronic contract. */
   url?: string;
 }
 
-/** One waybill. */
 export class WayBillDetail extends BaseScreen<Props, State> {
   state: State = {};
   private waybill = new PageRecord(() =>

@@ -13,13 +13,13 @@ import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
 
 interface Props {
   status: ConsignmentSearchStatus;
-  /** The enterprise ships and carries. */
+  /** The enterprise is both shipper and carrier. */
   isDoubleRole: boolean;
   orderIdentity: OrderIdentityEnum;
   refreshData?: () => void;
 }
 
-/** The waybills of one state. */
+/** The waybills in one state. */
 export function WayBillListTab({ status, isDoubleRole, orderIdentity, refreshData }: Props) {
   const listOf = (side: OrderIdentityEnum): ListSource<ConsignmentRow> => ({
     onFetch: query =>

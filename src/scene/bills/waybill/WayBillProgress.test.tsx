@@ -7,7 +7,7 @@ import { WayBillProgress } from './WayBillProgress';
 
 const sandbox = playSandbox();
 
-test('an open return bill can be answered as soon as the other side has sent it, and no longer once a colleague has', async () => {
+test('an open return bill has buttons as soon as the other side has sent it, until a colleague answers it', async () => {
   const { world } = sandbox.platform;
   const isBetween = (waybillId: string) =>
     ['enterprise-3', 'enterprise-2']

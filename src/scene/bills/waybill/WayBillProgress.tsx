@@ -16,7 +16,7 @@ import { ProgressNodeItem } from './ProgressNodeItem';
 
 interface Props {
   consignmentId: string;
-  /** The steps are shown to look through the return bill, as it stands in its list. */
+  /** Opened from the list of return bills. Then the page has the buttons to answer the bill. */
   isFromReturnbill?: boolean;
   receiptStatus?: ReceiptStatusEnum;
   isAllowFinish?: boolean;
@@ -24,19 +24,22 @@ interface Props {
   refreshCallback?: () => void;
 }
 
-/** For whom a return bill waits, and whether it can be confirmed yet. */
+/** The state of the return bill: which side must answer it, and whether it can be confirmed yet. */
 type Bill = Pick<ReceiptRow, 'receiptStatus' | 'isAllowFinish' | 'blockReason'>;
 
 interface State {
   progress?: ConsignmentProgress;
-  /** As its list had it, until somebody has done something; none once it has been answered from here. */
+  /**
+   * At first the return bill from the list. It is loaded again after changes. Undefined after the user has answered
+   * it here.
+   */
   bill?: Bill;
 }
 
 type Step = ConsignmentProgress['items'][number];
 type Answer = Partial<ConsignmentProgress> & { bill?: Bill };
 
-/** Every step of a waybill, the newest first. */
+/** All steps of a waybill, the newest first. */
 export class WayBillProgress extends BaseScreen<Props, State> {
   state: State = { bill: this.billOfList };
   private review = new ReturnBillReview(this.props.consignmentId);
@@ -72,7 +75,7 @@ export class WayBillProgress extends BaseScreen<Props, State> {
     if (!bill || side === 'none') return null;
     const { receiptStatus, isAllowFinish, blockReason } = bill;
     const subject = `returnBill/${consignmentId}`;
-    // Buttons whose question is still open stay until it is answered: then the user is shown what has changed.
+    // While a question is open, its buttons must stay. Then the user sees the change.
     if (!returnBillSides[side].answers.includes(receiptStatus) && !ActionLocks.isLocked(subject)) return null;
     return (
       <ReturnBillButtons

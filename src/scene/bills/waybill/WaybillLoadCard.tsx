@@ -5,7 +5,7 @@ import { RouteLines } from '../../../components/order/RouteLines';
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
 import { priceText, withUnit } from '../../../model/format/UnitTexts';
 
-/** The goods of a waybill on their way, with what was loaded and signed for. */
+/** The goods of a waybill, with the loaded and the signed quantity. */
 export function WaybillLoadCard({ waybill }: { waybill: ConsignmentDetail }) {
   const card = CardDataBuilder.handleWayBillDetailInfoCardData(waybill);
   return (

@@ -8,13 +8,13 @@ import { Toast } from '../../../platform/Toast';
 
 interface Props {
   title?: string;
-  /** The waybill whose way is shown. */
+  /** The id of the waybill. */
   consignmentId?: string;
-  /** The address of another track page, used where no waybill is given. */
+  /** The address of the page, if there is no `consignmentId`. */
   url?: string;
 }
 
-/** The way of a truck on a page of the platform. */
+/** The way of a truck on a map, which is a web page of the platform. */
 export function WaybillTrack({ title, consignmentId, url = '' }: Props) {
   const [address, setAddress] = useState(consignmentId ? '' : url);
   const [failure, setFailure] = useState<WebPageProps['failure']>();

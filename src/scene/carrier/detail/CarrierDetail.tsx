@@ -22,7 +22,7 @@ import { CarrierOrderHeader } from './CarrierOrderHeader';
 
 interface Props {
   orderId: string;
-  /** On which side of it the user stands: only its carrier acts on it. */
+  /** The user's side of the order. Only the carrier has buttons. */
   orderIdentity?: OrderIdentityEnum;
   title?: string;
   agreementStatus?: AgreementStatus;
@@ -37,10 +37,10 @@ interface State {
   hasWaybills: boolean;
 }
 
-/** Refused and finished orders leave the list that the user came from. */
+/** After a refusal or the end, the order is no longer in the list that the user came from. */
 const isLast = (deed?: OrderAction) => deed === 'refuse' || deed === 'over';
 
-/** A carrier order with the trucks that were sent for it. */
+/** The page of a carrier order, with the trucks that were sent for it. */
 export class CarrierDetail extends BaseScreen<Props, State> {
   state: State = { hasWaybills: false };
   private list = createRef<CommonList<ConsignmentRow>>();

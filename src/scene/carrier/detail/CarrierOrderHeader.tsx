@@ -13,9 +13,9 @@ import { withUnit } from '../../../model/format/UnitTexts';
 
 interface Props {
   order: CarrierOrderRecord;
-  /** On which side of it the user stands. */
+  /** The user's side of the order. */
   orderIdentity?: OrderIdentityEnum;
-  /** The address of its electronic contract. */
+  /** The address of the electronic contract. */
   contract?: string;
   hasWaybills: boolean;
 }

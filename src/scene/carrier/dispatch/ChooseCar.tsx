@@ -11,14 +11,14 @@ import { availableCars } from '../../../store/carrier/availableFleet';
 
 interface Props {
   chooseBack?: (car: DispatchCar, isHeader: boolean) => void;
-  /** Cars, or else trailers. */
+  /** True: cars. False: trailers. */
   isHeader: boolean;
-  /** The driver who was chosen already: what belongs to him comes first. */
+  /** The chosen driver. His cars come first. */
   driverId?: string;
-  /** In years, as the order asks for it. */
+  /** The order's limit for the age of the car, in years. */
   carAge?: number;
   carTypeName?: string;
-  /** The enterprise for which the truck is sent, if it is not the user's own. */
+  /** The shipper for whom the truck is sent, if it is not the user's own enterprise. */
   shipperId?: string;
 }
 

@@ -12,12 +12,12 @@ import { availableDrivers } from '../../../store/carrier/availableFleet';
 
 interface Props {
   chooseBack?: (driver: DispatchDriver) => void;
-  /** The car or the trailer that was chosen already: its drivers come first and are marked. */
+  /** The chosen car or trailer. Its drivers come first and are marked. */
   plateNumber?: string;
   isHeader?: boolean;
-  /** In years, as the order asks for it. */
+  /** The order's minimum of driving experience, in years. */
   driveAge?: number;
-  /** The enterprise for which the truck is sent, if it is not the user's own. */
+  /** The shipper for whom the truck is sent, if it is not the user's own enterprise. */
   shipperId?: string;
 }
 

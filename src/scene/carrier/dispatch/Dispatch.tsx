@@ -11,13 +11,12 @@ import { DriverProceeds } from './DriverProceeds';
 
 interface Props {
   orderId?: string;
-  /** Shown until it has been loaded anew. */
+  /** Shown until the order is loaded again. */
   order?: CarrierOrderRecord;
-  /** Called when the screen is left after a truck was sent. */
+  /** Called when the screen closes, if a truck was sent. */
   dispatchCallBack?: () => void;
 }
 
-/** Sends trucks for a carrier order. */
 export class Dispatch extends BaseScreen<Props> {
   private form = createRef<CommonRow>();
 

@@ -10,11 +10,11 @@ interface Props {
   form: RefObject<CommonRow | null>;
   callType: CallType;
   dispatchCallBack?: () => void;
-  /** No other truck could follow. */
+  /** This truck takes the whole remaining quantity, so there is no button for the next one. */
   isLast?: boolean;
 }
 
-/** Send the truck: one stays for the next, the other leaves. Only one of them runs at a time. */
+/** Both buttons send the truck. "提交并再派一单" keeps the form open for the next truck. */
 export const DispatchButtons = observer(({ form, callType, dispatchCallBack, isLast }: Props) => {
   const sends = (isPop: boolean) => ({
     form,
@@ -23,7 +23,7 @@ export const DispatchButtons = observer(({ form, callType, dispatchCallBack, isL
     defaults: DispathStore.defaults,
     once: DispathStore.isPrepaid ? undefined : DispathStore.once,
     isCanRequest: DispathStore.checkDriver,
-    // A prepaid truck is sent from the next page, which looks again.
+    // A truck with a prepayment is sent from the payment page, which checks this itself.
     seen: (isDoubtful: boolean) => (DispathStore.isPrepaid ? undefined : DispathStore.seen(isDoubtful)),
     action: () => DispathStore.submitActionHandler(callType, dispatchCallBack, isPop),
   });

@@ -5,11 +5,11 @@ import { ThemeColors } from '../../../components/ThemeColors';
 import { DispathStore } from '../../../store/carrier/DispathStore';
 
 interface Props {
-  /** Stands under the value of the driver's row. */
+  /** Aligns the text with the value of the row for the driver. */
   isIndented?: boolean;
 }
 
-/** What the chosen driver has got on the platform this month. */
+/** The driver's income of this month. */
 export const DriverProceeds = observer(({ isIndented }: Props) => {
   const { selectDriver, driverProceedsOutput } = DispathStore;
   if (!selectDriver.driverId || !driverProceedsOutput) return null;

@@ -13,7 +13,7 @@ beforeAll(async () => {
   sandbox.logIn('13800000003');
 });
 
-test('a shipper sends a truck of his own, no more than is left, and his lists hear of it', async () => {
+test('a shipper sends his own truck with no more than the remaining quantity, and his lists are refreshed', async () => {
   const { world } = sandbox.platform;
   const source = world.sources
     .all()

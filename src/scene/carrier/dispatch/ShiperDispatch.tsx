@@ -21,13 +21,13 @@ import { DriverProceeds } from './DriverProceeds';
 
 interface Props {
   orderId?: string;
-  /** Shown until it has been loaded anew. */
+  /** Shown until the source is loaded again. */
   order?: SourceOrderRecord;
-  /** For the screen on which a prepayment is paid. */
+  /** Passed to the payment page. */
   dispatchCallBack?: () => void;
 }
 
-/** Sends the shipper's own trucks for a goods source. */
+/** The dispatch form for a shipper who sends his own trucks. */
 export class ShiperDispatch extends BaseScreen<Props> {
   private form = createRef<CommonRow>();
 
@@ -79,7 +79,7 @@ export class ShiperDispatch extends BaseScreen<Props> {
   }
 }
 
-/** How much of the source is planned, and how much has left. */
+/** The planned and the dispatched quantity. */
 function getYellowText(source: DispatchedOrder) {
   const { assignMode, planQty, dispatchQty, unitType_Text } = source;
   if (assignMode !== 'driver') return '';

@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A carrier order in a list. Its title is the partner on the other side. */
+/** A carrier order in a list. The title is the other company. */
 export function CarrierOrderCard({ item, onPress }: Props) {
   const { orderIdentity, assignor, carrierName, deliveryTime, receivingTime, orderDate, planQty } = item;
   const begin = deliveryTime || receivingTime ? deliveryTime : orderDate;

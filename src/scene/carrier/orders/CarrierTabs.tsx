@@ -18,13 +18,13 @@ interface Props {
   refreshData?: () => void;
 }
 
-/** What an enterprise with one side calls its orders. */
+/** The title of the list, for an enterprise that is only shipper or only carrier. */
 const sides: Record<string, [title: string, side: OrderIdentityEnum]> = {
   shipper: ['发货订单', 'shipper'],
   carrier: ['接货订单', 'carrier'],
 };
 
-/** The carrier orders of one state. */
+/** The carrier orders in one state. */
 export class CarrierTabs extends BaseScreen<Props> {
   private readonly kind = AuthStore.enterpriseAuthType;
 
@@ -74,7 +74,7 @@ export class CarrierTabs extends BaseScreen<Props> {
     const [title, side] = sides[this.kind] ?? ['承运订单', 'none'];
     return (
       <TabListComponent
-        // A prepaid truck leads back here to the orders of another state.
+        // After a prepayment, this scene opens again with another state. The list must then be new.
         key={this.props.Status}
         tabTitle={title}
         routes={listsByRole(this.kind === 'shipperAndCarrier', side, this.listOf)}

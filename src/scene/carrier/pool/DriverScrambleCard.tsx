@@ -18,7 +18,7 @@ import {
 } from '../../../model/format/UnitTexts';
 import type { ReservedLoad } from '../../../store/carrier/SendCarStore';
 
-/** A driver who has asked for a load, with his truck. */
+/** A driver who has reserved a load, with his truck. */
 export function DriverScrambleCard({ item }: { item: ReservedLoad }) {
   const quantity = NumberFormatRules.formatWeightNumber(item.publishQty || item.planQty);
   return (

@@ -11,7 +11,7 @@ import { SearchBar } from '../../../components/lists/SearchBar';
 import { TabPages, type TabRoute } from '../../../components/lists/TabPages';
 import { Styles } from '../../../components/Styles';
 
-/** One part of a page: its kind, and what that kind needs. */
+/** One part of a page. Exactly one of the fields is set. */
 interface PagePart<Row> {
   nav?: { title: string; onBack?: () => void };
   tab?: { routes: TabRoute<Row>[] };
@@ -22,7 +22,7 @@ interface PagePart<Row> {
   base?: { view: () => ReactElement };
 }
 
-/** A screen put together from parts, top to bottom. */
+/** Draws a page from a list of parts. */
 export class PageBuilder<Row = never> extends Component<{ data: PagePart<Row>[] }> {
   private list = createRef<CommonList<Row>>();
   private form = createRef<CommonRow>();

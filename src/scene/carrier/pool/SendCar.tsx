@@ -18,7 +18,7 @@ import { DriverScrambleCard } from './DriverScrambleCard';
 
 interface Props {
   data: ReservedLoad;
-  /** The goods source or the carrier order that the driver has reserved. */
+  /** The goods source or carrier order that the driver has reserved. */
   order: DispatchedOrder;
   refreshList: () => void;
 }

@@ -11,13 +11,13 @@ import { DriverScrambleCard } from './DriverScrambleCard';
 import { PageBuilder } from './PageBuilder';
 
 interface Props {
-  /** The goods source or the carrier order that was opened to drivers. */
+  /** The goods source or carrier order that is open to drivers. */
   data: OrderFields;
-  /** Called when a truck was sent. Goods sources hear of it by themselves. */
+  /** Called after a truck was sent. Not needed for goods sources, whose lists refresh by themselves. */
   refreshData?: () => void;
 }
 
-/** The drivers who have asked for a load. */
+/** The drivers who have reserved a load. */
 export function SubscribePool({ data, refreshData }: Props) {
   const load = ({ skip, take }: ListQuery) =>
     BillReview.getScrambleService().getDriverScrambleListByBillId({
