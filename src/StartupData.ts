@@ -188,5 +188,7 @@ LoginStore.onUserInfo(() =>
 );
 // The requests of the last user must not delay those of the next one.
 AccountSession.onEnd(() => running.clear());
-Events.on('settingsMissing', StartupData.loadMissing);
+Events.on('settingsMissing', () => {
+  if (NetWorkStore.isConnected) ask([...first, ...settings].filter(isMissing));
+});
 reaction(() => [NetWorkStore.isConnected, AccountSession.isLogin], StartupData.loadMissing);

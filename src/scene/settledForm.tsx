@@ -7,8 +7,15 @@ import { LoginStore } from '../store/account/LoginStore';
 
 const askForSettings = () => Events.emit('settingsMissing');
 
+/** Milliseconds after which a form that waits asks for what was lost. */
+const PAUSE = 2000;
+
 function WaitingForSettings() {
-  useEffect(askForSettings, []);
+  useEffect(() => {
+    askForSettings();
+    const timer = setInterval(askForSettings, PAUSE);
+    return () => clearInterval(timer);
+  }, []);
   return <WaitingScene load={askForSettings} />;
 }
 

@@ -48,7 +48,8 @@ export class MineScene extends BaseScreen {
 
   private load = () => {
     if (!AccountSession.isLogin || GlobalDataUtils.getIsDriver()) return;
-    SysConfigUtils.getSysConfig();
+    // Until it has come for the first time, it is being asked for.
+    if (SysConfigUtils.setting.isAnswered) SysConfigUtils.getSysConfig();
     this.loadMoney();
     PickerDataStore.getDataDictionaries();
   };
