@@ -9,7 +9,7 @@ import { Screen } from '../../platform/Screen';
 import { AuthStore } from '../../store/auth/AuthStore';
 import { type AuthTypeCard, authTypeData } from '../../store/auth/authTypeData';
 
-/** What the user can be certified as. */
+/** The user chooses a kind of certification. */
 export class Auth extends BaseScreen {
   private readonly card = (card: AuthTypeCard) => (
     <OnceTouch

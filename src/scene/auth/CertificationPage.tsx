@@ -28,7 +28,7 @@ interface Props extends CertificationParams {
   kind: CertificationKind;
 }
 
-/** The papers of an enterprise or a person, to be filled in, mended or looked at. */
+/** The page with the certification form of an enterprise or a person. */
 export class CertificationPage extends BaseScreen<Props> {
   private readonly form = new CertificationForm(this.props.kind, this.props.isFromAuth);
   private readonly rows = createRef<CommonRow<CertificationValues>>();

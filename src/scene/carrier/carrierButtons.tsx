@@ -20,7 +20,7 @@ interface Place {
   onDone: (deed?: OrderAction) => void | Promise<void>;
   /** Opens the next page after an action. */
   leadOn?: (deed: OrderAction) => void;
-  /** The order's own page leads to no reservations. */
+  /** The order's own page has no button for the reservations. */
   isDetail?: boolean;
 }
 

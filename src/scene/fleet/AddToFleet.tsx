@@ -10,18 +10,18 @@ import { addToFleet } from '../../store/fleet/Fleet';
 import type { Outsiders } from '../../store/fleet/FleetKind';
 
 export interface AddToFleetParams {
-  /** Called when a member has been added. */
+  /** Called after a car or driver was added. */
   updateList: () => void;
 }
 
 interface Props<Outside> extends AddToFleetParams {
   kind: Outsiders<Outside>;
   placeholder: string;
-  /** A row with a button that runs `add`. */
+  /** Draws a row. Its button runs `add`. */
   renderItem: (row: Outside, add: () => DealData) => ReactElement;
 }
 
-/** The cars or the drivers that the platform knows and the fleet has not. */
+/** The list of cars or drivers that the platform knows, but that are not in this fleet. */
 export class AddToFleet<Outside> extends BaseScreen<Props<Outside>> {
   private readonly list = createRef<CommonList<Outside>>();
 

@@ -23,11 +23,11 @@ interface Props<Row extends Member, Detail> {
   title: string;
   kind: FleetKind<Row, Detail>;
   emptyView: DefaultEnum;
-  /** A `FleetRow` that takes over what all rows have. */
+  /** Draws a `FleetRow`. `common` contains the props that are the same for all rows. */
   renderItem: (row: Row, common: ComponentProps<typeof FleetRow>) => ReactElement;
 }
 
-/** The cars or the drivers of the enterprise: found, looked at, corrected, added and removed. */
+/** The list of the enterprise's cars or drivers. */
 export class FleetList<Row extends Member, Detail> extends BaseScreen<Props<Row, Detail>> {
   private readonly fleet = new Fleet(this.props.kind);
   private readonly list = createRef<CommonList<Row>>();

@@ -15,19 +15,19 @@ import type { MemberDetail, MemberForm } from '../../store/fleet/MemberForm';
 interface Props<Values extends { timestamp: string }, Member extends MemberDetail> {
   title: string;
   form: MemberForm<Values, Member>;
-  /** Told of what is typed and chosen in the rows. */
+  /** Called after each edit. */
   onChange?: (...change: RowChange<Values>) => void;
-  /** Stands between the pictures and the rows. */
+  /** Shown between the pictures and the rows. */
   statement?: ReactNode;
-  /** Stands below the rows. */
+  /** Shown below the rows. */
   children?: ReactNode;
-  /** A keyboard of the form's own, and the row that it types in. */
+  /** The app's own keyboard, and the row for which it opens. */
   keyboard?: { row: keyof Values & string; view: ReactNode; close: () => void };
-  /** Stands beside the button of a detail page. */
+  /** Shown beside the button of a detail page. */
   detailButton?: ReactNode;
 }
 
-/** The papers of a car or a driver, to be filled in, corrected or looked at. */
+/** The page with the form of a car or a driver. */
 export const MemberPage = observer(
   <Values extends { timestamp: string }, Member extends MemberDetail>({
     title,

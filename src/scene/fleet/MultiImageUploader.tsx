@@ -12,18 +12,18 @@ interface Props {
   title: string;
   scope: QMTScope;
   maxLength: number;
-  /** Pictures can be added and taken out. */
+  /** The user can add and remove pictures. */
   canClick: boolean;
-  /** Masks the pictures; shown when one is touched. */
+  /** If set, the pictures are masked, and a press shows this text. */
   privateTips?: string;
   fileIds: string[];
-  /** Receives the ids of all pictures after each change. */
+  /** Called after each change, with the ids of all pictures. */
   imagesUpdate: (fileIds: string[]) => void;
 }
 
-/** Several pictures of one kind under a heading. */
+/** A list of pictures with a title. */
 export function MultiImageUploader({ title, fileIds, imagesUpdate, maxLength, ...cell }: Props) {
-  // An upload may end after another picture was taken out.
+  // The user may remove a picture while another one is uploading.
   const stored = useRef(fileIds);
   stored.current = fileIds;
 

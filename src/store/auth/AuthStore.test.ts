@@ -43,7 +43,7 @@ function certify(enterpriseAuthType: EnterpriseAuthTypeEnum, shipper?: AuditStat
   });
 }
 
-test('of two certifications the carrier decides the state', () => {
+test('with two certifications, the carrier’s decides the state', () => {
   certify('shipperAndCarrier', 'audited', 'auditing');
   expect([AuthStore.authType, AuthStore.status, AuthStore.isShiper]).toEqual([
     'carrierAndBroker',
@@ -58,14 +58,14 @@ test.each<[EnterpriseAuthTypeEnum, AuditState?, AuditState?, string?, boolean?]>
   ['shipperInNaturalPerson', 'auditing', undefined, 'NaturalPersonAuth'],
   ['carrier', undefined, 'auditRepulse', 'CarrierEnterpriseAuth', false],
   ['shipperAndCarrier', 'audited', 'audited', 'CarrierEnterpriseAuth', true],
-])('the papers of "%s" open their own form', async (kind, shipper, carrier, scene, isBoth = false) => {
+])('a certification as "%s" opens its own form', async (kind, shipper, carrier, scene, isBoth = false) => {
   certify(kind, shipper, carrier);
   await AuthStore.checkStatusAndPush();
   expect(push.mock.calls[0][0]).toBe(scene);
   expect(AuthStore.isShipperAndCarrier).toBe(isBoth);
 });
 
-test('a refused certification asks first; starting anew opens the only kind that is offered', async () => {
+test('after a refusal the user chooses how to continue, and a new start opens the only possible form', async () => {
   certify('shipper', 'auditReject');
   await AuthStore.checkStatusAndPush();
   expect(push).not.toHaveBeenCalled();
@@ -78,7 +78,7 @@ test('a refused certification asks first; starting anew opens the only kind that
   expect(AuthStore.showReSetAuthModal).toBe(false);
 });
 
-test('a failed look leaves the certification as it was, and expired papers are told once a day', async () => {
+test('a failed request does not change the certification, and expired papers are shown once a day', async () => {
   const papers = {
     enterpriseDetail: {},
     carrierDetail: { auditState: 'audited', auditState_Text: '已认证' },
@@ -110,7 +110,7 @@ test('a failed look leaves the certification as it was, and expired papers are t
   expect(AuthStore.status_text).toBe('未认证');
 });
 
-test('a press that waits for the certification also waits when the start of the app asks anew', async () => {
+test('if the app’s start repeats the request for the certification, a waiting press also waits for the new answer', async () => {
   AuthStore.clearData();
   const answers: ((papers: EnterpriseDetailAnswer) => void)[] = [];
   look.mockImplementation(() => new Promise(resolve => answers.push(resolve)));

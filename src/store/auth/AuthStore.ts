@@ -16,15 +16,15 @@ import { LoginStore } from '../account/LoginStore';
 import { type AuthTypeCard, authTypeData } from './authTypeData';
 import { CertificateReminderTime } from './CertificateReminderTime';
 
-/** What the user's enterprise is certified for, and the ways to its certification forms. */
+/** The certification of the user's enterprise, and the ways to open its forms. */
 class Auth {
   enterpriseId = '';
-  /** The last answer about the enterprise, kept whole; everything else here follows from it. */
+  /** The last answer about the enterprise. Most other values come from it. */
   authData?: EnterpriseDetailAnswer;
   showReSetAuthModal = false;
-  /** The certificate reminder may show. */
+  /** The reminder of expired certificates can be shown. */
   isCertificateReturn = false;
-  /** The carrier form opens in its variant for shippers that also carry. */
+  /** The form for carriers opens as the form for enterprises that are both shipper and carrier. */
   isShipperAndCarrier = false;
 
   private readonly loads = new LatestAnswer();
@@ -41,12 +41,12 @@ class Auth {
     return shipperDetail ? RoleEnum.Broker : RoleEnum.None;
   }
 
-  /** The carrier's certification decides where both exist. */
+  /** If there are two certifications, the carrier's one counts. */
   private get certification() {
     return this.authData?.carrierDetail ?? this.authData?.shipperDetail;
   }
 
-  /** Whether the certification has been loaded, be it that there is none. A driver's account has no enterprise. */
+  /** True also if there is no certification. A driver has no enterprise. */
   get isKnown() {
     return (
       !AccountSession.isLogin || GlobalDataUtils.getIsDriver() || !!this.authData || this.loads.isAnswered
@@ -76,12 +76,12 @@ class Auth {
     return this.authData?.enterpriseDetail.parentId ?? '';
   }
 
-  /** An audited shipper; only shippers have a credit score. */
+  /** A certified shipper. Only shippers have a credit score. */
   get isShiper() {
     return this.status === AuditState.Audited && this.authType !== RoleEnum.Carrier;
   }
 
-  /** Keeps the id for this session and the next start; without an id the stored one counts. */
+  /** Stores the id for this session and the next start. Without an id, uses the stored one. */
   async setEnterpriseId(id?: string) {
     const isCurrent = AccountSession.current();
     const next = id || (await StorageUtil.getStringData(StorageKeys.enterpriseIdKey));
@@ -91,7 +91,7 @@ class Auth {
     StorageUtil.saveStringData(StorageKeys.enterpriseIdKey, next);
   }
 
-  /** Looks up the user's enterprise. A failed look changes nothing. */
+  /** Loads the data of the user's enterprise. After an error, the old data stays. */
   async getAuthInfo() {
     if (!LoginStore.isUserKnown) return;
     const isCurrent = AccountSession.current();
@@ -112,18 +112,21 @@ class Auth {
     if (!enterpriseId) return undefined;
     const ask = () => AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
     return new Promise<EnterpriseDetailAnswer>((resolve, fail) =>
-      // `null` is an answer: there is no such enterprise.
+      // `null` is a valid answer: the enterprise does not exist.
       TimeoutRetry.handleRetry(ask, answer => (answer === undefined ? fail([]) : resolve(answer))),
     );
   }
 
-  /** To be awaited before the certification decides anything: loads it where it is not known, and tells of a failure. */
+  /**
+   * Call this before the certification decides anything: it loads a missing one. After an error, it tells the user
+   * and answers false.
+   */
   async learn() {
     if (this.isKnown) return true;
     const endLoading = Toast.loading('加载中...');
     if (!LoginStore.isUserKnown) await LoginStore.getUserInfo();
     if (!this.isKnown) await this.getAuthInfo();
-    // The start of the app may have asked anew meanwhile.
+    // The start of the app may have sent a newer request meanwhile.
     await this.loads.settled();
     endLoading();
     if (!this.isKnown) tellNoAnswer();
@@ -144,7 +147,7 @@ class Auth {
     StorageUtil.clearData(StorageKeys.enterpriseIdKey);
   }
 
-  /** Opens the form of the certification that the enterprise has; a rejected one may also start anew. */
+  /** Opens the form of the enterprise's certification. After a refusal, the user can also start a new one. */
   async checkStatusAndPush() {
     const here = Router.here();
     if (!(await this.learn()) || !here.isOnTop()) return;
@@ -173,7 +176,7 @@ class Auth {
     Router.push('CarrierEnterpriseAuth');
   }
 
-  /** Opens the form of the only kind that is offered, else the chooser. */
+  /** Opens the form if only one kind of certification is possible. Otherwise, the user chooses. */
   pushAuthWidthAuthConfig() {
     const [only, ...others] = authTypeData().filter(card => card.show);
     if (only && !others.length) this.openAuthForm(only);

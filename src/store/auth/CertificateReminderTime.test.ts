@@ -10,7 +10,7 @@ const login = (accountName: string) =>
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 5, 9) }));
 afterEach(() => jest.useRealTimers());
 
-test('once closed, the reminder rests for the day, for this account alone', async () => {
+test('after the reminder was closed, it is not shown again on this day, but other accounts still see it', async () => {
   const isDue = () => CertificateReminderTime.certificatesReturnLocalTime();
   login('13800000001');
   expect(await isDue()).toBe(true);
@@ -23,7 +23,7 @@ test('once closed, the reminder rests for the day, for this account alone', asyn
   expect(await isDue()).toBe(true);
 });
 
-test('two minutes must pass between two reminders', async () => {
+test('there are at least two minutes between two reminders', async () => {
   const hasRested = () => CertificateReminderTime.contrastLocaTime();
   expect(await hasRested()).toBe(true);
   await CertificateReminderTime.setLocaTime();

@@ -2,15 +2,15 @@ import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
 import { LoginStore } from '../account/LoginStore';
 
-/** Milliseconds during which the reminder is not shown a second time. */
+/** Milliseconds between two reminders. */
 const REST = 120_000;
 
 const accountKey = () => `${StorageKeys.certificatesReturnKey}-${LoginStore.userInfo.accountName}`;
 const today = () => String(new Date().getDate());
 
-/** When the reminder of expired certificates was shown and closed last. */
+/** Stores when the reminder of expired certificates was last shown and closed. */
 export const CertificateReminderTime = {
-  /** Whether the account has not closed the reminder today. */
+  /** True if the user has not closed the reminder today. */
   certificatesReturnLocalTime: async () => (await StorageUtil.getStringData(accountKey())) !== today(),
 
   saveCertificatesReturnLocalTime: () => StorageUtil.saveStringData(accountKey(), today()),

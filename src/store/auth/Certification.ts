@@ -2,20 +2,20 @@ import type { EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import type { FormPictures } from '../../model/pictures/FormPictures';
 import type { CertificationValues } from './CertificationValues';
 
-/** What an enterprise or a person can be certified as. */
+/** The kinds of certification: shipper, carrier, both, or a person. */
 export type CertificationKind = Exclude<EnterpriseAuthTypeEnum, 'none'>;
 
-/** A certification that is asked for, as far as its rows and its request know it. */
+/** The data of the form, for its rows and its request. */
 export interface Certification {
   kind: CertificationKind;
   isCarrier: boolean;
   values: CertificationValues;
   pictures: FormPictures<CertificationValues>;
-  /** The enterprise, when it mends what it has asked for before; else empty. */
+  /** The id of the enterprise, if it corrects an earlier certification. Otherwise empty. */
   enterpriseId: string;
-  /** The operating organisation. */
+  /** The operator of the platform that the enterprise belongs to. */
   operator: Pick<CertificationValues, 'parentName' | 'parentOrgcode' | 'parentId'>;
   setOperator: (position: number) => void;
-  /** The promoter who brought the user. */
+  /** The code of the user's promoter. */
   recommendCode: string;
 }

@@ -94,30 +94,33 @@ test.each<[CertificationKind, keyof typeof rules, AuditState, string, string, st
     '重新提交认证',
     '审核撤回',
   ],
-])('as %s, with rules "%s", %s', async (kind, settings, state, rows, pictures, button, status) => {
-  AuthFieldSettingStore.refreshData(rules[settings]);
-  if (state !== 'none') {
-    AuthFieldSettingStore.refreshData(rules.none);
-    await submit(new CertificationForm(kind));
+])(
+  'the form for %s, with the rules "%s", in the state %s',
+  async (kind, settings, state, rows, pictures, button, status) => {
     AuthFieldSettingStore.refreshData(rules[settings]);
-    await sandbox.door('audit', { phone: '13800000005', state, reason: '照片不清晰' });
-  }
-  await AuthStore.getAuthInfo();
-  const form = new CertificationForm(kind);
-  const shown = form.rows.flatMap(row =>
-    'label' in row && !row.hideRow && row.rowType !== 'createGoodsHeader' ? row.label : [],
-  );
-  expect(shown.join(' ')).toBe(rows);
-  expect(form.imageConfig.map(({ bottomTitle }) => bottomTitle).join(' ')).toBe(pictures);
-  expect(form.isCanEdit ? form.submitText : '').toBe(button);
-  expect(form.showFailView).toBe(button === '重新提交认证');
-  expect(AuthStore.status_text).toBe(status);
-});
+    if (state !== 'none') {
+      AuthFieldSettingStore.refreshData(rules.none);
+      await submit(new CertificationForm(kind));
+      AuthFieldSettingStore.refreshData(rules[settings]);
+      await sandbox.door('audit', { phone: '13800000005', state, reason: '照片不清晰' });
+    }
+    await AuthStore.getAuthInfo();
+    const form = new CertificationForm(kind);
+    const shown = form.rows.flatMap(row =>
+      'label' in row && !row.hideRow && row.rowType !== 'createGoodsHeader' ? row.label : [],
+    );
+    expect(shown.join(' ')).toBe(rows);
+    expect(form.imageConfig.map(({ bottomTitle }) => bottomTitle).join(' ')).toBe(pictures);
+    expect(form.isCanEdit ? form.submitText : '').toBe(button);
+    expect(form.showFailView).toBe(button === '重新提交认证');
+    expect(AuthStore.status_text).toBe(status);
+  },
+);
 
 const sent = async (name: string) =>
   (await sandbox.door('requests', { path: name })).map(({ body }: { body: unknown }) => body);
 
-test('an enterprise asks again under its id, and anew for another kind; a person who starts anew has none', async () => {
+test('a corrected certification is sent with the id of the enterprise, and a person who starts again has no id', async () => {
   AuthFieldSettingStore.refreshData(rules.none);
   await submit(new CertificationForm('shipper'));
   await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
@@ -144,7 +147,7 @@ test('an enterprise asks again under its id, and anew for another kind; a person
   expect(anew).not.toHaveProperty('enterpriseId');
 });
 
-test('where the certification says more than the enterprise, it is newer', () => {
+test('if the certification and the enterprise have different values, the certification’s are used', () => {
   const enterpriseDetail = { name: '旧名称', contact: '周 涛', address: '历下区' } as EnterpriseDetail;
   const shipperDetail = { auditState: 'auditReject', auditState_Text: '', name: '新名称' } as const;
   AuthStore.authData = { enterpriseDetail, shipperDetail };
@@ -152,7 +155,7 @@ test('where the certification says more than the enterprise, it is newer', () =>
   expect([values.name, values.contact, values.address]).toEqual(['新名称', '周涛', '历下区']);
 });
 
-test('what the platform refuses is asked for, and a wrong end date is chosen anew', async () => {
+test('fields that the server requires become required, and a refused end date must be chosen again', async () => {
   AuthFieldSettingStore.refreshData(rules.none);
   const form = new CertificationForm('shipper');
   form.values.businesslicenseEndTime = '2020-01-01';
@@ -173,14 +176,14 @@ test('what the platform refuses is asked for, and a wrong end date is chosen ane
   });
 });
 
-test('who mends his papers is asked when the platform has certified him, or a colleague has sent others', async () => {
+test('if the platform has certified the user, or a colleague has sent other papers, the user is asked first', async () => {
   AuthFieldSettingStore.refreshData(rules.none);
   await submit(new CertificationForm('carrier'));
   await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
   await AuthStore.getAuthInfo();
   const [form, colleague] = [new CertificationForm('carrier'), new CertificationForm('carrier')];
   form.values.contact = '周海';
-  /** What is asked before the form is sent, if anything. */
+  /** The question before the form is sent. Empty if there is none. */
   const asked = async () => {
     const { record, read, differs } = form.seen()!;
     const now = await read();
@@ -193,13 +196,13 @@ test('who mends his papers is asked when the platform has certified him, or a co
   await sandbox.door('audit', { phone: '13800000005' });
   expect(await asked()).toMatch(/“已认证”.*营业执照住所/);
   expect([form.values.contact, form.values.address]).toEqual(['周海', '济南市槐荫区']);
-  // What he has taken over is told once, what he would lose at each press.
+  // Changed fields are told once, a new state at every press.
   expect(await asked()).toMatch(
     /“已认证”，重新提交后须再次审核，审核期间不能使用已开通的功能。是否继续提交？$/,
   );
 });
 
-test('papers that were sent without an answer are not sent again once the platform has decided about them', async () => {
+test('after a lost answer, papers are not sent again if the platform has already decided about them', async () => {
   AuthFieldSettingStore.refreshData(rules.none);
   const form = new CertificationForm('carrier');
   Object.assign(form.values, papers);

@@ -29,7 +29,7 @@ import { sendCertification } from './sendCertification';
 
 const { filterOcrData } = OcrFieldFilter;
 
-/** What was typed or stored in these fields stays; in those with a rule, while it asks for them. */
+/** A document does not replace typed or saved values in these fields, see `KeptFields`. */
 const kept: KeptFields<CertificationValues> = {
   legalpersonName: true,
   name: true,
@@ -39,24 +39,24 @@ const kept: KeptFields<CertificationValues> = {
   transportationlicenseNo: 'roadCertificateNumberForEnterprise',
 };
 
-/** An area that was not chosen travels as an id of zeros. */
+/** An area that was not chosen has an id of zeros. */
 const given = (value: string) => (value === NO_ID ? '' : value);
 
-/** The carrier's certification decides where both exist. */
+/** If there are two certifications, the carrier's one counts. */
 const decisive = (data?: EnterpriseDetailAnswer) => data?.carrierDetail ?? data?.shipperDetail;
 
-/** One open form in which an enterprise or a person asks to be certified. */
+/** The form with which an enterprise or a person applies for a certification. */
 export class CertificationForm implements Certification {
   values: CertificationValues;
   auditStatus: AuditState = AuditState.None;
   failReason = '';
   recommendCode = '';
   readonly enterpriseId: string = '';
-  /** The record of the enterprise when the form was opened, and as the user knows it. */
+  /** The enterprise's record when the form was opened. `known` is the record as the user has last seen it. */
   private readonly first = AuthStore.authData;
   private known = this.first;
   readonly pictures: FormPictures<CertificationValues>;
-  /** The form began with what was sent before. */
+  /** The form was opened with the values of an earlier certification. */
   private readonly isMended: boolean;
 
   constructor(
@@ -74,7 +74,7 @@ export class CertificationForm implements Certification {
       this.auditStatus = certification.auditState;
       this.failReason = certification.refuseInfo ?? '';
     }
-    // A person who starts anew is submitted as if for the first time.
+    // A person who starts again is sent like a new user.
     if (detail?.enterpriseAuthType === kind && !(isFromAuth && this.isPerson))
       this.enterpriseId = detail.enterpriseId;
 
@@ -119,7 +119,7 @@ export class CertificationForm implements Certification {
 
   readonly subject = 'certification';
 
-  /** The papers that the platform asks for. */
+  /** The pictures that the platform requires. */
   get papers() {
     return certificationPapers[this.kind].filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
   }
@@ -133,7 +133,7 @@ export class CertificationForm implements Certification {
     return !this.isPerson && !!AuthFieldSettingStore.enclosureConfig.isRequired;
   }
 
-  /** The platform itself until another one is chosen. */
+  /** The default is the platform itself. */
   get operator() {
     const { parentName, parentOrgcode, parentId } = this.values;
     const [platform] = operators();
@@ -141,7 +141,7 @@ export class CertificationForm implements Certification {
     return { parentName: platform.name, parentOrgcode: platform.orgcode, parentId: platform.id };
   }
 
-  /** The operator that nobody has chosen may still be on its way. */
+  /** Waits for the list with the default operator. */
   async defaults() {
     if (!operators().length) await PickerDataStore.getOperatorList().catch(() => {});
   }
@@ -180,7 +180,7 @@ export class CertificationForm implements Certification {
     }
   }
 
-  /** While the papers are filled in here, others may send theirs, and the platform may certify the earlier ones. */
+  /** A colleague may have sent other papers, or the platform may have certified the enterprise. */
   seen(isDoubtful = false) {
     const { enterpriseId } = AuthStore;
     if (!enterpriseId) return undefined;
@@ -191,7 +191,7 @@ export class CertificationForm implements Certification {
     );
   }
 
-  /** Takes a newer record into the form and answers what the user should know of it. */
+  /** Puts the new record into the form. Answers the message about the changes. */
   private learn(now: EnterpriseDetailAnswer) {
     const before = this.known;
     this.known = now;
@@ -200,7 +200,7 @@ export class CertificationForm implements Certification {
       valuesOf({ ...data?.enterpriseDetail }, this.certificationOf(data));
     const corrected = this.isMended ? takeOver(this, valuesIn(before), valuesIn(now)) : '';
     const state = decisive(now)?.auditState_Text;
-    // A user who has not gone on with this is asked again.
+    // Compared with the first record, so that the user is asked at every press until he agrees.
     return state === decisive(this.first)?.auditState_Text
       ? corrected
       : `认证状态已变为“${state}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${corrected}`;
@@ -229,20 +229,20 @@ export class CertificationForm implements Certification {
     };
   }
 
-  /** The platform has the papers as they stand in the form, though perhaps not all that it was sent. */
+  /** Whether the server has the values of the form. */
   private isAsSent(now: EnterpriseDetailAnswer) {
     const stored = valuesOf({ ...now.enterpriseDetail }, this.certificationOf(now));
     const filledIn = { ...this.values, ...this.operator };
-    // The operator is sent by its id.
+    // The operator is sent only by its id.
     const { parentName, parentOrgcode, ...fields } = stored;
     return (Object.keys(fields) as (keyof typeof fields)[]).every(
       field => given(fields[field]) === given(filledIn[field]),
     );
   }
 
-  /** The enterprise that waits for its audit with these papers, or has been decided about since. */
+  /** After a lost answer: finds the enterprise if these papers were saved. Their audit may be over already. */
   private async findAttempt() {
-    // Without an answer to these nothing is sent again.
+    // If these requests fail, nothing is sent again.
     const { enterpriseId } = await AuthApi.getAccountService().getUserInfo();
     if (!enterpriseId) return undefined;
     const now = await AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
@@ -251,7 +251,10 @@ export class CertificationForm implements Certification {
     return isNews && this.isAsSent(now) ? enterpriseId : undefined;
   }
 
-  /** What the server missed is asked for from now on; an end date that it refuses is emptied, to be chosen again. */
+  /**
+   * Fields that the server requires become required. A refused end date is cleared, so that the user chooses a new
+   * one.
+   */
   private dealCatch(reason: unknown) {
     const faults: ServerValidationError[] = Array.isArray(reason) ? reason : [];
     namePictures(faults, this.papers);

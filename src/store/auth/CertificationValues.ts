@@ -33,12 +33,12 @@ const fields = [
   'propertyEnclosureName',
 ] as const satisfies (keyof EnterpriseDetail)[];
 
-/** What an enterprise or a person says about itself, under the server's names. */
+/** The values of the form, with the server's names. */
 export type CertificationValues = Record<(typeof fields)[number], string>;
 
 const names = ['contact', 'name', 'legalpersonName'];
 
-/** A day comes with its time, and a recognised name may hold blanks. */
+/** Removes the time from a date, and spaces from a name that was read from a document. */
 const clean = (field: string, value = '') => {
   if (field.endsWith('Time') || field === 'registerDate') return value.split(' ')[0];
   return names.includes(field) ? value.replace(/\s/g, '') : value;

@@ -3,7 +3,7 @@ import { TestIds } from '../../components/TestIds';
 import { Images } from '../../model/Images';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 
-/** A kind of certification, as the chooser shows it. */
+/** A kind of certification, as shown on the page where the user chooses one. */
 export interface AuthTypeCard {
   img: ImageSourcePropType;
   title: string;
@@ -11,12 +11,12 @@ export interface AuthTypeCard {
   buttonText: string;
   pushPageName: 'BrokerEnterpriseAuth' | 'CarrierEnterpriseAuth' | 'NaturalPersonAuth';
   show: boolean;
-  /** Which of its two forms the carrier scene shows. */
+  /** The form for carriers has two variants. This one is for enterprises that are both shipper and carrier. */
   isShipperAndCarrier?: boolean;
   testID?: string;
 }
 
-/** The kinds of certification; the platform decides which of them it offers. */
+/** The kinds of certification. The platform decides which ones are shown. */
 export function authTypeData(): AuthTypeCard[] {
   const { isOn } = LogisticsSettingStore;
   const buttonText = '去认证 >>';

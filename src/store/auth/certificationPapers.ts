@@ -73,7 +73,7 @@ const carrier = [
   ...idCard(ofLegalPerson, '法人', ['法人身份证正面照', '法人身份证反面照']),
 ];
 
-/** The pictures that each kind of certification may ask for. */
+/** The pictures for each kind of certification. The platform's rules decide which ones are required. */
 export const certificationPapers: Record<CertificationKind, Paper[]> = {
   shipper: [
     licence('营业执照', '请上传营业执照'),

@@ -6,24 +6,24 @@ import type { Certification } from './Certification';
 import { operators } from './operators';
 import { ruled } from './ruled';
 
-/** What the rows of enterprises and of persons have in common. */
+/** Used by the rows of enterprises and of persons. */
 export const text = { rowType: 'input', multiline: true } as const;
 
-/** What the wheel of an end date offers. */
+/** The options of the wheel for an end date. */
 export const ahead = { futureTime: 50, showLongTerm: true };
 
-/** An empty value is asked for, by the placeholder unless told otherwise. */
+/** Shows `wrong` for an invalid value, and `missing` for an empty one. By default, `missing` is the placeholder. */
 export const tips = (wrong: string, missing = '') => ({
   submitTip: (value: string) => (value ? wrong : missing),
 });
 
-/** A field with one of the app's own formats. */
+/** A field with one of the formats in `RegexVerifier`. */
 export const formatted = (format: RegularTypeEnum) => ({
   submitReg: (value: string) => RegexVerifier.verifyNoTip(value, format),
   ...tips(RegexVerifier.messageOf(format)),
 });
 
-/** A field that the platform may ask for. */
+/** A field that the platform may require. */
 export const asked = (field: AuthFieldName, missing?: string) => ({
   ...ruled(field),
   ...tips(AuthFieldSettingStore[field].checkMessage ?? '', missing),

@@ -11,7 +11,7 @@ import { ruledDate } from './ruled';
 
 const chinese = { ...text, isChineseInput: true, isRequired: true } as const;
 
-/** The rows of a certification as shipper, as carrier, or as both. */
+/** The rows of the form for enterprises: shipper, carrier or both. */
 export function enterpriseRows(form: Certification): RowConfig<CertificationValues>[] {
   const { kind, isCarrier, values } = form;
   const ids: Partial<typeof TestIds.TestOwnerSendAuth> = isCarrier ? {} : TestIds.TestOwnerSendAuth;

@@ -6,15 +6,15 @@ import { Toast } from '../../platform/Toast';
 import { AuthStore } from './AuthStore';
 
 interface Refusals {
-  /** What a driver's account is told. */
+  /** The message for drivers. Without it, drivers may continue. */
   driver?: string;
-  /** What an enterprise without certification is told. */
+  /** The message for enterprises without certification. Without it, they may continue. */
   uncertified?: string;
-  /** A guest comes back to this screen after the login. */
+  /** After the login, a guest returns to this screen. */
   returns?: boolean;
 }
 
-/** Whether the user may go on: never as a guest, and not as one of those for whom there is a text. Says why not. */
+/** Whether the user may continue. Guests never may: they see the login screen. Others see the reason. */
 export async function may({ driver, uncertified, returns }: Refusals = {}) {
   if (!AccountSession.isLogin) {
     if (returns) Router.push('LoginScreen', { showBack: true });

@@ -1,7 +1,7 @@
 import type { ServerValidationError } from '../../api/Refusal';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
 
-/** No row of the form stands for a picture: the user knows it by the title of its slot, not by the name of its field. */
+/** Replaces the server's name of a picture in an error text by the title of the picture on the screen. */
 export function namePictures<Values>(
   faults: ServerValidationError[],
   papers: readonly AskedPicture<Values>[],

@@ -1,6 +1,6 @@
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 
-/** The operating organisations that an enterprise can belong to: the platform, then its branches. */
+/** The operators that an enterprise can belong to: the platform, then its branches. */
 export function operators() {
   const root = PickerDataStore.organizeList.nodes?.[0];
   return root?.childrens ? [root, ...root.childrens] : [];

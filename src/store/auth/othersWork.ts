@@ -10,9 +10,9 @@ interface OpenForm<Values> {
 }
 
 /**
- * Takes into an open form what others have stored since it was opened, but for the fields that the user has changed
- * himself. What stands there as in his form is no news: he may have stored it without an answer. Answers the sentence
- * that tells him, or nothing where no row and no picture is concerned.
+ * Puts changes by other users into an open form, except for fields that the user has changed himself. Equal values
+ * are no change: the user may have saved them himself without an answer. Answers the message about the changes. It is
+ * empty if no visible row or picture has changed.
  */
 export function takeOver<Values extends object>(
   { values, rows, papers }: OpenForm<Values>,
@@ -30,7 +30,7 @@ export function takeOver<Values extends object>(
   const labels = [
     ...(rows as FieldRow<Values>[])
       .filter(({ hideRow, name, serverName }) => !hideRow && isChanged(name ?? serverName))
-      // What both have changed stays as it is here, so the other value is told.
+      // If both have changed a field, the user's value stays, and the message contains the other one.
       .map(({ label, name }) =>
         name && values[name] !== now[name] ? `${label}（现存为“${now[name]}”）` : label,
       ),
@@ -39,7 +39,7 @@ export function takeOver<Values extends object>(
   return labels.length ? `${labels.join('、')}已有变动，您没有改动的内容已更新。` : '';
 }
 
-/** Asks before a record is sent of which `learn` has something to tell that the user has not seen in his form. */
+/** Reads the record again before a request. If `learn` answers a message about changes, the user must confirm. */
 export const seenNews = <Record>(
   read: () => Promise<Record | undefined>,
   learn: (now: Record) => string,

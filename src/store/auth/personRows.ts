@@ -8,7 +8,7 @@ import type { CertificationValues } from './CertificationValues';
 import { ahead, asked, formatted, operatorRow, text } from './certificationRows';
 import { ruledDate } from './ruled';
 
-/** The rows of a person who ships without a company. */
+/** The rows of the form for a person who is a shipper without a company. */
 export function personRows(form: Certification): RowConfig<CertificationValues>[] {
   const { isRequired: isPhoneAsked, maxLength = 20 } = AuthFieldSettingStore.PhoneNumber;
   return [

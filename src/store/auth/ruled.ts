@@ -1,7 +1,7 @@
 import { DateUtil } from '../../model/format/DateUtil';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 
-/** What the platform demands of a typed field; without a demand the row is not there. */
+/** The platform's rule for an input. If the field is not required, its row is hidden. */
 export function ruled(field: AuthFieldName) {
   const { isRequired = false, checkRule, checkMessage, maxLength } = AuthFieldSettingStore[field];
   return {
@@ -13,13 +13,13 @@ export function ruled(field: AuthFieldName) {
   };
 }
 
-/** The same of a date, which its wheel keeps well formed. */
+/** For a date, which needs no check of its format. */
 export function demanded(field: AuthFieldName) {
   const { isRequired = false } = AuthFieldSettingStore[field];
   return { isRequired, hideRow: !isRequired };
 }
 
-/** The row of such a date. */
+/** The row for such a date. */
 export const ruledDate = <Field extends string>(
   values: Record<Field, string>,
   name: Field,

@@ -9,7 +9,7 @@ import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from './AuthStore';
 import type { Certification } from './Certification';
 
-/** Asks for a certification, or for another look at the one that `enterpriseId` has asked for before. */
+/** Sends a new certification, or corrects the one of `enterpriseId`. */
 export function sendCertification({ kind, values, operator, pictures, enterpriseId }: Certification) {
   const service = AuthApi.getEnterpriseService();
   const { accountId, accountName = '' } = LoginStore.userInfo;

@@ -7,7 +7,7 @@ import { Toast } from '../../platform/Toast';
 const drivers = AuthApi.getDriverServiceProxyService;
 const cars = AuthApi.getCarService;
 
-/** The drivers who are bound to a car, and those who can be. */
+/** The drivers that are bound to a car, and those that can be bound. */
 export class CarDrivers {
   constructor(private readonly carId: string) {}
 

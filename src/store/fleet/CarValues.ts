@@ -34,7 +34,7 @@ const fields = [
   'timestamp',
 ] as const satisfies (keyof CarDetail)[];
 
-/** Weights and sizes, which the server gives under other names than it takes. */
+/** Weights and sizes. In the record from the server they have other names than in the request. */
 const measures = [
   'carryCapacity',
   'totalMass',
@@ -58,12 +58,12 @@ const transportTimes = [
   'roadTransportCertificateStrTime',
 ] as const;
 
-/** What is sent apart from the rest. */
+/** These fields are sent in an object of their own. */
 export const transportFields = [...transportPapers, ...transportTimes, 'carBzOrIdCardAudit'] as const;
 
-/** What a car's form holds, under the names by which the server takes it: kilograms, millimetres and file ids. */
+/** The values of a car's form, with the server's names. In kilograms, millimetres and file ids. */
 export type CarValues = Record<
-  /** The pictures of what the owner of the car declares: file ids with "," between them. */
+  /** Pictures of the owner's declaration: file ids, joined by ",". */
   | 'driverStatementIDs'
   | (typeof fields)[number]
   | (typeof measures)[number]

@@ -40,7 +40,7 @@ test.each<[plate: string, energy: string, isTrailer: boolean, isValid: boolean]>
   ['京AC12345', '新能源纯电动', false, false],
   ['京A1234挂', '新能源纯电动', true, true],
 ])(
-  'the plate %s of a vehicle driven by "%s", a trailer: %s, is valid: %s',
+  'the plate %s of a vehicle with the energy type "%s", trailer: %s, is valid: %s',
   (plate, energy, isTrailer, isValid) => {
     expect(checkPlateNumber(plate, energy, isTrailer)).toBe(isValid);
   },
@@ -48,7 +48,7 @@ test.each<[plate: string, energy: string, isTrailer: boolean, isValid: boolean]>
 
 const cars = AuthApi.getCarService;
 
-/** A car of the fleet in its form. */
+/** Opens the form for a car of the fleet. */
 async function opened(changes: Partial<CarValues> = {}, params: Partial<FormParams<CarDetail>> = {}) {
   const { items } = await cars().getAvailableCarList(undefined, 'none', undefined, undefined, '鲁B6K783');
   const data = await cars().getCarDetail(items[0].id);
@@ -65,13 +65,16 @@ test.each<[totalMass: string, isOwnerAsked: boolean, isTransportAsked: boolean]>
   ['4500', true, false],
   ['4500.01', false, true],
   ['100.555', true, true],
-])('of a vehicle with a total mass of "%s"', async (totalMass, isOwnerAsked, isTransportAsked) => {
-  const form = await opened({ totalMass, roadTransportCertificateURL: '' });
-  for (const label of ['所有人', '行驶证发证机关', '使用性质', '行驶证注册日期', '行驶证发证日期'])
-    expect(isShown(form, label)).toBe(isOwnerAsked);
-  expect(isShown(form, '道路运输证')).toBe(isTransportAsked);
-  expect(form.submit()).toEqual(isTransportAsked ? undefined : expect.anything());
-});
+])(
+  'the required documents of a vehicle with a total mass of "%s"',
+  async (totalMass, isOwnerAsked, isTransportAsked) => {
+    const form = await opened({ totalMass, roadTransportCertificateURL: '' });
+    for (const label of ['所有人', '行驶证发证机关', '使用性质', '行驶证注册日期', '行驶证发证日期'])
+      expect(isShown(form, label)).toBe(isOwnerAsked);
+    expect(isShown(form, '道路运输证')).toBe(isTransportAsked);
+    expect(form.submit()).toEqual(isTransportAsked ? undefined : expect.anything());
+  },
+);
 
 test.each<[document: string, kind: ReadDocument[0], fields: object, filled: Partial<CarValues>]>([
   [
@@ -115,7 +118,7 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: Part
     },
   ],
   [
-    'page of a tractor, which draws more than it weighs',
+    'page of a tractor, whose load is larger than its total mass',
     'DrivingLicenseDeputy',
     { totalMass: '25', tractionCapacity: '40' },
     { curbWeight: undefined },
@@ -131,7 +134,12 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: Part
       plateType: '小型汽车',
     },
   ],
-  ['transport certificate in no known colour', 'RoadLicense', { vehicleColor: '粉色' }, { color: undefined }],
+  [
+    'transport certificate with an unknown colour',
+    'RoadLicense',
+    { vehicleColor: '粉色' },
+    { color: undefined },
+  ],
 ])('a %s fills the form', async (_document, kind, fields, filled) => {
   const form = new CreateEnterpriseCarStore({});
   form.loadChoices();
@@ -141,7 +149,7 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: Part
   expect(Object.fromEntries(fieldsOfInterest.map(field => [field, read[field]]))).toEqual(filled);
 });
 
-test('the paper of another car leaves plate and type of a stored one alone', async () => {
+test('a document of another car does not change the plate and type of a saved car', async () => {
   const fields = { ret: 0, number: '鲁H8K216', vehicle_type: '重型自卸货车', vin: 'LFWSRX' };
   await sandbox.door('fault', { path: 'DrivinglicenseOcrByUrl', body: { success: true, result: fields } });
   const { values, pictures } = await opened();
@@ -156,14 +164,17 @@ test.each<[from: string, to: string, plate: string, kept: string]>([
   ['新能源纯电动', '柴油', '鲁AD12345', ''],
   ['新能源纯电动', '新能源混合动力', '鲁AD12345', '鲁AD12345'],
   ['新能源纯电动', '新能源纯电动', '鲁AD1', '鲁AD1'],
-])('from %s to %s, the plate %s becomes "%s"', (energyTypeName, name, plateNumber, kept) => {
-  const form = new CreateEnterpriseCarStore({});
-  Object.assign(form.values, { energyTypeId: energyTypeName, energyTypeName, plateNumber });
-  form.setEnergySourceType({ id: name, name });
-  expect(form.values.plateNumber).toBe(kept);
-});
+])(
+  'changing the energy type from %s to %s changes the plate %s to "%s"',
+  (energyTypeName, name, plateNumber, kept) => {
+    const form = new CreateEnterpriseCarStore({});
+    Object.assign(form.values, { energyTypeId: energyTypeName, energyTypeName, plateNumber });
+    form.setEnergySourceType({ id: name, name });
+    expect(form.values.plateNumber).toBe(kept);
+  },
+);
 
-test('a form that was opened before its lists have come offers them when they arrive', async () => {
+test('if the choices are loaded after the form has opened, they are shown then', async () => {
   PickerDataStore.carTypeList = [];
   await sandbox.door('fault', { path: 'GetCarEnergy_Color_NoType', status: 500 });
   const form = new CreateEnterpriseCarStore({});
@@ -177,10 +188,10 @@ test('a form that was opened before its lists have come offers them when they ar
   expect(offered()).toEqual([7, 5, 4, 5]);
 });
 
-test('load and energy that were typed before the vehicle became a trailer are no longer in the way', async () => {
+test('if a vehicle becomes a trailer, load and energy type that were typed before are not sent', async () => {
   const form = await opened({ carryCapacity: '990000', energyTypeId: '1', energyTypeName: '柴油' });
   expect(form.submit()).toBeUndefined();
-  // As a licence fills it in.
+  // As a driving licence fills it in.
   form.values.carType = '重型低平板半挂车';
   await form.submit()!.requestPromise();
   expect(await sent()).toMatchObject([
@@ -188,7 +199,7 @@ test('load and energy that were typed before the vehicle became a trailer are no
   ]);
 });
 
-test('a colleague’s corrections are taken over and told, but for what was typed here too', async () => {
+test('a colleague’s changes are put into the form and told to the user, except for fields that he has changed himself', async () => {
   const form = await opened({ carryCapacity: '30000' });
   const colleague = await opened({ carryCapacity: '31000', curbWeight: '9000' });
   await colleague.submit()!.requestPromise();
@@ -201,7 +212,7 @@ test('a colleague’s corrections are taken over and told, but for what was type
   expect(await sent()).toHaveLength(2);
 });
 
-test('a car that was sent without an answer is found, whether it is new or corrected', async () => {
+test('after a lost answer, a new or corrected car is found on the server', async () => {
   const edited = await opened({ carBrand: '解放J7' });
   const created = new CreateEnterpriseCarStore({});
   Object.assign(created.values, edited.values, { plateNumber: '鲁H12345', timestamp: '' });
@@ -212,7 +223,7 @@ test('a car that was sent without an answer is found, whether it is new or corre
     expect(await lookUp!()).toBe(true);
   }
 
-  // The platform refuses a second car of this plate.
+  // The server refuses a second car with this plate.
   created.values.carBrand = '解放J8';
   const { read, differs } = created.seen(true)!;
   expect(differs(await read())?.content).toBe('车辆鲁H12345已在车队中，是否以填写的内容更新？');
@@ -237,7 +248,7 @@ const refuse = (member: string) =>
 const sent = async () =>
   (await sandbox.door('requests', { path: 'UpdateCarData' })).map(({ body }: { body: CarValues }) => body);
 
-test('what is refused goes out empty if nobody sees it, and is left to the user if he does', async () => {
+test('a refused value in a hidden field is cleared, in a visible field the user must correct it', async () => {
   const saved = jest.fn();
   const form = await opened({}, { refreshCallback: saved });
   const save = async () => {
@@ -272,7 +283,7 @@ test('what is refused goes out empty if nobody sees it, and is left to the user 
   expect(saved).toHaveBeenCalledTimes(1);
 });
 
-test('what the form does not ask for goes back as it is stored', async () => {
+test('fields that the form does not show are sent back unchanged', async () => {
   const { fields } = sandbox.platform.settings;
   for (const name of ['VehicleRoadTransportCertificatePhoto', 'TransportationlicenseNo'])
     Object.assign(fields.车辆认证字段必填配置[name], { isRequired: false });
@@ -281,14 +292,14 @@ test('what the form does not ask for goes back as it is stored', async () => {
   const { roadTransportCertificateURL, transportationlicenseNo } = form.values;
   const stored = { roadTransportCertificateURL, transportationlicenseNo };
   expect(Object.values(stored).every(Boolean)).toBe(true);
-  // A picture that was read may have changed it unseen.
+  // A document that was read may have changed a hidden field.
   Object.assign(form.values, { transportationlicenseNo: '370811321188' });
   await form.submit()?.requestPromise();
   const [{ body }] = await sandbox.door('requests', { path: 'UpdateCarData' });
   expect(body).toMatchObject(stored);
 });
 
-test('the pictures of another enterprise are masked, and all of them where the platform says so', async () => {
+test('pictures of another enterprise are masked, and all pictures if the platform requires it', async () => {
   const { data } = await opened();
   const tips = (isBelongLogin: boolean) =>
     new CreateEnterpriseCarStore({ data: { ...data!, isBelongLogin }, isDetails: true }).privateTips;

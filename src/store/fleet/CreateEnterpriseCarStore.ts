@@ -23,10 +23,10 @@ import { checkPlateNumber, isNewEnergy } from './plateNumber';
 import { keptCarFields, readCarPaper } from './readCarPaper';
 import { takeOut } from './takeOut';
 
-/** Up to this mass, in kilograms, a vehicle needs no road-transport certificate. */
+/** In kilograms. Vehicles up to this mass need no road transport certificate. */
 const LIGHT = 4500;
 
-/** One open form with the papers of a car. */
+/** The form of a car, with its documents. */
 export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   protected readonly certificate = 'carBzOrIdCardAudit';
   protected readonly papers = carPapers;
@@ -89,7 +89,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     );
   }
 
-  /** Pictures of what the owner of the car declares. */
+  /** The file ids of the pictures of the owner's declaration. */
   get driverStatementIDs() {
     return this.values.driverStatementIDs.split(',').filter(Boolean);
   }
@@ -98,7 +98,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     return PickerDataStore.carTypeList;
   }
 
-  /** The kinds of plate that come in the chosen colour. */
+  /** The types of plate with the chosen colour. */
   get carNoTypeList() {
     const color = this.curColorTypeList.find(({ id }) => id === this.values.colorID);
     return color ? setNameWithAlias(color.carNoTypeList ?? []) : PickerDataStore.plateTypeList;
@@ -173,7 +173,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     this.showKeyBord = false;
   };
 
-  /** Without a character the plate stays as it was. */
+  /** Nothing typed: the old plate stays. */
   readonly setCustomKeyboard = (plate: string[]) => {
     if (plate.length) this.values.plateNumber = plate.join('');
     this.showKeyBord = false;
@@ -203,7 +203,10 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     return !isWrong;
   }
 
-  /** A trailer has no rows for its load and its energy, in which a licence or the user may have filled in those of a truck. */
+  /**
+   * The form of a trailer has no rows for load and energy type. They may contain values from before, when it was a
+   * truck.
+   */
   get input(): CarValues {
     const { values } = this;
     if (!this.isTrailer) return values;

@@ -27,7 +27,7 @@ beforeEach(async () => {
 const drivers = AuthApi.getDriverServiceProxyService;
 const ID = '370812198506090170';
 
-/** A driver of the fleet in the form, with changes to the record. */
+/** Opens the form for a driver of the fleet. `changes` replaces fields of the record. */
 async function opened(changes: Partial<DriverDetail> = {}) {
   const { items } = await drivers().getAvailableDriverList(undefined, '马师傅');
   const data = { ...(await drivers().getDriverDetail(items[0].id)), ...changes };
@@ -51,14 +51,14 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: obje
     },
   ],
   [
-    'card of somebody whose certificate has a number of its own',
+    'identity card of a driver whose certificate has its own number',
     'IdcardFront',
     front,
     { idNo: ID, workQualificationNo: undefined },
     { idNo: '370811199011240350', workQualificationNo: '3708110123' },
   ],
   [
-    'card that is good for ever',
+    'identity card without an end date',
     'IdcardBack',
     { valid_from: '2023年4月18日', valid_to: '长期' },
     { idCardStrTime: '2023-04-18', idCardEndTime: dayjs().add(100, 'year').format('YYYY-M-D') },
@@ -77,19 +77,19 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: obje
     },
   ],
   [
-    'licence for six years',
+    'driving licence for six years',
     'DriverLicense',
     licence('2024-02-29', '6年'),
     { driverLicenseEndTime: '2030-02-28' },
   ],
   [
-    'licence without an end',
+    'driving licence without an end date',
     'DriverLicense',
     { classType: 'Z9', valid_from: '2024-03-11' },
     { driverLicenseEndTime: '', drivinglicenceType: undefined },
   ],
   [
-    'second page of a licence',
+    'second page of a driving licence',
     'DriverLicenseBack',
     { fileNumber: '3708 1126-4507' },
     { fileNumber: '370811264507' },
@@ -109,7 +109,7 @@ test.each<[lack: string, values: Partial<DriverValues>, isCardZ?: boolean]>([
   ['请上传本证基础信息页', { basicInformationUrl: '' }],
   ['请上传IC卡从业资格证(反面)', { icQualificationUrl: 'a' }, true],
   ['请选择财险信息', { propertyEnclosure: 'a' }],
-])('nothing is sent, but "%s" is said', async (lack, values, isCardZ = false) => {
+])('the form is not sent, and the toast is "%s"', async (lack, values, isCardZ = false) => {
   AuthFieldSettingStore.refreshData([
     { name: '司机认证字段必填配置', fields: demand('DriverInsuranceAttachment') },
   ]);
@@ -126,7 +126,7 @@ async function sent(form: CreateEnterpriseDriverStore, path: string) {
   return body;
 }
 
-test('a corrected driver goes back with his record, a new one with the code of his promoter', async () => {
+test('a corrected driver is sent with his record, a new one with the code of his promoter', async () => {
   const edited = await opened({ qualificationType: 'JYXDLHWYS' as never });
   const { id, timestamp } = edited.data!;
   edited.values.code = '1001';
@@ -155,7 +155,7 @@ test('a corrected driver goes back with his record, a new one with the code of h
   expect(body).not.toHaveProperty('driverID');
 });
 
-test('the promoter of the user is taken over; when he cannot be asked, the form stays as it is', async () => {
+test('the code of the user’s promoter is filled in, and if it cannot be loaded, the form stays as it is', async () => {
   const form = new CreateEnterpriseDriverStore({});
   const codeRow = () => form.rows.find(row => 'name' in row && row.name === 'code');
   await sandbox.door('fault', { path: 'ValidateCurrentUser', status: 500 });
@@ -169,7 +169,7 @@ test('the promoter of the user is taken over; when he cannot be asked, the form 
   expect([form.values.code, codeRow()]).toMatchObject(['1001', { editable: false }]);
 });
 
-test('a form that was opened before the classes of licences have come offers them when they arrive', async () => {
+test('if the classes of licences are loaded after the form has opened, they are shown then', async () => {
   PickerDataStore.drivingLicenseTypeList = [];
   const form = new CreateEnterpriseDriverStore({});
   const offered = () => {

@@ -24,7 +24,7 @@ import { MemberForm } from './MemberForm';
 import { keptDriverFields, readDriverPaper } from './readDriverPaper';
 import { takeOut } from './takeOut';
 
-/** One open form with the papers of a driver. */
+/** The form of a driver, with his documents. */
 export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, DriverDetail> {
   protected readonly certificate = 'driverBzOrIdCardAudit';
   protected readonly papers = driverPapers;
@@ -64,7 +64,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
     return BusinessSettings.isOn('DriverIcOrBzAudit');
   }
 
-  /** Which certificate a driver has can be told before any picture of it is asked for. */
+  /** The user can choose the kind of certificate even if no picture of it is required. */
   get isShowLable() {
     return super.isShowLable || (this.isOpenCardZAuth && !this.isDetails);
   }
@@ -86,7 +86,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
     });
   }
 
-  /** The promoter who brought the user is entered for his drivers too. */
+  /** The user's own promoter is also the promoter of his drivers. */
   getEnterPriseRecommendCode() {
     this.filling = this.findPromoter();
     return this.filling;

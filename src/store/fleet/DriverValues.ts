@@ -49,7 +49,7 @@ const qualificationTimes = [
   'sincerityAssessmentEndTime',
 ] as const;
 
-/** What is sent apart from the rest. */
+/** These fields are sent in an object of their own. */
 export const qualificationFields = [
   ...qualificationPapers,
   ...qualificationTimes,
@@ -66,7 +66,7 @@ type TextField =
   | (typeof qualificationPapers)[number]
   | (typeof qualificationTimes)[number];
 
-/** What a driver's form holds, under the names by which the server takes it. */
+/** The values of a driver's form, with the server's names. */
 export type DriverValues = Record<TextField, string> & {
   qualificationType: QualificationTypeEnum;
   driverBzOrIdCardAudit: DriverBzOrIdCardAuditEnum;

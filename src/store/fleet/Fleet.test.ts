@@ -2,7 +2,7 @@ import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { Fleet } from './Fleet';
 import type { FleetKind } from './FleetKind';
 
-test('ticks stay while a list renews itself, but for rows that are gone; whoever goes on begins anew', async () => {
+test('chosen rows stay chosen after a refresh if they still exist, and are cleared on another page', async () => {
   let ids = ['1', '2', '3'];
   const kind: Partial<FleetKind<{ id: string }, never>> = {
     idOf: row => row.id,

@@ -6,9 +6,9 @@ import type { DealData } from '../../model/actions/DealData';
 import { Toast } from '../../platform/Toast';
 import type { FleetKind, Outsiders } from './FleetKind';
 
-/** The cars or the drivers of the enterprise, as their list shows them. */
+/** The list of the enterprise's cars or drivers. */
 export class Fleet<Row extends { id: string }, Detail> {
-  /** The rows that are ticked for removal. */
+  /** The rows that were chosen to be removed. */
   readonly choice: Choice<Row>;
   private readonly details = new LatestAnswer();
 
@@ -18,7 +18,7 @@ export class Fleet<Row extends { id: string }, Detail> {
 
   getList = async (query: ListQuery) => {
     const answer = await this.kind.getList(query);
-    // Ticks outlast a renewal, but not a search, a next page or a pull.
+    // The chosen rows stay after a refresh, but not after a search, a next page or a pull.
     this.choice.keep(query.isRenewal ? answer.items : []);
     return answer;
   };
@@ -35,7 +35,7 @@ export class Fleet<Row extends { id: string }, Detail> {
     };
   }
 
-  /** Opens the form as soon as its record is there, unless something else was opened meanwhile. */
+  /** Loads the record and opens its form. Does nothing if the user has opened another one meanwhile. */
   async open(row: Row, isDetails: boolean, refreshCallback: () => void) {
     const isCurrent = this.details.ask();
     const endLoading = Toast.loading(`${this.kind.name}信息获取中...`);
@@ -63,7 +63,7 @@ export class Fleet<Row extends { id: string }, Detail> {
   }
 }
 
-/** Takes a member whom the platform knows into the fleet. */
+/** Adds a car or driver that the platform already knows. */
 export function addToFleet<Outside>({ add }: Outsiders<Outside>, row: Outside, onDone: () => void): DealData {
   Toast.loading('加载中···');
   return {

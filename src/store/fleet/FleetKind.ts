@@ -2,31 +2,31 @@ import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import type { Items } from '../../api/ServiceProxyBase';
 
 export interface FormParams<Detail> {
-  /** What is to be shown or corrected; nothing for a new member. */
+  /** The record to show or correct. Undefined for a new member. */
   data?: Detail;
-  /** The form cannot be edited. */
+  /** The form is read-only. */
   isDetails?: boolean;
-  /** Called when the fleet has changed. */
+  /** Called after a change of the fleet. */
   refreshCallback?: () => void;
 }
 
-/** What cars and drivers have in common as members of a fleet. */
+/** The differences between cars and drivers. Both are members of the fleet. */
 export interface FleetKind<Row extends { id: string }, Detail> {
   name: '车辆' | '司机';
-  /** The id by which a member is removed. */
+  /** The id for the request that removes the member. */
   idOf: (row: Row) => string;
   getList: (query: Pick<ListQuery, 'search' | 'skip' | 'take'>) => Promise<Items<Row>>;
   getDetail: (row: { id: string }) => Promise<Detail>;
-  /** The member with this plate or phone number. */
+  /** Finds a member by its plate or phone number. */
   find: (plateOrPhone: string) => Promise<Detail | undefined>;
   remove: (ids: string[]) => Promise<unknown>;
-  /** The toasts of the form: while it is being saved, once it is, and once the member is removed. */
+  /** The toasts: while saving, after saving, and after removing. */
   texts: { saving: string; saved?: string; removed: string };
   openForm: (params: FormParams<Detail>) => void;
   openAdding: (updateList: () => void) => void;
 }
 
-/** Looks a member up in its fleet by what the list shows of it. */
+/** Finds a member by a field that its list can search for. */
 export async function findMember<Row extends { id: string }, Detail>(
   { getList, getDetail }: FleetKind<Row, Detail>,
   field: keyof Row,
@@ -37,7 +37,7 @@ export async function findMember<Row extends { id: string }, Detail>(
   return row && getDetail(row);
 }
 
-/** Those whom the platform knows and the fleet has not. */
+/** Cars or drivers that the platform knows, but that are not in this fleet. */
 export interface Outsiders<Row> {
   name: '车辆' | '司机';
   getOutside: (query: ListQuery) => Promise<Items<Row>>;

@@ -14,7 +14,7 @@ import { seenNews, takeOver } from '../auth/othersWork';
 import type { FleetKind, FormParams } from './FleetKind';
 
 export interface MemberPaper<Values> extends AskedPicture<Values> {
-  /** Goes with the IC card alone, or with the paper certificate alone. */
+  /** Only needed for an IC card, or only for a paper certificate. */
   only?: 'card' | 'paper';
 }
 
@@ -24,17 +24,17 @@ export interface MemberDetail {
   auditState_Text: string;
 }
 
-/** One open form with the papers of a car or a driver: of a new one, to be corrected, or to be looked at. */
+/** The form of a car or a driver. It creates, corrects or shows a member of the fleet. */
 export abstract class MemberForm<Values extends { timestamp: string }, Member extends MemberDetail> {
   readonly values: Values;
   readonly pictures: FormPictures<Values>;
   protected isLeft = false;
   protected filling: Promise<unknown> = Promise.resolve();
-  /** The record as the user knows it. */
+  /** The record as the user has last seen it. */
   private known?: Member;
-  /** New members that turned out to be in the fleet already, by plate or phone number. */
+  /** New members that are already in the fleet, by plate or phone number. */
   private readonly met = new Map<string, Member>();
-  /** What was sent last. */
+  /** The values that were last sent. */
   private attempt?: Values;
 
   constructor(
@@ -49,50 +49,50 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     if (params.data) this.pictures.keep(params.data);
   }
 
-  /** The field that says which kind of certificate is handed in. */
+  /** The field with the kind of certificate: IC card or paper. */
   protected abstract readonly certificate: keyof Values;
   protected abstract readonly papers: readonly MemberPaper<Values>[];
-  /** The rules of the fields that are typed. */
+  /** The platform's rules for the typed fields. */
   protected abstract readonly rules: Partial<{ [Field in keyof Values]: AuthFieldName }>;
-  /** Fields that a picture may have filled though no row shows them: what the server refuses there is emptied. */
+  /** Fields that a document may have filled in without a visible row. If the server refuses one, it is cleared. */
   protected abstract readonly dispensable: readonly (keyof Values)[];
-  /** Fields that stay optional for later members though the server has refused this one without them. */
+  /** If the server requires one of these fields for this member, it stays optional for the next ones. */
   protected abstract readonly askedOnce: readonly (keyof Values)[];
 
   /** The user may choose between IC card and paper certificate. */
   abstract get isOpenCardZAuth(): boolean;
   abstract get rows(): RowConfig<Values>[];
   protected abstract read(...document: ReadDocument): Partial<Values> | undefined;
-  /** Tests what the rows cannot, and says what is wrong. */
+  /** Checks that the rows cannot do. If something is wrong, the user is told. */
   protected abstract checkParam(): boolean;
   protected abstract send(): Promise<unknown>;
-  /** The plate or phone number, by which a new member can be found. */
+  /** The plate or phone number. A new member can be found by it. */
   protected abstract get identity(): string;
-  /** Loads the choices of the wheels. */
+  /** Loads the options of the wheels. */
   abstract loadChoices(): void;
 
-  /** Runs when a wheel without choices is pressed. */
+  /** Called when the user presses a wheel without options. */
   readonly askAgain = () => {
     Toast.fail('暂无数据');
     this.loadChoices();
   };
 
-  /** Whether a picture may be missing though the rules ask for it. */
+  /** Whether a picture is optional, although the platform's rules require it. */
   protected isOptional(_picture: string) {
     return false;
   }
 
-  /** The record that is shown or corrected. */
+  /** The record from which the form was opened. */
   get data() {
     return this.params.data;
   }
 
-  /** A new member that was sent without an answer is looked for in the next form too. */
+  /** All forms for new members share one lock. So the next form also knows about an attempt without an answer. */
   get subject() {
     return `fleet/${this.data?.id ?? this.kind.name}`;
   }
 
-  /** The IC card is handed in, in place of the paper certificate. */
+  /** The driver or car has an IC card, not a paper certificate. */
   get isCardZ() {
     return this.values[this.certificate] === Certificate.IdCardAudit;
   }
@@ -105,17 +105,17 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     return this.papers.filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
   }
 
-  /** The record that is corrected; none for a new member. */
+  /** The record on the server. Undefined for a new member. */
   protected get member() {
     return this.known ?? this.met.get(this.identity);
   }
 
-  /** What is stored: fields that no row shows go back as they are. */
+  /** The saved values. Fields without a visible row are sent back unchanged. */
   protected get stored() {
     return this.valuesOf(this.member);
   }
 
-  /** Some picture is asked for, if only with the other kind of certificate. */
+  /** Whether any picture is required, for one of the two kinds of certificate. */
   get isShowLable() {
     return this.demandedPapers.length > 0;
   }
@@ -130,7 +130,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     return this.askedPapers.map(({ slot }) => ({ ...slot, canClick: !isDetails, privateTips }));
   }
 
-  /** Why the pictures of a detail page are masked. */
+  /** The reason why the pictures are masked. */
   get privateTips() {
     const { data, isDetails } = this;
     if (!data || !isDetails) return undefined;
@@ -144,15 +144,14 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     runInAction(() => Object.assign(this.values, { [this.certificate]: kind }));
   }
 
-  /** Ends when nothing comes into the form by itself any more. */
+  /** Waits for the values that the form fills in by itself. */
   readonly defaults = () => this.filling;
 
-  /** What is handed in, but for what the platform adds. */
   get input(): Values {
     return this.values;
   }
 
-  /** While a record is corrected here, others may correct it too, and the platform may certify it. */
+  /** Another user may have corrected this record, or the platform may have certified it. */
   readonly seen = (isDoubtful = false) => {
     const { data, kind } = this;
     if (data)
@@ -161,7 +160,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
         now => (isDoubtful && this.isAsSent(now) ? '' : this.learn(now)),
         '是否继续保存？',
       );
-    // Only an attempt without an answer can have stored a new member.
+    // After an attempt without an answer, the new member may already be saved.
     if (!isDoubtful) return undefined;
     return seenNews(
       () => kind.find(this.identity),
@@ -170,7 +169,10 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     );
   };
 
-  /** The new member is corrected from now on: the platform takes no second one with this plate or phone number. */
+  /**
+   * This plate or phone number is already in the fleet. So the form now corrects that member, as there cannot be a
+   * second one.
+   */
   private meet(member: Member) {
     this.met.set(this.identity, member);
     this.pictures.keep(member);
@@ -178,7 +180,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     return `${this.kind.name}${this.identity}已在车队中，`;
   }
 
-  /** Takes a newer record into the form and answers what the user should know of it. */
+  /** Puts the new record into the form. Answers the message about the changes. */
   private learn(now: Member) {
     const { name } = this.kind;
     const before = this.known;
@@ -186,14 +188,14 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     this.pictures.keep(now);
     const { values, rows, papers } = this;
     const corrected = takeOver({ values, rows, papers }, this.valuesOf(before), this.valuesOf(now));
-    // A user who has not gone on with this is asked again.
+    // Compared with the first record, so that the user is asked at every press until he agrees.
     const isAudited = now.auditState_Text !== this.data?.auditState_Text;
     return isAudited
       ? `该${name}的认证状态已变为“${now.auditState_Text}”，保存后须重新审核。${corrected}`
       : corrected;
   }
 
-  /** Whether the last attempt was carried out though nobody has said so. */
+  /** After a lost answer: checks whether the form was saved. */
   private readonly findAttempt = async () => {
     const { data, kind } = this;
     const member = data ? await kind.getDetail(data) : await kind.find(this.identity);
@@ -206,7 +208,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     const stored = this.valuesOf(member);
     const { timestamp, ...fields } = stored;
     const isSame = Object.keys(fields).every(
-      // The promoter's code is no part of the record.
+      // The promoter's code is not part of the record.
       field => field === 'code' || stored[field as keyof Values] === input[field as keyof Values],
     );
     return isSame && timestamp !== attempt.timestamp;
@@ -250,7 +252,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     this.pictures.leave();
   }
 
-  /** Sends the form. Where the server refuses only values that no row shows, they are emptied and it is sent again. */
+  /** Sends the form. If the server refuses only fields without a visible row, clears them and sends it again. */
   private async handIn(): Promise<unknown> {
     this.attempt = { ...this.values };
     try {
@@ -265,7 +267,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     }
   }
 
-  /** Whether the user has to see to a fault. If not, it lay in a value that no row shows, which is emptied here. */
+  /** Whether the user must correct this error. If the field has no visible row, it is cleared here instead. */
   private readonly isForUser = ({ MemberNames: [member = ''] }: ServerValidationError) => {
     const { values, papers, rules, dispensable, askedOnce } = this;
     const name = member.split('.').at(-1)?.toLowerCase();

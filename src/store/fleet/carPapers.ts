@@ -22,7 +22,7 @@ const paper = (
 
 const images = DocumentImages;
 
-/** The pictures that the platform may ask for to certify a car. */
+/** The pictures for the certification of a car. The platform's rules decide which ones are required. */
 export const carPapers: MemberPaper<CarValues>[] = [
   paper(
     'drivinglicenseURL',

@@ -9,7 +9,7 @@ import type { MemberForm } from './MemberForm';
 
 type Row = RowConfig<CarValues>;
 
-/** The rules by which the platform asks for what is typed. */
+/** The platform's rule for each typed field. */
 export const carRules = {
   approvedLoadCapacity: 'vehicleLoadWeight',
   operationlicenseNo: 'roadOperationPermitNo',
@@ -39,7 +39,7 @@ type RuledField = keyof typeof carRules;
 
 export type PlateColor = CarDictionaries['colorList'][number];
 
-/** The lists to choose from, with what a choice changes in the form. */
+/** The options of the wheels, and the functions that put a choice into the form. */
 export interface CarChoices {
   carTypeList: DictionaryEntry[];
   setCarType: (type: DictionaryEntry) => void;
@@ -47,7 +47,7 @@ export interface CarChoices {
   setEnergySourceType: (energy: DictionaryEntry) => void;
   curColorTypeList: PlateColor[];
   setPlateColor: (color: PlateColor) => void;
-  /** A colour brings its usual kind of plate. */
+  /** The values for a colour: with it, its usual type of plate. */
   colored: (color: PlateColor) => Partial<CarValues>;
   carNoTypeList: DictionaryEntry[];
   setPlateType: (type: DictionaryEntry) => void;
@@ -56,16 +56,16 @@ export interface CarChoices {
 interface CarForm extends MemberForm<CarValues, CarDetail>, CarChoices {
   isTrailer: boolean;
   isWithoutTransportCertificate: boolean;
-  /** What the platform may want to know of light vehicles alone, whatever its rules say. */
+  /** Fields for light vehicles. The platform's rules do not apply to them. */
   askedOfLight: { isRequired?: boolean; hideRow?: boolean };
   showCustomKeyBoard: () => void;
-  /** Another field has the focus. */
+  /** Called when another input gets the focus. */
   onFocusEvent: () => void;
 }
 
 const future = { futureTime: 50 };
 
-/** The rows of a car's form, and of its detail page. */
+/** The rows of a car's form. The detail page uses them too. */
 export function carRows(form: CarForm): Row[] {
   const { values, isDetails, isTrailer, data } = form;
 

@@ -25,7 +25,7 @@ const images = DocumentImages;
 const ofPaper = { only: 'paper' } as const;
 const ofCard = { only: 'card' } as const;
 
-/** The pictures that the platform may ask for to certify a driver. */
+/** The pictures for the certification of a driver. The platform's rules decide which ones are required. */
 export const driverPapers: MemberPaper<DriverValues>[] = [
   paper('idNoFaceURL', 'driverIDCardPhoto', '身份证正面', images.idcard_front, {
     ocrType: OcrTyle.IdcardFront,

@@ -12,7 +12,7 @@ import type { MemberForm } from './MemberForm';
 
 type Row = RowConfig<DriverValues>;
 
-/** The rules by which the platform asks for what is typed and attached. */
+/** The platform's rule for each field. */
 export const driverRules = {
   workQualificationNo: 'driverCertificateNumber',
   driverLicenseNumber: 'driverLiscenceNo',
@@ -36,13 +36,13 @@ type RuledField = Exclude<keyof typeof driverRules, 'qualificationType'>;
 
 interface DriverForm extends MemberForm<DriverValues, DriverDetail> {
   supplementData?: DriverSupplement;
-  /** The promoter's code is that of the user's own promoter. */
+  /** The code was filled in from the user's own promoter. */
   isCodeGiven: boolean;
 }
 
 const future = { futureTime: 50 };
 
-/** The rows of a driver's form, and of the detail page. */
+/** The rows of a driver's form. The detail page uses them too. */
 export function driverRows(form: DriverForm): Row[] {
   const { values, isDetails, data, supplementData } = form;
 

@@ -9,7 +9,7 @@ const smallNewEnergy = new RegExp(`^${place}[ABDF]${letter}[0-9]{4}$`);
 
 export const isNewEnergy = (energyType: string) => energyType.includes('新能源');
 
-/** Says what is wrong with the number plate of a vehicle. */
+/** Checks a plate. If it is invalid, a toast says so. */
 export function checkPlateNumber(plate: string, energyType: string, isTrailer: boolean) {
   if (isNewEnergy(energyType)) {
     if (isTrailer || largeNewEnergy.test(plate) || smallNewEnergy.test(plate)) return true;

@@ -10,7 +10,7 @@ import { type CarChoices, carRules } from './carRows';
 
 const { filterOcrData } = OcrFieldFilter;
 
-/** What was typed or stored in these fields stays; in those with a rule, while it asks for them. */
+/** A document does not replace typed or saved values in these fields, see `KeptFields`. */
 export const keptCarFields: KeptFields<CarValues> = {
   plateNumber: true,
   carType: true,
@@ -31,7 +31,7 @@ export const keptCarFields: KeptFields<CarValues> = {
   registerLocal: carRules.registerLocal,
 };
 
-/** Documents speak of tonnes and metres, the form of kilograms and millimetres. */
+/** Documents use tons and metres, the form uses kilograms and millimetres. */
 function unitConversion(value: string) {
   const converted = product(value, 1000);
   return converted > 0 ? String(converted) : '';
@@ -40,7 +40,7 @@ function unitConversion(value: string) {
 const named = <Entry extends DictionaryEntry>(list: readonly Entry[], name: string) =>
   list.findLast(entry => entry.name === name);
 
-/** What a photographed document says about a car. What it does not say stays as it is. */
+/** The form values from a document of a car. Undefined values leave the form unchanged. */
 export function readCarPaper(
   choices: CarChoices,
   [kind, fields]: ReadDocument,
@@ -66,7 +66,7 @@ export function readCarPaper(
       const energy = named(choices.carEnergySourceTypeList, fields.fuelType);
       const totalMass = filterOcrData(unitConversion(fields.totalMass), '总质量');
       const approvedLoadCapacity = filterOcrData(unitConversion(fields.tractionCapacity), '核定载质量');
-      // Negative for a tractor, which may draw more than it weighs.
+      // Negative for a tractor: it can pull more than its total mass.
       const rest = totalMass && approvedLoadCapacity ? difference(totalMass, approvedLoadCapacity) : 0;
       const curbWeight = filterOcrData(unitConversion(fields.curbWeight), '总质量');
       return {

@@ -11,7 +11,7 @@ import { driverRules } from './driverRows';
 
 const { filterOcrData } = OcrFieldFilter;
 
-/** What was typed or stored in these fields stays; in the one with a rule, while it asks for it. */
+/** A document does not replace typed or saved values in these fields, see `KeptFields`. */
 export const keptDriverFields: KeptFields<DriverValues> = {
   name: true,
   idNo: true,
@@ -20,7 +20,7 @@ export const keptDriverFields: KeptFields<DriverValues> = {
   driverLicenseNumber: driverRules.driverLicenseNumber,
 };
 
-/** A licence names its last day, or for how many years it is good. */
+/** The end date of a licence. Some licences give the number of years instead. */
 function getDriverLicenseEndTime(from?: string, to?: string) {
   const [, years] = /^(\d+)年$/.exec(to ?? '') ?? [];
   if (!years) return DateUtil.dateIsValid(to);
@@ -28,17 +28,17 @@ function getDriverLicenseEndTime(from?: string, to?: string) {
   return start && dayjs(start).add(Number(years), 'year').format('YYYY-MM-DD');
 }
 
-/** What a photographed document says about a driver. What it does not say stays as it is. */
+/** The form values from a document of a driver. Undefined values leave the form unchanged. */
 export function readDriverPaper(
   values: DriverValues,
   [kind, fields]: ReadDocument,
-  /** The number of the person is taken from the document. */
+  /** The number on the document is also the driver's ID number. */
   takesIdNo: boolean,
 ): Partial<DriverValues> | undefined {
   switch (kind) {
     case OcrTyle.IdcardFront: {
       const idNo = filterOcrData(fields.id, '身份证号') || undefined;
-      // Newer certificates have the number of the person, older ones their own.
+      // Newer certificates have the ID number of the person, older ones have their own number.
       const isPersonsNumber = !values.idNo || values.workQualificationNo === values.idNo;
       return {
         name: filterOcrData(fields.name, '司机姓名') || undefined,

@@ -1,4 +1,4 @@
-/** The named fields of a record, and what is left of it without them. */
+/** Splits a record into the named fields and the rest. */
 export function takeOut<Values extends object, Name extends keyof Values>(
   values: Values,
   names: readonly Name[],

@@ -9,11 +9,11 @@ import { BindDriverItem } from './BindDriverItem';
 
 interface Props {
   carId: string;
-  /** Called when a driver has been bound. */
+  /** Called after a driver was bound. */
   refreshCall?: () => void;
 }
 
-/** The drivers who can be bound to a car. */
+/** The list of drivers that can be bound to a car. */
 export class AddRelationDriver extends BaseScreen<Props> {
   private readonly drivers = new CarDrivers(this.props.carId);
 

@@ -6,7 +6,7 @@ import { PhoneNumber } from '../../../components/order/PhoneNumber';
 
 interface Props {
   item: BindableDriver;
-  /** The button binds the driver; without it, it lets him go. */
+  /** True: the button binds the driver. False: it unbinds him. */
   supportBind?: boolean;
   action: SubmitButtonProps['action'];
 }

@@ -11,7 +11,7 @@ import { MemberPage } from '../MemberPage';
 import { MultiImageUploader } from '../MultiImageUploader';
 import { CustomKeyBord } from './CustomKeyBord';
 
-/** A new car, one that is corrected, or one that is looked at. */
+/** Creates, corrects or shows a car. */
 export class CreateEnterpriseCar extends BaseScreen<FormParams<CarDetail>> {
   private readonly form = new CreateEnterpriseCarStore(this.props);
 

@@ -6,19 +6,18 @@ import { ThemeColors } from '../../../components/ThemeColors';
 import { Images } from '../../../model/Images';
 import { autoHeight, autoWidth, scaleSize } from './autoSize';
 
-/** A plate starts with its province; letters that look like digits are not in use. */
+/** A plate starts with the province. The letters I and O are not used, because they look like digits. */
 const provinces = ['京津冀鲁晋蒙辽吉黑沪', '苏浙皖闽赣豫鄂湘粤桂', '渝川贵云藏陕甘琼新宁', '青港澳台'];
 const characters = ['1234567890', 'QWERTYUP', 'ASDFGHJKL', 'ZXCVBNM'];
 const ofTrailer = [...characters.slice(0, -1), 'ZXCVBNM挂'];
 
 interface Props {
   maxLength: number;
-  /** The plate of a trailer may end in 挂. */
+  /** The vehicle is a trailer. Its plate may end with 挂. */
   isGua?: boolean;
   callback: (plate: string[]) => void;
 }
 
-/** The keyboard for number plates. */
 export function CustomKeyBord({ maxLength, isGua, callback }: Props) {
   const [inputs, setInputs] = useState<string[]>([]);
   const rows = !inputs.length ? provinces : isGua ? ofTrailer : characters;
@@ -75,7 +74,7 @@ const colors = Styles.create({
   text: { color: color.text_routine_color },
 });
 
-// A finger may miss the face of a key by the gap around it.
+// The touch area includes the gap between the keys.
 const keyHeight = autoHeight(70) + autoHeight(18);
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import { Router } from '../../../platform/Router';
 import { CarDrivers } from '../../../store/fleet/CarDrivers';
 import { BindDriverItem } from './BindDriverItem';
 
-/** The drivers who are bound to a car. */
+/** The list of drivers that are bound to a car. */
 export class RelationDriver extends BaseScreen<{ carId: string }> {
   private readonly drivers = new CarDrivers(this.props.carId);
   private readonly list = createRef<CommonList<BindableDriver>>();

@@ -13,7 +13,7 @@ import type { DriverValues } from '../../../store/fleet/DriverValues';
 import type { FormParams } from '../../../store/fleet/FleetKind';
 import { MemberPage } from '../MemberPage';
 
-/** A new driver, one who is corrected, or one who is looked at. */
+/** Creates, corrects or shows a driver. */
 export class CreateEnterpriseDriver extends BaseScreen<FormParams<DriverDetail>> {
   private readonly form = new CreateEnterpriseDriverStore(this.props);
   private readonly partner = createRef<PartnerInfoModal>();
