@@ -56,7 +56,7 @@ test('a load is created and offered to bidders, to drivers and to the platform',
   await expect(search).toHaveValue('');
 });
 
-test('a draft gets a new contact unit from the map; a refusal by the server is shown on its row or as a toast', async ({
+test('a draft gets a new company from the map; a refusal by the server is shown on its row or as a toast', async ({
   page,
   login,
   door,

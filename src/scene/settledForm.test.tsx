@@ -20,7 +20,7 @@ afterEach(async () => {
 
 const Form = settledForm(() => <Text>表单</Text>);
 
-/** Starts the app while answers go wrong, and answers whether a form stands once there is nothing left to come. */
+/** Starts the app while requests to `path` fail. Answers whether a form opens. */
 async function opensWithout(path: string, fault: object) {
   await sandbox.door('fault', { path, times: 100, ...fault });
   sandbox.logIn('13800000001');
@@ -35,15 +35,15 @@ async function opensWithout(path: string, fault: object) {
 const KEY = 'Setting/GetSettingByTop';
 
 test.each<[does: string, answer: string, path: string, fault: object]>([
-  ['waits for', 'a setting that was lost', KEY, { cut: true }],
-  ['waits for', 'the name of its user', 'Account/GetUserInfo', { status: 500 }],
-  ['opens without', 'a setting that is refused', KEY, { body: { success: false } }],
+  ['waits for', 'a setting whose answer was lost', KEY, { cut: true }],
+  ['waits for', 'the data of its user', 'Account/GetUserInfo', { status: 500 }],
+  ['opens without', 'a setting that the server refuses', KEY, { body: { success: false } }],
   ['opens without', 'a setting that an older platform does not know', KEY, { status: 404 }],
 ])('a form %s %s', async (does, _answer, path, fault) => {
   expect(await opensWithout(path, fault)).toBe(does === 'opens without');
 });
 
-test('a form opens by the settings of the last start, but not by those of another session', async () => {
+test('a form opens with the settings of the last start, but not with those of another session', async () => {
   expect(await opensWithout('none', {})).toBe(true);
   const stored = (await Storage.read(StorageKeys.SettingsKey)) ?? '';
   LoginStore.cleanUserInfo();

@@ -7,7 +7,7 @@ import { LoginStore } from '../store/account/LoginStore';
 
 const askForSettings = () => Events.emit('settingsMissing');
 
-/** Milliseconds after which a form that waits asks for what was lost. */
+/** Milliseconds after which missing settings are requested again. */
 const PAUSE = 2000;
 
 function WaitingForSettings() {
@@ -19,7 +19,7 @@ function WaitingForSettings() {
   return <WaitingScene load={askForSettings} />;
 }
 
-/** For a form that decides by its user and the platform's settings: each time that it is opened, it waits for them. */
+/** Wraps a form that needs the user's data and the platform's settings. It opens only when these are loaded. */
 export const settledForm = <Props extends object>(Scene: ComponentType<Props>) =>
   observer((props: Props) => {
     const isOpen = useRef(false);

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
 
-/** For a form that waits for the platform's settings. What it needs for that comes with it, not with the login screen. */
+/** See `settledForm`. It is loaded together with the form, so that the login screen needs less script. */
 export const withSettings = async <Props extends object>(Scene: ComponentType<Props>) =>
   (await import('./settledForm')).settledForm(Scene);

@@ -28,7 +28,7 @@ const {
 /** The record is not loaded yet, or does not exist. Its card is empty. */
 type Maybe<Bill> = Partial<Bill> | null;
 
-/** With its contract or attachment. */
+/** `url` is the contract: an address or an attachment. */
 type WithFile<Bill> = Bill & { url?: string | Attachment };
 
 const unitName = (bill: TransportGoods) => showUnitNameText(bill, bill.unitType_Text);
@@ -104,7 +104,7 @@ function transit(waybill: Partial<ConsignmentDetail>) {
   return isLate ? '超时' : '准时';
 }
 
-/** Turns records of the server into what cards and blocks of rows show. */
+/** Turns records of the server into the texts of cards and detail pages. */
 export class CardDataBuilder {
   /** A card in the list of waybills. */
   static handleNewWayBillCardData(waybill: ConsignmentRow) {

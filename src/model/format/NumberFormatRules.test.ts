@@ -24,7 +24,7 @@ test.each([
   [undefined, ''],
   [Number.NaN, ''],
   ['面议', ''],
-])('%s as money is %s', (value, text) => {
+])('the amount %s is shown as %s', (value, text) => {
   expect(formatMoneyNumber(value)).toBe(text);
 });
 

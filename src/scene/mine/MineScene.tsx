@@ -48,7 +48,7 @@ export class MineScene extends BaseScreen {
 
   private load = () => {
     if (!AccountSession.isLogin || GlobalDataUtils.getIsDriver()) return;
-    // Until it has come for the first time, it is being asked for.
+    // Before the first answer, `StartupData` is loading it already.
     if (SysConfigUtils.setting.isAnswered) SysConfigUtils.getSysConfig();
     this.loadMoney();
     PickerDataStore.getDataDictionaries();

@@ -159,7 +159,7 @@ test.each<[way: keyof typeof ways, goods: string, typed: string, asks: string, s
   ['承运商公开', '胶合板材', '60方 50', '元/方', { publishUnitType: 'square' }, 1600],
   ['承运商公开', '胶合板材', '2车 2600', '元/车', { publishUnitType: 'cube' }, 2600],
   ['承运商公开', '集装箱', '2车 2600', '元/车', { publishUnitType: 'cube' }, 2600],
-])('%s: %s, %s %s', async (way, goods, typed, asks, sent, paid) => {
+])('%s: %s, typed as %s, has a price in %s', async (way, goods, typed, asks, sent, paid) => {
   const [, quantity, unit, price] = /^(\d+)(\S) (\d+)$/.exec(typed)!;
   const isOrder = way === '承运商公开';
   const load = { goods, quantity: 64, mode: isOrder ? 'assign' : 'scramble' } as const;

@@ -55,7 +55,7 @@ test('push, crash reports and WeChat start only after the consent, which is stor
   expect(starts()).toEqual([2, 2, 2]);
 });
 
-test('they do not start if the consent is for another version or cannot be stored', async () => {
+test('push, crash reports and WeChat do not start if the consent is for another version or cannot be stored', async () => {
   mockStored.set(KEY, '0.9.0');
   const consent = await startApp();
   expect(consent.isCanShow).toBe(true);
@@ -66,7 +66,7 @@ test('they do not start if the consent is for another version or cannot be store
   expect(starts()).toEqual([0, 0, 0]);
 });
 
-test('they do not start without their keys', async () => {
+test('push, crash reports and WeChat do not start without their keys', async () => {
   mockStored.set(KEY, `"${currentVersion}"`);
   const consent = await startApp({ jpushKey: '', bugsnagKey: '', wechatAppId: '' });
   expect(consent.isCanShow).toBe(false);

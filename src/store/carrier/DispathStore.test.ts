@@ -85,7 +85,7 @@ test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   expect(refusalOf()).toBe(refusal);
 });
 
-test('a load for one whole truck has the quantity 1 and one price', () => {
+test('a load by the vehicle has the quantity 1 and one price', () => {
   DispathStore.dataSource = cars;
   type({ price: '900' });
   expect(dispatchBody(DispathStore, null).truckList).toMatchObject([{ planQty: 1, price: 900, total: 900 }]);

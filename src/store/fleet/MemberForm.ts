@@ -59,7 +59,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   /** If the server requires one of these fields for this member, it stays optional for the next ones. */
   protected abstract readonly askedOnce: readonly (keyof Values)[];
 
-  /** The user may choose between IC card and paper certificate. */
+  /** Whether the user can choose between IC card and paper certificate. */
   abstract get isOpenCardZAuth(): boolean;
   abstract get rows(): RowConfig<Values>[];
   protected abstract read(...document: ReadDocument): Partial<Values> | undefined;

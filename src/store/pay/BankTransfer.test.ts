@@ -53,7 +53,7 @@ test.each<[typed: string, withdrawn: string | true, charged: string | true]>([
   ['00.5', FORMAT, WRONG],
   ['1.234', '提现金额最多2位小数', WRONG],
   ['', '', WRONG],
-])('"%s" can be withdrawn: %s, and put in: %s', (typed, withdrawn, charged) => {
+])('"%s" can be withdrawn: %s, and recharged: %s', (typed, withdrawn, charged) => {
   runInAction(() => {
     PayStore.drowMoney = 100.5;
   });

@@ -76,7 +76,7 @@ test.each<[EWalletChannel, offered: string]>([
   ['中信', 'password prepayment withdrawal balance edit opening'],
   ['农业银行', 'password withdrawal balance edit opening'],
   ['民生', ''],
-])('%s asks for and offers: %s', (walletChannel, offered) => {
+])('the wallet channel %s has these features: %s', (walletChannel, offered) => {
   runInAction(() => {
     PayCenterRouter.walletChannel = walletChannel;
     LoginStore.userInfo = { ...LoginStore.userInfo, agencyLevel: 2, userFlag: 1 };
