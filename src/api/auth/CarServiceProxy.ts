@@ -35,7 +35,7 @@ export interface DispatchCar {
   plateNumber: string;
   carType: string;
   /** In tonnes. */
-  carryCapacity: number;
+  carryCapacity?: number;
   /** The id of the driver who is bound to it. */
   driverId: string;
 }

@@ -149,7 +149,7 @@ export interface SourceOrderForm {
   comment: string;
   agEnclosureName: string;
   agEnclosureURL: string;
-  orderDetails: {
+  orderDetails?: Partial<{
     goodsId: string;
     goodsName: string;
     goodsCategoryId: string;
@@ -160,7 +160,7 @@ export interface SourceOrderForm {
     lossUnit_Text: string;
     typeCode: string;
     price: number | null;
-  };
+  }>;
   orderDelivery: OrderSide & { addressId: string; addressAbbreviation: string; orgCode: string };
   orderReceiving: OrderSide & { addressId: string; addressAbbreviation: string; orgCode: string };
   orderRequire?: Partial<{

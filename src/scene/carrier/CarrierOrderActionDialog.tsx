@@ -9,7 +9,7 @@ import { ThemeColors } from '../../components/ThemeColors';
 import { AgreementTemplateTypeEnums } from '../../enums/SharedEnums';
 import { Validator } from '../../model/checks/Validator';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
-import { priceText, showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, whole } from '../../model/format/UnitTexts';
 import { CarrierOrderStore } from '../../store/carrier/CarrierOrderStore';
 
 /**
@@ -58,10 +58,10 @@ export const CarrierOrderActionDialog = observer(({ hideModal }: { hideModal: ()
 const Offer = observer(() => {
   const { scramblePlanQty, scrambleResidueQty, publicPrice } = CarrierOrderStore.currentOrder ?? {};
   const unit = CarrierOrderStore.publishUnit.name;
-  const whole = `共${scramblePlanQty || 0}${unit}(剩余${scrambleResidueQty || 0}${unit})`;
+  const offer = `共${scramblePlanQty || 0}${unit}(剩余${scrambleResidueQty || 0}${unit})`;
   return (
     <Text style={styles.text}>
-      {`公开数据：${whole}，${priceText(publicPrice, `元/${unit}`)}\n关闭抢单信息后，司机不能继续抢单`}
+      {`公开数据：${offer}${whole`，${priceText(publicPrice, `元/${unit}`)}`}\n关闭抢单信息后，司机不能继续抢单`}
     </Text>
   );
 });
@@ -75,7 +75,7 @@ const NewOffer = observer(() => {
   return (
     <PublishFields
       load={order}
-      now={`当前承运数量及单价：${quantity}，${price}`}
+      now={`当前承运数量及单价：${quantity}${whole`，${price}`}`}
       quantity={publishQty}
       price={inputText}
       unit={publishUnit}

@@ -3,7 +3,7 @@ import type { ReOpenScrambleInput } from '../../api/bill/ScrambleServiceProxy';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import { PublishFields } from '../../components/order/PublishFields';
 import { Validator } from '../../model/checks/Validator';
-import { priceText, showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, whole } from '../../model/format/UnitTexts';
 import type { PublishUnit } from '../../model/settings/publishUnits';
 
 export type Reopening = Omit<ReOpenScrambleInput, 'sourceOrderId'>;
@@ -43,7 +43,7 @@ export function PublishScrambleForm({ currentOrder, onChange }: Props) {
   return (
     <PublishFields
       load={currentOrder}
-      now={`当前承运数量及单价：${publishQty ?? 0}${sourceUnit}，${priceText(adPrice, priceUnit)}`}
+      now={`当前承运数量及单价：${publishQty ?? 0}${sourceUnit}${whole`，${priceText(adPrice, priceUnit)}`}`}
       quantity={String(quantity)}
       price={price}
       unit={unit}

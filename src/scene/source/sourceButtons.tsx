@@ -1,7 +1,7 @@
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import type { ButtonActions, OfferedButton } from '../../components/buttons/PressButton';
 import { difference } from '../../model/format/arithmetic';
-import { priceText, showPriceUnitText, showUnitNameText } from '../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, whole } from '../../model/format/UnitTexts';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -189,6 +189,6 @@ function whatIsOpen(source: SourceOrderRecord, isCard: boolean) {
   const rest = isCard
     ? `${source.scrambleResidueQty ?? 0}${showUnitNameText(source, source.publishUnitType_Text)}`
     : `${difference(source.publishQty ?? 0, source.dispatchQty ?? 0)}${unit}`;
-  const price = priceText(source.unitPrice ?? 0, showPriceUnitText(source, `元/${unit}`));
-  return `公开数据：剩余${rest}，${price}\n关闭抢单信息后，司机不能继续抢单`;
+  const price = priceText(source.unitPrice, showPriceUnitText(source, `元/${unit}`));
+  return `公开数据：剩余${rest}${whole`，${price}`}\n关闭抢单信息后，司机不能继续抢单`;
 }

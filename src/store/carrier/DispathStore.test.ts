@@ -170,6 +170,11 @@ test('choosing a car fills in its driver, and choosing a driver fills in his car
   await waitFor(() => expect(DispathStore.driverProceedsOutput).toHaveProperty('walletAmount'));
 });
 
+test('shows a chosen trailer without a capacity', () => {
+  DispathStore.chooseCarBack({ ...car('鲁AE9524'), carryCapacity: undefined }, false);
+  expect(DispathStore.getSelectTruckInfo).toBe('鲁AE9524');
+});
+
 /** Opens the form for an order with a remaining quantity. */
 async function openOrder() {
   const { world } = sandbox.platform;

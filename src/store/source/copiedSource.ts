@@ -6,7 +6,7 @@ const typed = (amount?: number | string | null) => (Number(amount) ? String(amou
 
 /** The values of the form for a saved goods source. */
 export function copiedSource(source: SourceOrderForm) {
-  const { orderDetails: details, orderRequire: demands = {}, shipperId, projectId } = source;
+  const { orderDetails: details = {}, orderRequire: demands = {}, shipperId, projectId } = source;
   const { goodsId, goodsName, goodsCategoryId, goodsCategoryName } = details;
   const { unitName, proportion, goodsUnitId } = source;
   return {
@@ -22,7 +22,7 @@ export function copiedSource(source: SourceOrderForm) {
     target: { name: source.sourceOrderTrend_Text, value: source.sourceOrderTrend as string },
     mode: { name: source.assignMode_Text, value: source.assignMode as string },
     taxType: source.taxValueMode_Text ?? '',
-    isTransportPriceShow: source.isTransportPriceShow,
+    isTransportPriceShow: source.isTransportPriceShow ?? true,
 
     planNumber: typed(details.planQty),
     price: typed(details.price),

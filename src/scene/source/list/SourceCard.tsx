@@ -7,7 +7,13 @@ import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { difference } from '../../../model/format/arithmetic';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import {
+  priceText,
+  showPriceUnitText,
+  showUnitNameText,
+  whole,
+  withUnit,
+} from '../../../model/format/UnitTexts';
 
 interface Props {
   source: SourceOrderRecord;
@@ -27,7 +33,7 @@ export function SourceCard({ source, owner, onClick }: Props) {
   const isScramble = assignMode === 'scramble';
   const priceUnit = showPriceUnitText(source, source.priceUnit_Text);
   const quantity = NumberFormatRules.formatWeightNumber(quantityOf(source));
-  const rest = difference(source.publishQty ?? 0, source.dispatchQty ?? 0);
+  const rest = source.publishQty && difference(source.publishQty, source.dispatchQty ?? 0);
   return (
     <BillCard onPress={onClick}>
       <BillHead
@@ -40,7 +46,7 @@ export function SourceCard({ source, owner, onClick }: Props) {
         ]}
         note={owner}
         status={source.runStatus_Text}
-        statusNote={isScramble && unitType === 'cube' && `(剩余${rest}${unitType_Text ?? ''})`}
+        statusNote={isScramble && unitType === 'cube' && whole`(剩余${rest}${unitType_Text ?? '车'})`}
       />
       <RouteLines bill={source} showContacts />
       {source.runStatus !== 'unpublished' && <ClosingLine source={source} priceUnit={priceUnit} />}
