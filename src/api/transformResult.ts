@@ -139,10 +139,11 @@ const dateTime = /^(\d{4}-\d\d-\d\d)T(\d\d:\d\d(:\d\d)?)(\.\d+)?$/;
 
 /**
  * Makes the fields of an answer ready to show. Null becomes undefined, so that default values apply; only `result` may
- * stay null, for "no record". "2026-12-24T08:00:00" loses its "T".
+ * stay null, for "no record". "2026-12-24T08:00:00" loses its "T", but for a `timestamp`: the server compares it when the
+ * record comes back.
  */
 function readable(key: string, value: unknown) {
-  if (typeof value === 'string') return value.replace(dateTime, '$1 $2');
+  if (typeof value === 'string') return key === 'timestamp' ? value : value.replace(dateTime, '$1 $2');
   return key === 'result' ? value : (value ?? undefined);
 }
 

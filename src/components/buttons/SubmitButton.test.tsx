@@ -235,14 +235,15 @@ test('sends nothing if the form has changed since the press', async () => {
 });
 
 test.each([
-  ['and sends them', false, ['寒亭粮库 2']],
-  ['and sends nothing if the user types meanwhile', true, []],
-])('waits for the default values of the form, %s', async (_name, isTyping, sent) => {
+  ['and sends them', '', { party: '寒亭粮库' }, ['寒亭粮库 2']],
+  ['and sends nothing if the user types meanwhile', '20', { party: '寒亭粮库' }, []],
+  ['and sends nothing if what he has seen changes', '', { text: '20' }, []],
+])('waits for the default values of the form, %s', async (_name, typed, defaultValues, sent) => {
   const form = observable({ text: '', party: '' });
   let fill = () => {};
   const defaults = () =>
     new Promise<void>(resolve => {
-      fill = () => resolve(runInAction(() => void Object.assign(form, { party: '寒亭粮库' })));
+      fill = () => resolve(runInAction(() => void Object.assign(form, defaultValues)));
     });
   const request = jest.fn(async (_text: string) => {});
   render(
@@ -263,9 +264,9 @@ test.each([
   fireEvent.press(screen.getByText('提交'));
   await waitFor(() => expect(Toast.current?.text).toBe('请稍后···'));
   expect(request).not.toHaveBeenCalled();
-  if (isTyping) fireEvent.changeText(screen.getByLabelText('数量'), '20');
+  if (typed) fireEvent.changeText(screen.getByLabelText('数量'), typed);
   fill();
   await waitFor(() => expect(screen.getByText('提交')).toBeEnabled());
   expect(request.mock.calls.flat()).toEqual(sent);
-  if (isTyping) expect(Toast.current?.text).toBe('内容已有变动，请核对后再提交');
+  if (!sent.length) expect(Toast.current?.text).toBe('内容已有变动，请核对后再提交');
 });

@@ -16,7 +16,7 @@ import {
 import { STILL_RUNNING } from '../../api/Refusal';
 import { tellFailure } from '../../api/tellFailure';
 import { ActionLocks } from '../../model/actions/ActionLocks';
-import { contentsOf } from '../../model/actions/contentsOf';
+import { contentsOf, isFilledIn } from '../../model/actions/contentsOf';
 import type { DealData, Once } from '../../model/actions/DealData';
 import { Edits } from '../../model/actions/Edits';
 import { type Question, type Seen, stillStands } from '../../model/actions/Seen';
@@ -183,8 +183,9 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
         const known = Edits.count;
         await pressed.defaults().finally(Toast.loading('请稍后···'));
         if (!here.isOpen()) return;
-        if (Edits.count !== known) return Toast.info(CHANGED_SINCE);
-        sent = contentsOf(pressed.input?.());
+        const filled = contentsOf(pressed.input?.());
+        if (Edits.count !== known || !isFilledIn(sent, filled)) return Toast.info(CHANGED_SINCE);
+        sent = filled;
         seen = pressed.seen?.(ActionLocks.isDoubtful(subject));
       }
       if (uploads.isRunning) {
