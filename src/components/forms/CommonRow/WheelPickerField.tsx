@@ -4,8 +4,8 @@ import { Toast } from '../../../platform/Toast';
 import { ComPickerField, type ComPickerFieldProps } from './ComPickerField';
 import { useWheel } from './useWheel';
 
-/** A choice on a wheel: a text or a record with a name. */
-export type Choice = string | { name?: string; label?: string; contactPhone?: string };
+/** A choice on a wheel: a text, which a record of the server may lack, or a record with a name. */
+export type Choice = string | undefined | { name?: string; label?: string; contactPhone?: string };
 
 interface Props extends ComPickerFieldProps {
   selectItem?: readonly Choice[];
@@ -37,7 +37,7 @@ export function WheelPickerField({
 
   const open = (choices: readonly Choice[]) => {
     const texts = choices.map(choice => {
-      if (typeof choice === 'string') return choice;
+      if (typeof choice !== 'object') return choice ?? '';
       const name = choice.name || choice.label || '';
       return isTwo ? `${name} ${choice.contactPhone ?? ''}` : name;
     });
