@@ -10,10 +10,11 @@ export async function choose(page: Page, slot: string, sample: string) {
   await (await chooser).setFiles(`sandbox/samples/papers/${sample}.png`);
 }
 
-/** Uploads a sample document and waits until it is stored. */
+/** Uploads a sample document and waits until it is stored and read. */
 export async function photograph(page: Page, slot: string, sample: string) {
   const stored = page.getByRole('button', { name: '删除图片' });
   const count = await stored.count();
   await choose(page, slot, sample);
   await expect(stored).toHaveCount(count + 1);
+  await expect(page.getByText('识别中...')).toHaveCount(0);
 }

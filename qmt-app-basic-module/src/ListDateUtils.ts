@@ -23,6 +23,12 @@ export class ListDateUtils {
     return typeof choice === 'string' ? ListDateUtils.getDetaultDate(choice) : choice;
   }
 
+  /** For what has just happened: the platform may have begun a day that the phone has not. */
+  static withTomorrow(dateType: DateType): ListDateInfo {
+    const { startTime } = ListDateUtils.getDetaultDate(dateType);
+    return { startTime, endTime: dayjs().add(1, 'day').format('YYYY-MM-DD') };
+  }
+
   static getDetaultDate(dateType: DateType): Required<ListDateInfo> {
     const today = dayjs();
     return {

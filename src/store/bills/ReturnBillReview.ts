@@ -12,13 +12,20 @@ import { TransportInfo } from './TransportInfo';
 export class ReturnBillReview {
   private billCode?: string;
   private detail?: ReceiptDetail = undefined;
+  private loading: Promise<unknown> = Promise.resolve();
   /** The records of the transport, as they were when the page was opened. */
   info?: TransportInfo = undefined;
 
   constructor(private readonly consignmentId: string) {
-    makeAutoObservable<this, 'consignmentId' | 'billCode' | 'detail'>(
+    makeAutoObservable<this, 'consignmentId' | 'billCode' | 'detail' | 'loading'>(
       this,
-      { info: observableRef, detail: observableRef, consignmentId: false, billCode: false },
+      {
+        info: observableRef,
+        detail: observableRef,
+        consignmentId: false,
+        billCode: false,
+        loading: false,
+      },
       { autoBind: true },
     );
   }
@@ -26,7 +33,7 @@ export class ReturnBillReview {
   /** Finds the return bill in the list, because only the list tells which side must answer it. */
   async findRow() {
     this.billCode ??= (await BillReview.getConsignmentService().getDetail(this.consignmentId)).billCode;
-    const { startTime, endTime } = ListDateUtils.getDetaultDate('一年');
+    const { startTime, endTime } = ListDateUtils.withTomorrow('一年');
     const { items } = await BillReview.getReceiptService().getReceiptList(
       /* orderIdentity */ 'none',
       /* filterStatus */ 'none',
@@ -40,7 +47,17 @@ export class ReturnBillReview {
     return items?.find(({ consignmentId }) => consignmentId === this.consignmentId);
   }
 
-  async load() {
+  load() {
+    this.loading = this.readRecord();
+    return this.loading;
+  }
+
+  /** Ends when what was recorded on the way has come, or has failed to. */
+  defaults() {
+    return this.loading.catch(() => {});
+  }
+
+  private async readRecord() {
     const detail = await BillReview.getReceiptService().getDetail(this.consignmentId);
     runInAction(() => {
       this.detail = detail;

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../api/BillReview';
@@ -15,13 +14,7 @@ export const parentOf = ({ id, runStatus }: DispatchedOrder): Parent =>
 
 type Query = Omit<ListQuery, 'search'>;
 
-/** The server may already have the next date. */
-const newest = (): Query => ({
-  startTime: ListDateUtils.getDetaultDate('三个月').startTime,
-  endTime: dayjs().add(1, 'day').format('YYYY-MM-DD'),
-  skip: 0,
-  take: 20,
-});
+const newest = (): Query => ({ ...ListDateUtils.withTomorrow('三个月'), skip: 0, take: 20 });
 
 /** The trucks that were sent for a carrier order or a goods source. By default, the newest ones. */
 export const waybillsOf = (

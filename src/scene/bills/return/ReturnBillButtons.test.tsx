@@ -153,3 +153,29 @@ test('a refusal is sent even if the records are loaded while the user chooses a 
   await press('确定');
   expect(refused).toHaveBeenCalledWith({ consignmentId: 'w2', refusedReason: '数据有误' });
 });
+
+test('a confirmation that is pressed early waits for what was recorded', async () => {
+  runInAction(() => Object.assign(GetUserAppLimitStore, granted));
+  const receipts = BillReview.getReceiptService();
+  jest.spyOn(receipts, 'getDetail').mockResolvedValue({ unitType: 'ton' } as ReceiptDetail);
+  const confirmed = jest.spyOn(receipts, 'updateStatusToShipperConfirm').mockClear().mockResolvedValue(true);
+  let letThrough = () => {};
+  const recorded = new Promise<[]>(resolve => {
+    letThrough = () => resolve([]);
+  });
+  jest.spyOn(BillReview.getConsignmentService(), 'getTransportInfo').mockReturnValueOnce(recorded);
+  const review = new ReturnBillReview('w3');
+  review.load();
+  render(
+    <AppFrame>
+      <ReturnBillButtons
+        {...{ review, side: 'shipper', subject: 'w3', showInfo() {}, onEdit() {}, onDone() {} }}
+      />
+    </AppFrame>,
+  );
+  jest.spyOn(BillReview.getConsignmentService(), 'getTransportInfo').mockResolvedValue([]);
+  await press('确认');
+  await act(async () => letThrough());
+  await press('确定');
+  expect(confirmed).toHaveBeenCalledTimes(1);
+});

@@ -69,6 +69,7 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
         subject={subject}
         confirmModalConfig={{ content: '是否进行回单确认？' }}
         input={() => review.info?.lines}
+        defaults={review.defaults}
         isCanRequest={() =>
           mayFinish() && mayDo(mayConfirm() ? '' : '你没有权限确认回单') && review.isLoaded()
         }
