@@ -10,8 +10,11 @@ export type Trip = Pick<ConsignmentRow, 'id' | 'driverName' | 'carNo' | 'planQty
 type Truck = Pick<TruckListItem, 'driverName' | 'plateNumber'>;
 type Read = () => Promise<{ items: ConsignmentRow[] }>;
 
-const tripText = ({ driverName, carNo, planQty }: Trip, order: DispatchedOrder, verb = '') =>
-  `${named(driverName, carNo)}${verb}${withUnit(planQty, showUnitNameText(order, order.unitType_Text))}`;
+export const tripText = (
+  { driverName, carNo, planQty }: Omit<Trip, 'id'>,
+  order: DispatchedOrder,
+  verb = '',
+) => `${named(driverName, carNo)}${verb}${withUnit(planQty, showUnitNameText(order, order.unitType_Text))}`;
 
 export const askAgain = ([trip]: Trip[], order: DispatchedOrder) => ({
   content: `${tripText(trip, order, '刚刚已派出')}，是否再派一车？`,

@@ -67,6 +67,17 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
   },
 );
 
+test('a quantity that is typed while the truck is sent stays, and the user is told which one was sent', async () => {
+  const { requestPromise, dealResponse } = DispathStore.submitActionHandler()!;
+  const answer = await requestPromise();
+  DispathStore.onChangeText('weight', '3');
+  await dealResponse(answer!);
+  expect([Toast.current?.text, DispathStore.weight]).toEqual([
+    '马守信（鲁AE9524）已派出32吨，请核对后再提交',
+    '3',
+  ]);
+});
+
 test('a truck that was sent earlier is not reported as new, even if the first request for the waybills was lost', async () => {
   const departures = new Departures();
   departures.begin(() => Promise.reject([]));

@@ -7,7 +7,7 @@ import type { Seen } from '../../model/actions/Seen';
 import { named } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { askAgain, Departures, newestTrip, type Trip } from './Departures';
+import { askAgain, Departures, newestTrip, type Trip, tripText } from './Departures';
 import type { DispatchInterface } from './DispatchInterface';
 import { dispatchBody } from './dispatchBody';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';
@@ -180,15 +180,15 @@ export class DispatchSending {
     else done();
   }
 
-  private holds({ driverId, carId }: TruckListItem) {
-    const { selectDriver, selectCar } = this.form;
-    return driverId === selectDriver.driverId && carId === selectCar.carId;
+  /** Whether the form is still filled in as it was sent. */
+  private holds(truck: TruckListItem) {
+    return compareStructural(truck, dispatchBody(this.form, null).truckList[0]);
   }
 
-  /** The form is already filled in for the next truck, so it keeps its values. */
-  private noteSent({ driverName, plateNumber }: TruckListItem) {
+  /** The user has changed the form since, for example for the next truck, so it keeps its values. */
+  private noteSent({ plateNumber: carNo, ...truck }: TruckListItem) {
     this.form.isAdd = true;
     this.form.reload();
-    return `${named(driverName, plateNumber)}已派车成功，请核对后再提交`;
+    return `${tripText({ ...truck, carNo }, this.form.dataSource, '已派出')}，请核对后再提交`;
   }
 }
