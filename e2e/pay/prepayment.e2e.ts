@@ -72,7 +72,7 @@ test('a prepayment is cancelled on the bank’s page, and made there at the seco
     await typePassword(page, '123456');
   };
   const waitForPage = async () => {
-    await expect(bank.getByRole('button', { name: '确认支付' })).toBeVisible();
+    await expect(bank.getByText('500.00元')).toBeVisible();
     await waitForBank(page);
   };
   await pay();

@@ -10,6 +10,8 @@ interface Field {
 /** One page of the bank, opened for one user. */
 export interface BankVisit {
   title: string;
+  /** The name of the button, if it is not the title. */
+  deed?: string;
   /** The event for the app at the end. Without it, the page itself shows the success. */
   event?: string;
   /** The platform's page that sends the event, for a bank that cannot send it itself. */
@@ -56,7 +58,7 @@ export const returnPage = () =>
 </script>`,
   );
 
-export const bankPage = ({ title, event, returnUrl, lines, fields = {}, run }: BankVisit) =>
+export const bankPage = ({ title, deed = title, event, returnUrl, lines, fields = {}, run }: BankVisit) =>
   layout(
     `宝付 · ${title}`,
     `<style>li { display: flex; justify-content: space-between; padding: 10px 0; border-bottom: 1px solid #eee }</style>
@@ -65,7 +67,7 @@ ${lines ? `<ul>${lines.map(line).join('') || '<li>暂无记录</li>'}</ul>` : ''
 <form ${run ? '' : 'hidden'}>
   ${Object.entries(fields).map(field).join('')}
   <p role="alert"></p>
-  <button>确认${run ? (lines ? '添加' : title) : ''}</button>
+  <button>确认${deed}</button>
 </form>
 <button class="plain">返回</button>
 <script>

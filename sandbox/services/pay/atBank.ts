@@ -5,12 +5,13 @@ import type { EPayCenterViewNode } from '../../../src/enums/SharedEnums';
 import type { Platform } from '../../Platform';
 import { type BankVisit, formTo } from '../../pages/bank';
 import type { Call } from '../../Service';
-import { toNumber } from '../../world/decimals';
+import { minus, toNumber } from '../../world/decimals';
 import { ledgerOf } from '../../world/ledger';
+import { balanceOf } from '../../world/money';
 import type { Wallet } from '../../world/Records';
 import { notFound, Refusal } from '../../world/Refusal';
 import type { World } from '../../world/World';
-import { addCard, setPassword, tradeAtBank, walletOf } from '../../world/wallet';
+import { addCard, purseOf, setPassword, tradeAtBank, walletOf } from '../../world/wallet';
 
 /** Creates a page of the bank and answers its address. */
 function visitBank({ bankVisits, pagesUrl }: Platform, visit: BankVisit) {
@@ -24,7 +25,7 @@ function visitBank({ bankVisits, pagesUrl }: Platform, visit: BankVisit) {
  * tried with a copy of the world, so that an impossible one is refused at once.
  */
 export function payAtBank(
-  { platform, world }: Call<unknown>,
+  { platform, world, caller }: Call<unknown>,
   isFromWallet: boolean | undefined,
   pay: (world: World) => unknown,
 ) {
@@ -32,8 +33,17 @@ export function payAtBank(
     pay(world);
     return {};
   }
-  pay(world.copy());
-  const visit = { title: '支付', event: 'onPayComplete', run: () => pay(world) };
+  const trial = world.copy();
+  pay(trial);
+  const [before, after] = [world, trial].map(each =>
+    balanceOf(each, purseOf(each, caller.enterpriseId, 'balance')!),
+  );
+  const visit: BankVisit = {
+    title: '支付',
+    lines: [['金额', `${minus(before, after).toFixed(2)}元`]],
+    event: 'onPayComplete',
+    run: () => pay(world),
+  };
   return { redirectUrl: visitBank(platform, visit) };
 }
 
@@ -71,6 +81,7 @@ const pages: Partial<Record<EPayCenterViewNode, (world: World, wallet: Wallet) =
       ]),
     }),
     银行卡管理: (world, { ownerId }) => ({
+      deed: '添加',
       lines: world.bankCards
         .of('ownerId', ownerId)
         .map(({ bankName, cardNumber }) => [bankName, `尾号${cardNumber.slice(-4)}`]),

@@ -27,6 +27,19 @@ test('with several wallets, the balance of the open wallet is refreshed', async 
   expect(PayStore.payBalance).toBe(800);
 });
 
+test('a wallet that was opened on a computer is found', async () => {
+  sandbox.platform.reset();
+  sandbox.logIn('13800000003');
+  const { world } = sandbox.platform;
+  world.settings.wallet.channel = '宝付';
+  await Promise.all([SysConfigUtils.getSysConfig(), LoginStore.getUserInfo()]);
+  await PayStore.getHasWallet();
+  expect(PayStore.walletOpenSuccess).toBe(false);
+  openWallet(world, 'enterprise-3');
+  PayStore.refreshBalance();
+  await waitFor(() => expect(PayStore.walletOpenSuccess).toBe(true));
+});
+
 test('the data of the wallet is cleared at the end of the session', async () => {
   sandbox.platform.reset();
   sandbox.logIn('13800000003');

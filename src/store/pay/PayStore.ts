@@ -56,6 +56,8 @@ class Pay {
 
   async refreshBalance() {
     if (!this.isOpenPay || !AccountSession.isLogin) return;
+    // The wallet may have been opened on a computer.
+    if (this.walletOpenSuccess === false) this.getHasWallet();
     await this.getBalance();
   }
 
