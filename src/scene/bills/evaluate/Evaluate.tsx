@@ -11,6 +11,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { DateUtil } from '../../../model/format/DateUtil';
+import { whole } from '../../../model/format/UnitTexts';
 import { Toast } from '../../../platform/Toast';
 import { EvaluationForm } from '../../../store/bills/EvaluationForm';
 import { OpinionField } from './OpinionField';
@@ -58,7 +59,7 @@ export class Evaluate extends BaseScreen<Props> {
           <View style={styles.driver}>
             <FleetRow headPicture="" name={order.driverName}>
               <Text style={styles.time}>
-                签收时间:{DateUtil.serviceTimeConvertTimeWithoutSecond(order.acceptanceTime)}
+                {whole`签收时间:${DateUtil.serviceTimeConvertTimeWithoutSecond(order.acceptanceTime)}`}
               </Text>
             </FleetRow>
           </View>

@@ -5,7 +5,7 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
-import { withUnit } from '../../../model/format/UnitTexts';
+import { whole, withUnit } from '../../../model/format/UnitTexts';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 
 /** The load that a bill is for: its number, route, goods and price. */
@@ -15,8 +15,7 @@ export function BillAddressCard({ item }: { item: SettlementBill }) {
   return (
     <>
       <Text style={styles.number}>
-        {codeNum} : {number}
-        {!!returnTime && ` · ${returnTime} 回单`}
+        {[whole`${codeNum} : ${number}`, whole`${returnTime} 回单`].filter(Boolean).join(' · ')}
       </Text>
       <RouteLines
         bill={{ deliveryName: bill.provideCompanyName, receivingName: bill.receivingCompanyName }}

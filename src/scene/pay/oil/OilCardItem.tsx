@@ -22,10 +22,12 @@ export const OilCardItem = ({ card }: { card: OwnOilCard }) => (
   <OnceTouch activeOpacity={0.7} style={styles.card} onPress={() => open(card)}>
     <Image source={PayImages.oil_card_auxiliary_img} style={styles.picture} />
     <Text style={styles.agent}>{card.agentName}</Text>
-    <View style={styles.row}>
-      <Image source={PayImages.iol_card_icon} style={styles.icon} />
-      <Text style={styles.balance}>{whole`￥${card.balance}元`}</Text>
-    </View>
+    {card.balance !== undefined && (
+      <View style={styles.row}>
+        <Image source={PayImages.iol_card_icon} style={styles.icon} />
+        <Text style={styles.balance}>￥{card.balance}元</Text>
+      </View>
+    )}
     <View style={styles.row}>
       <Text style={styles.number}>{whole`卡号：${card.cardNum}`}</Text>
       <Text style={styles.detail}>详情</Text>

@@ -4,6 +4,7 @@ import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { whole } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 import { PayStore } from '../../../store/pay/PayStore';
 
@@ -21,7 +22,7 @@ export function MyWalletItem({ wallet: { platName, walletNo, balance, belong }, 
   };
   return (
     <View style={styles.card}>
-      <Text style={styles.line}>收款名称：{platName}</Text>
+      <Text style={styles.line}>{whole`收款名称：${platName}`}</Text>
       <Text style={styles.line}>收款编号：{walletNo || '————'}</Text>
       {balance !== undefined && (
         <Text style={styles.line}>

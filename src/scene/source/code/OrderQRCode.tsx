@@ -71,10 +71,7 @@ export function OrderQRCode({ dataSource, scrambleIdentify, enterpriseName, orde
             <Image accessibilityLabel="二维码" source={{ uri }} style={styles.code} />
             <View style={styles.lines}>
               <Text style={styles.line}>{whole`货品名称：${goodsName}`}</Text>
-              <Text style={styles.line}>
-                {orderLabel}
-                {billCode}
-              </Text>
+              <Text style={styles.line}>{whole`${orderLabel}${billCode}`}</Text>
               <Text style={styles.line}>
                 {whole`线路：${[deliveryAddress, receivingAddress].filter(Boolean).join('  -  ')}`}
               </Text>
