@@ -73,6 +73,15 @@ test('a scene opens although its script fails to load for a while', async ({ pag
   await expect(page.getByText('退出登录')).toBeVisible();
 });
 
+test('a form whose settings do not come says so, and opens when they do', async ({ page, door, login }) => {
+  await door('fault', { path: 'GetSettingFields', cut: true, times: 1000 });
+  await login('13800000003');
+  await page.getByText('创建货源').click();
+  await expect(page.getByRole('button', { name: '重新加载' })).toBeVisible({ timeout: 10_000 });
+  await door('clearFaults');
+  await expect(page.getByRole('heading', { name: '发布货源' })).toBeVisible();
+});
+
 test('if a wheel cannot load offline, a press closes it', async ({ page, context, login }) => {
   await login('13800000003');
   await page.getByRole('tab', { name: '我的' }).click();
