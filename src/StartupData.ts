@@ -126,7 +126,7 @@ const AT_ONCE = 4;
 const PERIOD = 10_000;
 
 const wanted = new Set<Datum>();
-const running = new Set<Datum>();
+let running = new Set<Datum>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** The token for which the data was loaded. It may be different for another user. */
 let askedAs: string | undefined;
@@ -150,9 +150,10 @@ function ask(asked: Datum[]) {
 }
 
 async function run(datum: Datum) {
-  running.add(datum);
+  const ofSession = running;
+  ofSession.add(datum);
   await silently(datum.load).catch(BugsnagHelper.notify);
-  running.delete(datum);
+  ofSession.delete(datum);
   ask([]);
 }
 
@@ -187,7 +188,9 @@ LoginStore.onUserInfo(() =>
   ask(PayStore.walletOpenSuccess === false ? [certification, wallet] : [certification]),
 );
 // The requests of the last user must not delay those of the next one.
-AccountSession.onEnd(() => running.clear());
+AccountSession.onEnd(() => {
+  running = new Set();
+});
 Events.on('settingsMissing', () => {
   if (NetWorkStore.isConnected) ask([...first, ...settings].filter(isMissing));
 });
