@@ -40,17 +40,17 @@ class ToastService {
   }
 
   /**
-   * Shows the current loading toast again after other toasts, for example after an error in the background. Answers the
-   * function that ends this and hides the toast.
+   * Shows the current loading toast again after other toasts, for example after an error in the background, unless the
+   * user has left. Answers the function that ends this and hides the toast.
    */
-  keepLoading() {
+  keepLoading(isAwaited = () => true) {
     const kept = this.current;
     if (kept?.kind !== 'loading') return () => {};
     let endLoading = () => {};
     const end = reaction(
       () => !this.current,
       isSilent => {
-        if (isSilent) endLoading = this.loading(kept.text);
+        if (isSilent && isAwaited()) endLoading = this.loading(kept.text);
       },
     );
     return () => {

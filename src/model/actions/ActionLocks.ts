@@ -82,7 +82,7 @@ class Locks {
     const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
     if (!request) return;
     note?.begin();
-    const letGo = Toast.keepLoading();
+    const letGo = Toast.keepLoading(here.isOpen);
 
     const isSameSession = AccountSession.current();
     const end = () => {
@@ -98,8 +98,9 @@ class Locks {
       if (data.leadOn) here.lead(() => mayLead() && data.leadOn?.(answer));
     };
     const fail = (reason: Refusal) => {
-      if (reason?.isUnknown) this.doubtful.set(subject, note);
-      else end();
+      if (!reason?.isUnknown) end();
+      // After a logout, the next user has nothing to do with it.
+      else if (isSameSession()) this.doubtful.set(subject, note);
       throw reason;
     };
     const answer = await request.finally(letGo).catch((reason: Refusal) => {

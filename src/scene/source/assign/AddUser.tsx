@@ -13,6 +13,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Validator } from '../../../model/checks/Validator';
 import { Router } from '../../../platform/Router';
+import { LoginStore } from '../../../store/account/LoginStore';
 import { addOurContact, onceContact } from '../../../store/source/addOurContact';
 
 interface Props {
@@ -85,7 +86,7 @@ export class AddUser extends BaseScreen<Props> {
             type="main"
             text="添加"
             form={this.fields}
-            subject={`contacts/${carrierInfo.id}`}
+            subject={`contacts/${LoginStore.userInfo.enterpriseId}/${carrierInfo.id}`}
             input={() => this.person}
             once={() => onceContact(carrierInfo.id, this.person)}
             action={this.add}
