@@ -75,7 +75,7 @@ export class Evaluate extends BaseScreen<Props> {
             text={isComplaint ? '投诉并提交' : '提交'}
             type="main"
             subject={`evaluation/${ConsignmentId}`}
-            input={() => [items, otherOpinions]}
+            input={() => [form.items, form.otherOpinions]}
             isAllowed={() => this.mayRate(form)}
             action={() => this.submit(form)}
           />
