@@ -15,6 +15,8 @@ test('a driver is paid in three parts: from the balance, by oil card and offline
   login,
   door,
 }) => {
+  // The press for the first payment waits for the settings of the service fee.
+  await door('fault', { path: 'GetDriverTaxSetting', delay: 60_000 });
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('司机结算').click();

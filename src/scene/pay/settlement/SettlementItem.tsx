@@ -19,14 +19,12 @@ interface Props {
   update: () => void;
 }
 
-/** Opens the payment form. It needs the rate of the service fee for this shipper, so that is loaded first. */
+/** Opens the payment form. It needs the settings of the service fee and its rate for this shipper, so it waits for them. */
 async function openPayment({ item, update }: Props) {
-  if (!TaxStore.taxStoreSuccess()) {
-    TaxStore.refreshTaxSetting();
-    return Toast.info('获取配置中，请刷新重试!');
-  }
-  if (!item.belong) return Toast.info('该运费未注明运营机构，请联系客服处理');
   const here = Router.here();
+  if (!TaxStore.taxStoreSuccess()) await TaxStore.refreshTaxSetting().finally(Toast.loading('加载中...'));
+  if (!TaxStore.taxStoreSuccess()) return Toast.info('获取配置中，请刷新重试!');
+  if (!item.belong) return Toast.info('该运费未注明运营机构，请联系客服处理');
   const isKnown = await TaxStore.getTaxRateByPlatform(item.belong, item.shipperId);
   if (!isKnown || !here.isOnTop()) return;
   // The price contains the service fee. Without its rate, the driver's money cannot be calculated.
