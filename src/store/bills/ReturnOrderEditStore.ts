@@ -52,27 +52,38 @@ export class ReturnOrderEditStore {
   }
 
   get known() {
-    return { records: this.info.known, containers: this.detail.containerList };
+    const { containerList: containers, refusedReason } = this.detail;
+    return { records: this.info.known, containers, refusedReason };
   }
 
   async read() {
-    const records = await this.info.read();
-    if (!AuthFieldSettingStore.IsOpenConteiner) return { ...this.known, records };
-    const { containerList: containers } = await BillReview.getReceiptService().getDetail(this.consignmentId);
-    return { records, containers };
+    const [records, { containerList: containers, refusedReason }] = await Promise.all([
+      this.info.read(),
+      BillReview.getReceiptService().getDetail(this.consignmentId),
+    ]);
+    return { records, containers, refusedReason };
   }
 
   /** Takes over corrections by other users. */
-  follow({ records, containers }: typeof this.known) {
+  follow({ records, containers, refusedReason }: typeof this.known) {
     this.info.follow(records);
-    if (compareStructural(containers, this.detail.containerList)) return;
-    this.detail = { ...this.detail, containerList: containers };
-    this.containerList = containers ?? [];
+    if (!compareStructural(containers, this.detail.containerList)) this.containerList = containers ?? [];
+    this.detail = { ...this.detail, containerList: containers, refusedReason };
+  }
+
+  /** Why the other side has refused the bill. */
+  get refusal() {
+    return (this.detail.refusedReason ?? '').replace(/(.),$/, '$1');
   }
 
   get lines(): RecordedLine[] {
     const facts = this.containerList.map(({ containerName, number }) => `${containerName}×${number}`);
-    return [...this.info.lines, { name: '集装箱', facts, pictures: '' }];
+    const reasons = this.refusal ? [this.refusal] : [];
+    return [
+      { name: '拒绝原因', facts: reasons, pictures: '' },
+      ...this.info.lines,
+      { name: '集装箱', facts, pictures: '' },
+    ];
   }
 
   setText(text: string) {

@@ -123,6 +123,17 @@ test('changes by other users are put into the form, and the user’s own input s
   expect(other.containerList).toEqual(containers);
 });
 
+test('a refusal by the other side is told before a confirmation', async () => {
+  const { waybill, form } = await edit();
+  const before = form.lines;
+  sandbox.logIn(SHIPPER);
+  await new ReturnBillReview(waybill.id).refuse('shipper', '磅单看不清', () => {}).requestPromise();
+  sandbox.logIn(CARRIER);
+  form.follow(await form.read());
+  const told = form.lines.filter((line, at) => line.facts.join() !== before[at].facts.join());
+  expect(told).toEqual([{ name: '拒绝原因', facts: ['磅单看不清'], pictures: '' }]);
+});
+
 test('a return bill cannot be confirmed before its data is loaded', async () => {
   const review = new ReturnBillReview(newReturnBill().id);
   sandbox.logIn(SHIPPER);

@@ -158,12 +158,12 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
   };
 
   renderView() {
-    const reason = this.form.value?.detail.refusedReason ?? '';
+    const refusal = this.form.value?.refusal;
     return (
       <View style={styles.scene}>
         <NavigationBar title="编辑" />
-        {this.props.receiptStatus === 'shipperRefused' && !!reason && (
-          <NoticeBar yellowBackgroundText={`拒绝原因：${reason.replace(/(.),$/, '$1')}`} />
+        {this.props.receiptStatus === 'shipperRefused' && !!refusal && (
+          <NoticeBar yellowBackgroundText={`拒绝原因：${refusal}`} />
         )}
         <RecordPage record={this.form}>{this.renderForm}</RecordPage>
       </View>
