@@ -97,3 +97,19 @@ test('if a wheel cannot load offline, a press closes it', async ({ page, context
   await page.getByRole('button', { name: '返回' }).last().click();
   await expect(month).toBeHidden();
 });
+
+test('what is pressed offline is not sent later', async ({ page, context, login, door }) => {
+  await login('13800000004');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('反馈客服').click();
+  await page.getByText('在线反馈').click();
+  await page.getByPlaceholder('请输入6-200字的反馈内容').fill('磅单数量有误，怎么处理？');
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  const send = page.getByRole('button', { name: '提交反馈' });
+  await send.click();
+  await expect(page.getByText('网络未连接')).toBeVisible();
+  await context.setOffline(false);
+  await expect(send).toBeEnabled();
+  expect(await door('requests', { path: 'AddFeedBackInfo' })).toHaveLength(0);
+});

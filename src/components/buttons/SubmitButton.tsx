@@ -34,6 +34,8 @@ import { type ConfirmConfig, useConfirm } from './useConfirm';
 /** An action without a request may be async. One with a request must not read anything first: use `isCanRequest`. */
 type Action = DealData | null | undefined | void | Promise<void>;
 
+const loadDoubt = () => import('../../model/actions/Doubt');
+
 const CHANGED_SINCE = '内容已有变动，请核对后再提交';
 
 export interface Pressable {
@@ -129,6 +131,12 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     newest.current = props;
   });
 
+  const isUnique = !!props.once;
+  useEffect(() => {
+    // Without a network, the press would wait for it, and send much later.
+    if (isUnique) loadDoubt().catch(() => {});
+  }, [isUnique]);
+
   const returnFocus = useRef(() => {});
   useEffect(() => {
     if (!isLocked) returnFocus.current();
@@ -154,7 +162,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     };
     const doubt = async () => {
       const once = pressed.once?.();
-      return once && new (await import('../../model/actions/Doubt')).Doubt(subject, once);
+      return once && new (await loadDoubt()).Doubt(subject, once);
     };
     let isAsked = false;
     /**
