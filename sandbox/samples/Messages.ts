@@ -4,7 +4,7 @@ import type { FeedbackThread, Message } from '../PlatformData';
 import { carsOf } from '../world/fleet';
 import { ordersOf, sourcesOf, waybillsOf } from '../world/lists';
 import type { Caller } from '../world/rights';
-import { priceUnitName, sourceOf, stateOfSource } from '../world/state';
+import { bidPrice, sourceOf, stateOfSource } from '../world/state';
 import type { World } from '../world/World';
 import { weightText } from '../world/waybill';
 
@@ -77,8 +77,8 @@ function carrierNews(world: World, enterpriseId: string): News[] {
   const won = world.bids.all().find(bid => bid.carrierId === enterpriseId && bid.status === 'winning');
   if (won) {
     const source = world.sources.get(won.sourceId)!;
-    const price = `${won.price} ${priceUnitName(world, source, source.offer!.priceUnit)}`;
-    const what = `您对货源 ${source.billCode} 的报价 ${price}已中标，请尽快派车。`;
+    const price = bidPrice(world, source, won.price);
+    const what = `您对货源 ${source.billCode} 的报价${price}已中标，请尽快派车。`;
     news.push([won.time, '竞价结果', what]);
   }
   const car = carsOf(world, enterpriseId).find(({ auditState }) => auditState === 'audited');

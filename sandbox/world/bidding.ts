@@ -4,7 +4,7 @@ import { toNumber } from './decimals';
 import { found, notAllowed, notFound, Refusal } from './Refusal';
 import type { Caller } from './rights';
 import { checkTurn } from './Step';
-import { isShipper, offerOf, priceUnitName } from './state';
+import { bidPrice, isShipper } from './state';
 import type { World } from './World';
 
 export const bidOf = (world: World, sourceId: string, carrierId: string) =>
@@ -32,8 +32,7 @@ export function bid(world: World, { enterpriseId, rights }: Caller, input: Omit<
   const earlier = bidOf(world, source.id, enterpriseId);
   // After a lost answer, the app sends the same bid again.
   if (earlier && isDeepStrictEqual({ ...earlier, ...given, time: earlier.time }, earlier)) return earlier;
-  const perUnit = priceUnitName(world, source, offerOf(world, source)!.priceUnit);
-  const told = `${carrier.name}对货源 ${source.billCode} 报价 ${price} ${perUnit}。`;
+  const told = `${carrier.name}对货源 ${source.billCode} 报价${bidPrice(world, source, price)}。`;
   world.writeShippers(source, '收到新的报价', told);
   world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
   if (earlier) return Object.assign(earlier, given);

@@ -15,7 +15,7 @@ import type { Offer, Source } from './Records';
 import { notAllowed, notFound, outOfTurn, Refusal } from './Refusal';
 import type { Caller } from './rights';
 import { check, checkTurn, type Step } from './Step';
-import { isShipper, offerOf, priceUnitFor, priceUnitName, publicationOf, stateOfSource } from './state';
+import { bidPrice, isShipper, priceUnitFor, priceUnitName, publicationOf, stateOfSource } from './state';
 import type { World } from './World';
 
 const page = 'SourceOrderIndexForShipper';
@@ -190,10 +190,9 @@ export function chooseWinner(world: World, caller: Caller, bidId: string) {
   const share = { carrierId, planQty, price, carrierContacts: contacts, carrierTel: contactTel, comment };
   checkShare(world, source, share);
   source.runStatus = 'biddingEnd';
-  const perUnit = priceUnitName(world, source, offerOf(world, source)!.priceUnit);
   for (const each of world.bids.of('sourceId', source.id)) {
     each.status = each === bid ? 'winning' : 'bidders';
-    const result = each === bid ? `已中标，报价 ${price} ${perUnit}` : '未中标';
+    const result = each === bid ? `${bidPrice(world, source, price)}已中标` : '未中标';
     world.write(each.carrierId, '竞价结果', `您对货源 ${source.billCode} 的报价${result}。`);
   }
   return giveOrder(world, source, share, world.enterprises.get(source.ownerId)!.name);

@@ -72,6 +72,10 @@ export const countedBy = (priceUnit: PriceUnitEnum): GoodsUnitTypeEnum =>
 export const priceUnitName = (world: World, source: Source, priceUnit: PriceUnitEnum) =>
   `元/${unitNameOf(world, source, countedBy(priceUnit))}`;
 
+/** The text of a bid's price, for example 86.50元/吨. */
+export const bidPrice = (world: World, source: Source, price: number) =>
+  price.toFixed(2) + priceUnitName(world, source, offerOf(world, source)!.priceUnit);
+
 /** Converts tonnes to the unit of the goods. */
 export const fromTonnes = ({ form }: Source, tonnes: number) =>
   Number((tonnes / (toNumber(form.orderDetails.proportion) || 1)).toFixed(4));
