@@ -60,7 +60,13 @@ test.each<[string, Omit<Fault, 'path'>, string]>([
   ['broken JSON', { body: '{"success":' }, NOT_KNOWN],
   ['no answer', { cut: true }, NOT_KNOWN],
 ])('shows %s at each press, and can be pressed again', async (_name, fault, text) => {
-  render(<SubmitButton buttonText="提交" action={send} />);
+  const form = createRef<CommonRow>();
+  render(
+    <>
+      <CommonRow ref={form} array={[{ rowType: RowType.RowInput, label: '电话', name: 'phone' }]} />
+      <SubmitButton buttonText="提交" form={form} input={() => 0} action={send} />
+    </>,
+  );
   await sandbox.door('fault', { path, times: 2, ...fault });
   for (const expected of [text, text, '提交成功']) {
     await press();

@@ -43,8 +43,9 @@ export class SendCarStore {
     return waybillsOf(parentOf(this.order));
   }
 
+  /** The same as in the form of a dispatch, where the driver could be sent for this order, too. */
   get subject() {
-    return `reservation/${this.data.id}`;
+    return `dispatch/${this.order.id}`;
   }
 
   once(): Once {
