@@ -22,6 +22,7 @@ export interface Refusal extends Array<ServerValidationError> {
 export const TROUBLE = '呀，出了一点小状况!';
 /** The server's message for a record that does not exist. */
 export const MISSING_RECORD = '数据不存在';
+export const CHANGED_SINCE = '内容已有变动，请核对后再提交';
 export const STILL_RUNNING = '上一次操作仍在处理中，请稍候';
 
 export const NOT_KNOWN_YET = '网络缓慢，操作结果尚未确认，请稍候';

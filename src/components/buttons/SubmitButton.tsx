@@ -13,7 +13,7 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { STILL_RUNNING } from '../../api/Refusal';
+import { CHANGED_SINCE, STILL_RUNNING } from '../../api/Refusal';
 import { tellFailure } from '../../api/tellFailure';
 import { ActionLocks } from '../../model/actions/ActionLocks';
 import { contentsOf, isFilledIn } from '../../model/actions/contentsOf';
@@ -35,8 +35,6 @@ import { type ConfirmConfig, useConfirm } from './useConfirm';
 type Action = DealData | null | undefined | void | Promise<void>;
 
 const loadDoubt = () => import('../../model/actions/Doubt');
-
-const CHANGED_SINCE = '内容已有变动，请核对后再提交';
 
 export interface Pressable {
   press(): void;

@@ -271,9 +271,17 @@ test('a refused value in a hidden field is cleared, in a visible field the user 
   await expect(save()).rejects.toHaveLength(1);
   expect(AuthFieldSettingStore.AnnualReviewTime.isRequired).toBe(false);
 
+  const { engineNo } = form.values;
+  await refuse('EngineNo');
+  const pressed = save();
+  form.values.carBrand = '解放';
+  await expect(pressed).rejects.toMatchObject([{ ErrorMessage: '内容已有变动，请核对后再提交' }]);
+  Object.assign(form.values, { engineNo });
+
   await refuse('EngineNo');
   await save();
   expect((await sent()).map(({ engineNo }: CarValues) => !!engineNo)).toEqual([
+    true,
     true,
     true,
     true,

@@ -1,5 +1,5 @@
-import { observable, runInAction } from 'mobx';
-import type { ServerValidationError } from '../../api/Refusal';
+import { compareStructural, observable, runInAction } from 'mobx';
+import { CHANGED_SINCE, type ServerValidationError, untold } from '../../api/Refusal';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
 import { CarBzOrIdCardAuditEunm as Certificate } from '../../enums/AuthEnums';
@@ -260,9 +260,11 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     } catch (reason) {
       if (!Array.isArray(reason)) throw reason;
       namePictures(reason, this.papers);
+      const isAsPressed = compareStructural({ ...this.values }, this.attempt);
       const rest = reason.filter(this.isForUser);
       if (rest.length === reason.length) throw reason;
       if (rest.length) throw rest;
+      if (!isAsPressed) throw untold(CHANGED_SINCE);
       return this.handIn();
     }
   }
