@@ -173,6 +173,15 @@ test('if the oil card is the first way of paying, it is loaded when the form ope
   await waitFor(() => expect([form.payType, form.oilData?.status]).toEqual(['电子油卡支付', 'valid']));
 });
 
+test('a typed amount stays if the fee was already included, or if its choice is refused', async () => {
+  const form = formOf(record);
+  form.actualPayment = '500';
+  form.checkTax(true);
+  expect([form.isTax, form.actualPayment]).toEqual([true, '500']);
+  form.checkTax(false);
+  expect(form.actualPayment).toBe('500');
+});
+
 test('without a rate from the platform, the service fee cannot be chosen', async () => {
   await sandbox.door('fault', { path: 'GetTaxRate', body: { success: true, result: {} } });
   await TaxStore.getTaxRateByPlatform('O1E000');

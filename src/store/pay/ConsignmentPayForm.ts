@@ -118,10 +118,13 @@ export class ConsignmentPayForm {
     return `pay/${this.itemData.feeId}`;
   }
 
-  private get calculator() {
+  /** Until the user has chosen, the fee counts as agreed for the waybill. */
+  private get hasFee() {
     const { isDirectAssign, taxValueMode } = this.itemData;
-    const hasFee = this.isTax ?? (isDirectAssign && taxValueMode === 'haveTax');
-    return hasFee ? TaxFeeCalculator : NoTaxFeeCalculator;
+    return this.isTax ?? (!!isDirectAssign && taxValueMode === 'haveTax');
+  }
+  private get calculator() {
+    return this.hasFee ? TaxFeeCalculator : NoTaxFeeCalculator;
   }
   private get due() {
     return this.calculator.calculation(this.itemData, this.balanceType);
@@ -231,10 +234,11 @@ export class ConsignmentPayForm {
   checkTax(withFee: boolean) {
     const isRefused = this.refusalOfWaybill(withFee);
     if (isRefused) return Toast.info(isRefused);
-    this.basePrice = undefined;
     const isOilCard = withFee && this.payType === '电子油卡支付';
     const refusal = this.refusalOfPlatform(withFee) || (isOilCard && '油卡支付不允许选择含服务费！');
     if (refusal) return Toast.info(refusal);
+    // A typed amount stays if the freight is the same with this choice.
+    if (withFee !== this.hasFee) this.basePrice = undefined;
     this.isTax = withFee;
   }
 
