@@ -23,7 +23,7 @@ export class ListDateUtils {
     return typeof choice === 'string' ? ListDateUtils.getDetaultDate(choice) : choice;
   }
 
-  /** For what has just happened: the platform may have begun a day that the phone has not. */
+  /** Includes new records of a server whose date is one day ahead of the phone's. */
   static withTomorrow(dateType: DateType): ListDateInfo {
     const { startTime } = ListDateUtils.getDetaultDate(dateType);
     return { startTime, endTime: dayjs().add(1, 'day').format('YYYY-MM-DD') };

@@ -52,7 +52,7 @@ export class ReturnBillReview {
     return this.loading;
   }
 
-  /** Ends when what was recorded on the way has come, or has failed to. */
+  /** Waits for the records of the transport. */
   defaults() {
     return this.loading.catch(() => {});
   }

@@ -43,7 +43,7 @@ export class SendCarStore {
     return waybillsOf(parentOf(this.order));
   }
 
-  /** The same as in the form of a dispatch, where the driver could be sent for this order, too. */
+  /** Shared with the dispatch form of this order, which could send the driver too. */
   get subject() {
     return `dispatch/${this.order.id}`;
   }
