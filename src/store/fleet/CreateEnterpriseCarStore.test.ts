@@ -236,6 +236,17 @@ test('after a lost answer, a new or corrected car is found on the server', async
   ]);
 });
 
+test('if a new car is saved while the user changes the form, the next press corrects it', async () => {
+  const form = new CreateEnterpriseCarStore({});
+  Object.assign(form.values, (await opened()).values, { plateNumber: '鲁H12345', timestamp: '' });
+  expect(form.seen()).toBeUndefined();
+  const { requestPromise, dealResponse } = form.submit()!;
+  await dealResponse(await requestPromise());
+  form.values.carBrand = '解放J8';
+  const { read, differs } = form.seen()!;
+  expect(differs(await read())?.content).toBe('车辆鲁H12345已在车队中，是否以填写的内容更新？');
+});
+
 const refuse = (member: string) =>
   sandbox.door('fault', {
     path: 'UpdateCarData',

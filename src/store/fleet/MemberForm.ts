@@ -36,6 +36,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   private readonly met = new Map<string, Member>();
   /** The values that were last sent. */
   private attempt?: Values;
+  private isSaved = false;
 
   constructor(
     private readonly kind: Omit<FleetKind<never, Member>, 'getList' | 'idOf'>,
@@ -160,8 +161,9 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
         now => (isDoubtful && this.isAsSent(now) ? '' : this.learn(now)),
         '是否继续保存？',
       );
-    // After an attempt without an answer, the new member may already be saved.
-    if (!isDoubtful) return undefined;
+    // After an attempt without an answer, the new member may already be saved. It is saved if the user has changed the
+    // form before a late answer, which leaves the form open.
+    if (!isDoubtful && !this.isSaved) return undefined;
     return seenNews(
       () => kind.find(this.identity),
       now => (this.isAsSent(now) ? '' : this.meet(now)),
@@ -226,7 +228,9 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
       requestPromise: () => this.handIn(),
       lookUp: this.findAttempt,
       dealResponse: () => {
-        const { saved } = this.kind.texts;
+        this.isSaved = true;
+        const isChanged = !compareStructural({ ...this.values }, this.attempt);
+        const { saved = isChanged && '已提交审核' } = this.kind.texts;
         if (saved) Toast.success(saved, 1);
         else Toast.hideLoading();
         this.params.refreshCallback?.();
