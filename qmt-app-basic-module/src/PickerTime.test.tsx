@@ -41,7 +41,7 @@ test.each<[string, Partial<PickerTimeProps>, string[], [value: string | number[]
   ],
   [
     'not before the start hour',
-    { startTime: [2024, 1, 31, 10], timeType: 'h' },
+    { startTime: () => [2024, 1, 31, 10], timeType: 'h' },
     ['0时'],
     [[2024, 1, 31, 10], EARLY],
   ],

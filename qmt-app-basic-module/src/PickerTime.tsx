@@ -7,6 +7,9 @@ import { OnceTouch } from './OnceTouch';
 import { StylesUtil } from './StylesUtil';
 import { Text } from './Text';
 
+/** A function is called when the wheel opens, for a limit such as "now". */
+type Limit = number[] | (() => number[]);
+
 export interface PickerTimeProps {
   /** "date" offers a day and reports it as "2024年-5月-17日"; "comTime" offers one to six columns. */
   rowType: string;
@@ -21,9 +24,9 @@ export interface PickerTimeProps {
   /** "date": offers this year and so many later ones. Without it, the last 200 years. */
   futureTime?: number;
   timeType?: TimeType;
-  startTime?: number[];
-  /** The latest time to choose. A function is called when the wheel opens, for a limit such as "now". */
-  endTime?: number[] | (() => number[]);
+  /** The earliest and the latest time to choose. */
+  startTime?: Limit;
+  endTime?: Limit;
   /** "comTime": the number of years after the first one. */
   length?: number;
   /** "comTime": the format of the reported text, such as "YY-MM-DD HH:mm:SS". Without it, numbers are reported. */
@@ -39,16 +42,16 @@ const inHundredYears = () => {
   return [day.year(), day.month() + 1, day.date()];
 };
 
+const timeOf = (limit?: Limit) => (typeof limit === 'function' ? limit() : limit);
+
 /** The first and the last year of the wheel, if the props set them. */
 function yearsOf(
-  { rowType, futureTime, startTime, length }: PickerTimeProps,
-  endTime?: number[],
+  { rowType, futureTime, length }: PickerTimeProps,
+  start?: number,
+  end?: number,
 ): DateWheel['years'] {
   const thisYear = new Date().getFullYear();
   if (rowType === 'date') return futureTime ? [thisYear, thisYear + futureTime] : [thisYear - 200, thisYear];
-
-  const start = startTime?.[0];
-  const end = endTime?.[0];
   if (start === undefined) return end && length ? [end - length, end] : undefined;
   if (end && !length) return [start, Math.max(start, end)];
   return [start, Math.max(start + (length ?? 50), thisYear)];
@@ -64,10 +67,11 @@ export class PickerTime extends Component<PickerTimeProps> {
 
   /** Opens the wheel. */
   pickerType = () => {
-    const { rowType, select, label = '选择时间', timeType = 'd', startTime } = this.props;
-    const endTime = typeof this.props.endTime === 'function' ? this.props.endTime() : this.props.endTime;
+    const { rowType, select, label = '选择时间', timeType = 'd' } = this.props;
+    const startTime = timeOf(this.props.startTime);
+    const endTime = timeOf(this.props.endTime);
     const wheel = {
-      years: yearsOf(this.props, endTime),
+      years: yearsOf(this.props, startTime?.[0], endTime?.[0]),
       onLongTerm: this.props.showLongTerm ? this.toggleLongTerm : undefined,
       onConfirm: this.report,
     };

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { BillReview } from '../../api/BillReview';
 import type { ReceiptDetail } from '../../api/bill/ReceiptServiceProxy';
@@ -12,20 +13,14 @@ import { TransportInfo } from './TransportInfo';
 export class ReturnBillReview {
   private billCode?: string;
   private detail?: ReceiptDetail = undefined;
-  private loading: Promise<unknown> = Promise.resolve();
+  private readonly loads = new LatestAnswer();
   /** The records of the transport, as they were when the page was opened. */
   info?: TransportInfo = undefined;
 
   constructor(private readonly consignmentId: string) {
-    makeAutoObservable<this, 'consignmentId' | 'billCode' | 'detail' | 'loading'>(
+    makeAutoObservable<this, 'consignmentId' | 'billCode' | 'detail' | 'loads'>(
       this,
-      {
-        info: observableRef,
-        detail: observableRef,
-        consignmentId: false,
-        billCode: false,
-        loading: false,
-      },
+      { info: observableRef, detail: observableRef, consignmentId: false, billCode: false, loads: false },
       { autoBind: true },
     );
   }
@@ -48,30 +43,28 @@ export class ReturnBillReview {
   }
 
   load() {
-    this.loading = this.readRecord();
-    return this.loading;
+    return this.loads.take(this.read(), info => {
+      this.info = info;
+    });
   }
 
-  /** Waits for the records of the transport. */
-  defaults() {
-    return this.loading.catch(() => {});
-  }
-
-  private async readRecord() {
+  private async read() {
     const detail = await BillReview.getReceiptService().getDetail(this.consignmentId);
     runInAction(() => {
       this.detail = detail;
     });
-    const info = await TransportInfo.load(this.consignmentId, detail);
-    runInAction(() => {
-      this.info = info;
-    });
+    return TransportInfo.load(this.consignmentId, detail);
+  }
+
+  /** Waits for the records of the transport. */
+  defaults() {
+    return this.loads.settled();
   }
 
   private hasCome(part: ReceiptDetail | TransportInfo | undefined) {
     if (part) return true;
     Toast.fail('回单信息为空！请稍等或者返回重试！');
-    this.load().catch(() => {});
+    this.load();
     return false;
   }
 

@@ -70,6 +70,17 @@ test.each<[Partial<SourceOrderRecord>, isPublished: boolean | undefined]>([
   else expect(await attempt).toBe(isPublished);
 });
 
+test('a press waits for the load, and asks for it again after an error', async () => {
+  const read = jest.spyOn(BillReview.getSourceOrderService(), 'getDetail').mockRejectedValue([]);
+  const form = new PublishForm('source-1');
+  await expect(form.defaults()).rejects.toMatchObject([{ ErrorMessage: '请等待数据获取完成' }]);
+  read.mockClear().mockResolvedValue(source);
+  form.load();
+  await form.defaults();
+  expect(form.source).toEqual(source);
+  expect(read).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['', '请输入货物重量'],
   ['0', '货物数量必须大于0'],

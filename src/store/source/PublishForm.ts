@@ -12,6 +12,7 @@ import { showUnitNameText } from '../../model/format/UnitTexts';
 import { type PublishUnit, publishUnits } from '../../model/settings/publishUnits';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
+import { Loaded } from './Loaded';
 import { prepareTargets } from './publishTargets';
 import { seenSource } from './seenSource';
 
@@ -26,22 +27,36 @@ export class PublishForm implements PricedLoad {
   unitType?: GoodsUnitTypeEnum = undefined;
   units: PublishUnit[] = [];
   source?: SourceOrderRecord = undefined;
+  private readonly detail = new Loaded(async () => {
+    const now = await given(BillReview.getSourceOrderService().getDetail(this.id));
+    const isTyped = !!this.quantity;
+    const news = this.follow(now);
+    if (isTyped && news) Toast.info(news);
+    await this.loadUnits(now);
+    return now;
+  });
 
   constructor(
     private readonly id: string,
     source?: SourceOrderRecord,
   ) {
     this.source = source;
-    makeAutoObservable<this, 'id'>(this, { id: false, source: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'id' | 'detail'>(
+      this,
+      { id: false, detail: false, source: observableRef },
+      { autoBind: true },
+    );
   }
 
-  async load() {
+  load() {
     prepareTargets();
-    const now = await given(BillReview.getSourceOrderService().getDetail(this.id));
-    const isTyped = !!this.quantity;
-    const news = this.follow(now);
-    if (isTyped && news) Toast.info(news);
-    await this.loadUnits(now);
+    return this.detail.load();
+  }
+
+  /** Waits for the load, unless the page was opened with it. */
+  async defaults() {
+    if (!this.source?.unitType_Text) await this.detail.get().catch(() => {});
+    if (!this.source?.unitType_Text) throw untold('请等待数据获取完成');
   }
 
   private async loadUnits(source: SourceOrderRecord) {
@@ -113,16 +128,13 @@ export class PublishForm implements PricedLoad {
   /** Shows the first error. */
   check() {
     const { quantity, price, total, source } = this;
-    const isReady = passes([
+    return passes([
       [!quantity, '请输入货物重量'],
       [Number(quantity) === 0, '货物数量必须大于0'],
       [Number(quantity) > LARGEST, `分配数量不能大于${LARGEST}${source?.unitType_Text ?? ''}`],
       [!price, '请输入运输单价'],
       [!total, '请输入预估总价'],
-      [!source?.unitType_Text, '请等待数据获取完成'],
     ]);
-    if (!source?.unitType_Text) this.load().catch(() => {});
-    return isReady;
   }
 
   publish(onDone: () => void): DealData<boolean> | undefined {

@@ -50,7 +50,7 @@ export class WayBillProgress extends BaseScreen<Props, State> {
   }
 
   fetchData() {
-    if (this.props.isFromReturnbill) this.review.load().catch(() => {});
+    if (this.props.isFromReturnbill) this.review.load();
   }
 
   private load = async (): Promise<Answer> => {

@@ -183,7 +183,7 @@ function otherRows(form: CreateSourceStore): Row[] {
       label: '提货截止',
       serverName: 'orderRequire.deliveryTime',
       timeType: 'h',
-      startTime: DateUtil.getNowTimeForArr(),
+      startTime: DateUtil.getNowTimeForArr,
       length: 30,
       format: 'YY-MM-DD HH',
       select: form.deliverDate,

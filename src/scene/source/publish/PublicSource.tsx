@@ -104,6 +104,7 @@ export class PublicSource extends BaseScreen<Props> {
             form={this.rows}
             input={() => form.input}
             isAllowed={form.check}
+            defaults={form.defaults}
             confirmModalConfig={{ content: '确定发布货源？' }}
             subject={form.subject}
             seen={form.seen}
