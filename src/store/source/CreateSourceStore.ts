@@ -187,6 +187,11 @@ export class CreateSourceStore {
     this.source = now;
   }
 
+  /** A new load was saved. If the user has changed the form since, the next press changes that load. */
+  editDraft(id: string) {
+    Object.assign(this, { source: undefined, status: 'update', billId: id });
+  }
+
   noteSent() {
     const fields = Object.keys(this.source ? copiedSource(this.source) : {}) as (keyof typeof this.sent)[];
     this.sent = Object.fromEntries(fields.map(field => [field, this[field]]));

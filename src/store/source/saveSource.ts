@@ -80,7 +80,8 @@ export function saveSource(
       isNew
         ? service.createOrder(input)
         : service.editOrder({ ...input, billId: form.billId, saveHistory: true }),
-    dealResponse() {
+    dealResponse(id) {
+      if (isNew) form.editDraft(id);
       form.rememberUnit();
       Toast.info('创建货源成功！');
       Events.emit('updateList', input.assignMode);

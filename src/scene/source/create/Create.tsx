@@ -40,9 +40,6 @@ interface Props {
 export class Create extends BaseScreen<Props> {
   private form = new CreateSourceStore(this.props.source, this.props.status);
   private rows = createRef<CommonRow>();
-  private isNew = this.props.status !== 'update';
-  /** Both buttons of this form share one lock. */
-  private subject = `source/${this.isNew ? `new/${LoginStore.userInfo.enterpriseId}` : this.form.billId}`;
 
   fetchData() {
     // Must start first: otherwise it would replace a message of `form.open`.
@@ -127,13 +124,14 @@ export class Create extends BaseScreen<Props> {
   renderView() {
     const { form } = this;
     const rows = sourceFormRows(form);
+    const isNew = form.status !== 'update';
     const button = {
       form: this.rows,
-      subject: this.subject,
+      subject: `source/${isNew ? `new/${LoginStore.userInfo.enterpriseId}` : form.billId}`,
       input: () => sourceOrderInput(form),
       defaults: form.chooseDefaults,
       seen: this.seen,
-      once: this.isNew ? this.once : undefined,
+      once: isNew ? this.once : undefined,
     };
     return (
       <View style={styles.scene}>
