@@ -23,10 +23,10 @@ export class ListDateUtils {
     return typeof choice === 'string' ? ListDateUtils.getDetaultDate(choice) : choice;
   }
 
-  /** Includes new records of a server whose date is one day ahead of the phone's. */
-  static withTomorrow(dateType: DateType): ListDateInfo {
+  /** Includes the newest records even if the date of the phone is wrong. */
+  static withNextMonth(dateType: DateType): ListDateInfo {
     const { startTime } = ListDateUtils.getDetaultDate(dateType);
-    return { startTime, endTime: dayjs().add(1, 'day').format('YYYY-MM-DD') };
+    return { startTime, endTime: dayjs().add(1, 'month').format('YYYY-MM-DD') };
   }
 
   static getDetaultDate(dateType: DateType): Required<ListDateInfo> {

@@ -28,7 +28,7 @@ export class ReturnBillReview {
   /** Finds the return bill in the list, because only the list tells which side must answer it. */
   async findRow() {
     this.billCode ??= (await BillReview.getConsignmentService().getDetail(this.consignmentId)).billCode;
-    const { startTime, endTime } = ListDateUtils.withTomorrow('一年');
+    const { startTime, endTime } = ListDateUtils.withNextMonth('一年');
     const { items } = await BillReview.getReceiptService().getReceiptList(
       /* orderIdentity */ 'none',
       /* filterStatus */ 'none',

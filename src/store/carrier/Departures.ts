@@ -25,16 +25,9 @@ const isOf =
   (trip: Trip) =>
     trip.driverName === driverName || trip.carNo === plateNumber;
 
-/** The newest trip of this truck. If there is none, the newest trip of the order. */
-export async function newestTrip(truck: Partial<Truck>, order: DispatchedOrder, read: Read) {
-  const { items } = await read();
-  const underWay = items.filter(({ status }) => status !== 'refused' && status !== 'acceptance');
-  const trip = underWay.find(isOf(truck)) ?? items[0];
-  return trip && tripText(trip, order);
-}
-
-/** Finds the trucks that colleagues have sent for an order while the form is open. */
+/** The trucks that were sent for an order. Finds those that colleagues have sent while the form is open. */
 export class Departures {
+  private read: Read = async () => ({ items: [] });
   /** The ids of the waybills that existed when the form was opened. */
   private readonly known = new Set<string>();
   /** Whether `known` is loaded. */
@@ -45,6 +38,7 @@ export class Departures {
 
   /** Called when the form opens, and again for the next truck. */
   begin(read: Read) {
+    this.read = read;
     this.isKnown = this.answers.take(given(read()), ({ items }) => {
       this.learn(items);
       this.own = [];
@@ -61,8 +55,8 @@ export class Departures {
   }
 
   /** The new trips with this driver or this car. */
-  async newsOf(wanted: Partial<Truck>, read: Read): Promise<Trip[]> {
-    const [{ items }, isKnown] = await Promise.all([given(read()), this.isKnown]);
+  async newsOf(wanted: Partial<Truck>): Promise<Trip[]> {
+    const [{ items }, isKnown] = await Promise.all([given(this.read()), this.isKnown]);
     // If `known` could not be loaded, only trips that the driver has not accepted yet count as new.
     const news = items.filter(
       ({ id, status }) => !this.known.has(id) && (isKnown || status === 'waitAccept'),
@@ -77,5 +71,13 @@ export class Departures {
     return news
       .filter(isOf(wanted))
       .map(({ id, driverName, carNo, planQty }) => ({ id, driverName, carNo, planQty }));
+  }
+
+  /** The newest trip of this truck. If there is none, the newest trip of the order. */
+  async newest(truck: Partial<Truck>, order: DispatchedOrder) {
+    const { items } = await this.read();
+    const underWay = items.filter(({ status }) => status !== 'refused' && status !== 'acceptance');
+    const trip = underWay.find(isOf(truck)) ?? items[0];
+    return trip && tripText(trip, order);
   }
 }

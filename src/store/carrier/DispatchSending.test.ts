@@ -80,7 +80,10 @@ test('a quantity that is typed while the truck is sent stays, and the user is to
 
 test('a truck that was sent earlier is not reported as new, even if the first request for the waybills was lost', async () => {
   const departures = new Departures();
-  departures.begin(() => Promise.reject([]));
-  const read = async () => ({ items: [again, own] });
-  expect(await departures.newsOf({ plateNumber: own.carNo }, read)).toMatchObject([{ id: again.id }]);
+  const read = jest
+    .fn()
+    .mockRejectedValueOnce([])
+    .mockResolvedValue({ items: [again, own] });
+  departures.begin(read);
+  expect(await departures.newsOf({ plateNumber: own.carNo })).toMatchObject([{ id: again.id }]);
 });

@@ -7,7 +7,7 @@ import type { Seen } from '../../model/actions/Seen';
 import { named } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { askAgain, Departures, newestTrip, type Trip, tripText } from './Departures';
+import { askAgain, Departures, type Trip, tripText } from './Departures';
 import type { DispatchInterface } from './DispatchInterface';
 import { dispatchBody } from './dispatchBody';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';
@@ -55,17 +55,16 @@ export class DispatchSending {
 
   /** After an attempt without an answer, `once` asks about the trips instead. */
   seen(isDoubtful: boolean): Seen<Standing> | undefined {
-    const { dispathInterface: flow, dataSource, selectDriver, selectCar } = this.form;
+    const { dispathInterface: flow, dataSource } = this.form;
     if (!flow) return;
     const units = unitsOf(dataSource);
     let latest = dataSource;
-    const truck = { driverName: selectDriver.driverName, plateNumber: selectCar.plateNumber };
     return {
       record: { units, trips: [] },
       read: async () => {
         const [order, trips] = await Promise.all([
           given(flow.getDetail()),
-          this.departures.newsOf(truck, flow.getWaybills),
+          this.departures.newsOf(this.truck),
         ]);
         latest = order;
         this.asked = trips;
@@ -83,11 +82,12 @@ export class DispatchSending {
     };
   }
 
-  newest = async () => {
-    const { dispathInterface: flow, dataSource, selectDriver, selectCar } = this.form;
-    const truck = { driverName: selectDriver.driverName, plateNumber: selectCar.plateNumber };
-    return flow && newestTrip(truck, dataSource, flow.getWaybills);
-  };
+  newest = () => this.departures.newest(this.truck, this.form.dataSource);
+
+  private get truck() {
+    const { selectDriver, selectCar } = this.form;
+    return { driverName: selectDriver.driverName, plateNumber: selectCar.plateNumber };
+  }
 
   /** `isPop`: the form stays open for the next truck. */
   submit(

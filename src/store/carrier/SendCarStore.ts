@@ -11,7 +11,7 @@ import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { named } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { askAgain, Departures, newestTrip, type Trip } from './Departures';
+import { askAgain, Departures, type Trip } from './Departures';
 import type { DispatchedOrder } from './dispatchForm';
 import { parentOf, waybillsOf } from './waybillsOf';
 
@@ -36,11 +36,7 @@ export class SendCarStore {
       { data: false, imageList: observableRef, departures: false, order: false },
       { autoBind: true },
     );
-    this.departures.begin(this.getWaybills);
-  }
-
-  private getWaybills() {
-    return waybillsOf(parentOf(this.order));
+    this.departures.begin(() => waybillsOf(parentOf(order)));
   }
 
   /** Shared with the dispatch form of this order, which could send the driver too. */
@@ -52,7 +48,7 @@ export class SendCarStore {
     const { driverName, plateNumber } = this.data;
     return {
       name: `派出${named(driverName, plateNumber)}`,
-      newest: () => newestTrip(this.data, this.order, this.getWaybills),
+      newest: () => this.departures.newest(this.data, this.order),
     };
   }
 
@@ -62,7 +58,7 @@ export class SendCarStore {
     if (isDoubtful) return;
     return {
       record: [],
-      read: () => this.departures.newsOf(this.data, this.getWaybills),
+      read: () => this.departures.newsOf(this.data),
       differs: trips => askAgain(trips, this.order),
     };
   }

@@ -14,7 +14,7 @@ export const parentOf = ({ id, runStatus }: DispatchedOrder): Parent =>
 
 type Query = Omit<ListQuery, 'search'>;
 
-const newest = (): Query => ({ ...ListDateUtils.withTomorrow('三个月'), skip: 0, take: 20 });
+const newest = (): Query => ({ ...ListDateUtils.withNextMonth('三个月'), skip: 0, take: 20 });
 
 /** The trucks that were sent for a carrier order or a goods source. By default, the newest ones. */
 export const waybillsOf = (

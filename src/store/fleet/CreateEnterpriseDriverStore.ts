@@ -1,4 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import type {
   CreateEnterpriseDriverInput,
@@ -50,6 +51,8 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
 
   supplementData?: DriverSupplement = undefined;
   isCodeGiven = false;
+  private readonly promoter = new LatestAnswer();
+  readonly defaults = () => this.promoter.settled();
 
   constructor(params: FormParams<DriverDetail>) {
     super(driverFleet, driverValuesOf, params, keptDriverFields);
@@ -87,22 +90,12 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   }
 
   /** The user's own promoter is also the promoter of his drivers. */
-  getEnterPriseRecommendCode() {
-    this.filling = this.findPromoter();
-    return this.filling;
-  }
-
-  private async findPromoter() {
-    try {
-      const code = await AuthApi.getPromoterService().validateCurrentUser();
-      if (!code) return;
-      runInAction(() => {
-        this.values.code = code;
-        this.isCodeGiven = true;
-      });
-    } catch {
-      if (!this.isLeft) Toast.fail('承运信息获取失败!', 3);
-    }
+  async getEnterPriseRecommendCode() {
+    await this.promoter.take(AuthApi.getPromoterService().validateCurrentUser(), code => {
+      if (code) this.values.code = code;
+      this.isCodeGiven = !!code;
+    });
+    if (this.promoter.failure && !this.isLeft) Toast.fail('承运信息获取失败!', 3);
   }
 
   readonly setFileInfo = (file?: { fileId: string; fileName: string }) => {

@@ -29,7 +29,6 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   readonly values: Values;
   readonly pictures: FormPictures<Values>;
   protected isLeft = false;
-  protected filling: Promise<unknown> = Promise.resolve();
   /** The record as the user has last seen it. */
   private known?: Member;
   /** New members that are already in the fleet, by plate or phone number. */
@@ -146,7 +145,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   }
 
   /** Waits for the values that the form fills in by itself. */
-  readonly defaults = () => this.filling;
+  readonly defaults?: () => Promise<unknown>;
 
   get input(): Values {
     return this.values;

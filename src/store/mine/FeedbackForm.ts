@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
+import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { AuthApi } from '../../api/AuthApi';
 import { FeedBackFrom } from '../../enums/AuthEnums';
 import type { DealData, Once } from '../../model/actions/DealData';
@@ -69,9 +69,8 @@ export class FeedbackForm {
         entries.findLast(({ feedBackFrom }) => feedBackFrom !== FeedBackFrom.FromPlate)?.contetns,
       );
     }
-    // The phone and the platform may have different dates.
-    const [from, to] = [-1, 1].map(months => dayjs().add(months, 'month').format('YYYY-MM-DD'));
-    return quoted((await service.getList(from, to, '', 0, 1)).items[0]?.contents);
+    const { startTime, endTime } = ListDateUtils.withNextMonth('三个月');
+    return quoted((await service.getList(startTime, endTime, '', 0, 1)).items[0]?.contents);
   }
 }
 

@@ -71,14 +71,9 @@ class Choosecarrier {
     return shares.map(share => faultOf(source, share)).find(Boolean);
   }
 
-  get shares() {
-    return this.chooseCarrierList.map(({ id, quantity, price, total, contacts }) => [
-      id,
-      quantity,
-      price,
-      total,
-      contacts?.mobileNo,
-    ]);
+  get input() {
+    const { sourceInfo: source, chooseCarrierList: shares } = this;
+    return source && shares.map(share => inputOf(source, share));
   }
 
   once(): Once {
@@ -125,16 +120,13 @@ class Choosecarrier {
   }
 
   submitActionHandler(onDone: () => void): DealData | undefined {
-    const { sourceInfo: source, chooseCarrierList: shares } = this;
+    const { sourceInfo: source, input: carrierInfoList } = this;
     const [fault, tell = Toast.fail] = this.fault() ?? [];
     if (fault) tell(fault);
-    if (fault || !source) return;
+    if (fault || !source || !carrierInfoList) return;
 
-    const input = {
-      sourceOrderId: source.id,
-      carrierInfoList: shares.map(share => inputOf(source, share)),
-      agreementStatus: source.agreementStatus ?? 'none',
-    };
+    const { id: sourceOrderId, agreementStatus = 'none' } = source;
+    const input = { sourceOrderId, carrierInfoList, agreementStatus };
     Toast.loading('指派中...');
     return {
       requestPromise: () => BillReview.getSourceOrderService().assignCarrier(input),

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../api/BillReview';
@@ -27,9 +26,7 @@ export const sourcesOf = (
 
 /** The newest goods source, as a text. */
 export async function newestSource() {
-  // The phone's date may be wrong.
-  const endTime = dayjs().add(1, 'month').format('YYYY-MM-DD');
-  const query = { ...ListDateUtils.getDetaultDate('货源'), endTime, search: '', skip: 0, take: 1 };
+  const query = { ...ListDateUtils.withNextMonth('货源'), search: '', skip: 0, take: 1 };
   const [source] = (await sourcesOf(query)).items ?? [];
   return source && named(source.goodsName, source.billCode);
 }

@@ -63,7 +63,7 @@ export class ChooseCarrier extends BaseScreen {
             text="确认"
             testID={TestIds.TestSource.confirmCarrier}
             subject={ChoosecarrierStore.subject}
-            input={() => ChoosecarrierStore.shares}
+            input={() => ChoosecarrierStore.input}
             defaults={ChoosecarrierStore.chooseDefaults}
             once={ChoosecarrierStore.once}
             seen={ChoosecarrierStore.seen}
