@@ -22,10 +22,8 @@ export class PageRecord<Value> {
   }
 
   /** Loads the record, or loads it again. The old one stays until the new one is there. */
-  async load() {
-    const endLoading = Toast.loading('加载中...');
-    await this.renew();
-    endLoading();
+  load() {
+    return this.renew().finally(Toast.loading('加载中...'));
   }
 
   /** Loads the record without a loading toast. */

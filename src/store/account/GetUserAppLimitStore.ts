@@ -124,11 +124,9 @@ export const GetUserAppLimitStore = makeAutoObservable(
      */
     async learn() {
       if (this.isLoaded) return true;
-      const endLoading = Toast.loading('加载中...');
-      await this.getUserAppLimit();
-      // The start of the app may have sent a newer request meanwhile.
-      await loads.settled();
-      endLoading();
+      this.getUserAppLimit();
+      // The start of the app may send a newer request meanwhile.
+      await loads.settled().finally(Toast.loading('加载中...'));
       if (!this.isLoaded) tellNoAnswer();
       return this.isLoaded;
     },

@@ -150,16 +150,15 @@ class Dispath implements DispatchForm {
     this.clearContainer = reset;
   }
 
-  async getDetail(flow: DispatchInterface, fillWeight = false) {
+  getDetail(flow: DispatchInterface, fillWeight = false) {
     if (this.dispathInterface && this.dispathInterface !== flow) this.dataSource = {};
     this.dispathInterface = flow;
-    const endLoading = Toast.loading('请稍后···');
     this.sending.begin(flow);
-    await this.answers.dataSource.take(given(flow.getDetail()), order => {
+    const detail = this.answers.dataSource.take(given(flow.getDetail()), order => {
       this.dataSource = order;
       if (fillWeight) this.weight = String(order.residueQty ?? '');
     });
-    endLoading();
+    return detail.finally(Toast.loading('请稍后···'));
   }
 
   /** The reason why the order could not be loaded. */

@@ -172,11 +172,7 @@ export class ConsignmentPayForm {
     this.setReceiver(undefined);
     if (payType === '线下支付') {
       if (!ConsignmentPayStore.offlineTypes.length) await ConsignmentPayStore.getOfflineTypes();
-    } else if (payWays[payType]) {
-      const endLoading = Toast.loading('加载中...');
-      await this.loadAccounts();
-      endLoading();
-    }
+    } else if (payWays[payType]) await this.loadAccounts().finally(Toast.loading('加载中...'));
   }
 
   /** A payment waits for these defaults, see `SubmitButton`. */

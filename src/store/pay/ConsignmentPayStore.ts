@@ -49,12 +49,11 @@ class ConsignmentPay {
     this.payType = payType;
   }
 
-  async getOfflineTypes() {
-    const endLoading = Toast.loading('加载中...');
-    await this.loads.take(BillReview.getBankCardService().getPayTypes(), types => {
+  getOfflineTypes() {
+    const types = this.loads.take(BillReview.getBankCardService().getPayTypes(), types => {
       if (types?.length) this.offlineTypes = types;
     });
-    endLoading();
+    return types.finally(Toast.loading('加载中...'));
   }
 
   createDriverOilCard(driverId: string, belong: string, onDone?: () => void) {

@@ -60,9 +60,8 @@ class Tax {
   async getTaxRateByPlatform(orgCode: string, partnerId?: string | null) {
     if (!(await may({ uncertified: '当前企业未认证' }))) return false;
     const isNewest = this.rates.ask();
-    const endLoading = Toast.loading('加载中···');
-    const answer = await AuthApi.getEnterpriseService().getTaxRate(orgCode, partnerId ?? undefined);
-    endLoading();
+    const rate = AuthApi.getEnterpriseService().getTaxRate(orgCode, partnerId ?? undefined);
+    const answer = await rate.finally(Toast.loading('加载中···'));
     if (isNewest())
       runInAction(() => {
         this.taxRateByPlatform = answer?.taxRate ?? -1;

@@ -46,11 +46,10 @@ export class RouteDistance {
     const to = this.receiving.address;
     if (!from) return Toast.fail('请选择提货单位地址');
     if (!to) return Toast.fail('请选择收货单位地址');
-    const endLoading = Toast.loading('正在计算...');
     const points = [from.longitude, from.latitude, to.longitude, to.latitude].map(Number);
     const answer = await BillReview.getSourceOrderService()
       .computeDistance(...(points as [number, number, number, number]))
-      .finally(endLoading);
+      .finally(Toast.loading('正在计算...'));
     const distance = {
       thruway: known(answer.thruwayFristDistanceDescribe),
       routine: known(answer.routineRoadDistanceDescribe),

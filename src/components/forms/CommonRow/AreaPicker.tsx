@@ -20,11 +20,8 @@ const place = ({ name, id, pyCode }: AreaNode): Place => ({ name, id, pyCode });
 
 /** Loads the areas if the start of the app could not. If this fails too, the request shows the reason. */
 async function loadAreas() {
-  if (!GlobalDataUtils.getArea().length) {
-    const endLoading = Toast.loading('加载中...');
-    await CommonRequest.download_city();
-    endLoading();
-  }
+  if (!GlobalDataUtils.getArea().length)
+    await CommonRequest.download_city().finally(Toast.loading('加载中...'));
   return GlobalDataUtils.getArea();
 }
 

@@ -47,9 +47,8 @@ export const ContainerItem = observer(({ line, kinds, loadKinds, onEdit, onAdd, 
     });
   };
   const chooseKind = () => {
-    if (kinds.length) return chooseFrom(kinds);
-    const endLoading = Toast.loading('加载中...');
-    loadKinds().then(chooseFrom).catch(tellFailure).finally(endLoading);
+    if (kinds.length) chooseFrom(kinds);
+    else loadKinds().then(chooseFrom).catch(tellFailure).finally(Toast.loading('加载中...'));
   };
 
   return (

@@ -58,9 +58,8 @@ export function WheelPickerField({
   };
 
   const press = () => {
-    if (selectItem || !loadItems) return open(selectItem ?? []);
-    const endLoading = Toast.loading('加载中...');
-    loadItems().then(open).catch(tellFailure).finally(endLoading);
+    if (selectItem || !loadItems) open(selectItem ?? []);
+    else loadItems().then(open).catch(tellFailure).finally(Toast.loading('加载中...'));
   };
 
   return <ComPickerField {...field} callBack={callBack ?? press} />;

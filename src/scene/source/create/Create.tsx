@@ -43,8 +43,7 @@ export class Create extends BaseScreen<Props> {
 
   fetchData() {
     // Must start first: otherwise it would replace a message of `form.open`.
-    const endLoading = Toast.loading('加载中···');
-    this.form.open().then(endLoading);
+    this.form.open().then(Toast.loading('加载中···'));
   }
 
   clearData() {

@@ -40,8 +40,7 @@ export class PublicSource extends BaseScreen<Props> {
   private rows = createRef<CommonRow>();
 
   fetchData() {
-    const endLoading = Toast.loading('加载中...');
-    this.form.load().catch(tellFailure).finally(endLoading);
+    this.form.load().catch(tellFailure).finally(Toast.loading('加载中...'));
   }
 
   private get array(): RowConfig<PublishForm>[] {
