@@ -1,12 +1,12 @@
 import { compareStructural } from 'mobx';
 import type { DispatchAnswer, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
 import { given } from '../../api/given';
-import { ActionLocks } from '../../model/actions/ActionLocks';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { named } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { payment } from '../pay/payment';
 import { askAgain, Departures, type Trip, tripText } from './Departures';
 import type { DispatchInterface } from './DispatchInterface';
 import { dispatchBody } from './dispatchBody';
@@ -121,33 +121,20 @@ export class DispatchSending {
     dispatchCallBack: (() => void) | undefined,
     onPaid: () => void,
   ): DealData<DispatchAnswer> {
-    const { subject } = this.form;
-    const { truck, ...dispatch } = this.send(flow, prePayInfo);
-    const here = Router.here();
-    const tellPaid = () =>
-      this.finish(flow, truck, dispatchCallBack, () => {
-        this.form.submitActionHandlerAgainCB();
-        Toast.success('支付成功');
-      });
-    return {
-      ...dispatch,
-      dealResponse: answer => {
-        if (!answer?.redirectUrl) return tellPaid();
-        Toast.hideLoading();
-        if (here.isOpen()) return;
-        Toast.info(`${named(truck.driverName, truck.plateNumber)}的预付款尚未支付，请核对后再派车`);
-      },
-      goesOn: answer => !!answer?.redirectUrl && here.isOpen(),
-      leadOn: answer => {
-        if (!answer?.redirectUrl) return onPaid();
-        const callBack = () => {
-          ActionLocks.settle(subject);
-          tellPaid();
-          onPaid();
-        };
-        Router.push('CommonWebPage', { url: answer.redirectUrl, title: '单车结算', callBack });
-      },
-    };
+    const { truck, requestPromise } = this.send(flow, prePayInfo);
+    return payment({
+      subject: this.form.subject,
+      requestPromise,
+      isShown: Router.here().isOpen,
+      tellPaid: () =>
+        this.finish(flow, truck, dispatchCallBack, () => {
+          this.form.submitActionHandlerAgainCB();
+          Toast.success('支付成功');
+        }),
+      tellUnpaid: () =>
+        Toast.info(`${named(truck.driverName, truck.plateNumber)}的预付款尚未支付，请核对后再派车`),
+      goOn: onPaid,
+    });
   }
 
   private send(flow: DispatchInterface, prePayInfo: PrePayInfo | null) {

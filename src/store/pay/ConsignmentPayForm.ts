@@ -12,7 +12,6 @@ import type {
 import { PayCenter } from '../../api/PayCenter';
 import { untold } from '../../api/Refusal';
 import type { BalanceTypeEnum } from '../../enums/SharedEnums';
-import { ActionLocks } from '../../model/actions/ActionLocks';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { passes } from '../../model/checks/passes';
@@ -25,6 +24,7 @@ import { Toast } from '../../platform/Toast';
 import { ConsignmentPayStore, NO_OIL_CARD, payWays } from './ConsignmentPayStore';
 import { NoTaxFeeCalculator, paidOf, TaxFeeCalculator } from './freightCalculators';
 import { OilCardStore } from './OilCardStore';
+import { payment } from './payment';
 import { receiversOf } from './receiversOf';
 import { NO_TAX_RATE, TaxStore } from './TaxStore';
 
@@ -372,33 +372,16 @@ export class ConsignmentPayForm {
 
   pay(): DealData<{ redirectUrl?: string }> {
     const input = this.getParame();
-    /** False if the user has typed another payment since. */
     const isShown = () => !this.isLeft && compareStructural(input, this.getParame());
-    const tellUnpaid = () => Toast.info(`${this.whose}尚未支付，请重新支付`);
     Toast.loading('加载中...');
-    return {
+    return payment({
+      subject: this.subject,
       requestPromise: () => BillReview.getSettleAccountService().submitConsignmentPay(input),
-      dealResponse: answer => {
-        if (!answer?.redirectUrl) return this.notePaid(input, isShown());
-        Toast.hideLoading();
-        if (!isShown()) tellUnpaid();
-      },
-      goesOn: answer => !!answer?.redirectUrl && isShown(),
-      leadOn: answer => {
-        if (!isShown()) return answer?.redirectUrl ? tellUnpaid() : undefined;
-        const leave = () => Router.popTo('SettlementTab');
-        if (!answer?.redirectUrl) return leave();
-        Router.push('CommonWebPage', {
-          url: answer.redirectUrl,
-          title: '单车结算',
-          callBack: () => {
-            ActionLocks.settle(this.subject);
-            this.notePaid(input, true);
-            leave();
-          },
-        });
-      },
-    };
+      isShown,
+      tellPaid: () => this.notePaid(input, isShown()),
+      tellUnpaid: () => Toast.info(`${this.whose}尚未支付，请重新支付`),
+      goOn: () => Router.popTo('SettlementTab'),
+    });
   }
 
   private async readAgain() {
