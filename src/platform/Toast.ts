@@ -19,6 +19,11 @@ class ToastService {
     makeAutoObservable<this, 'timer' | 'count'>(this, { timer: false, count: false }, { autoBind: true });
   }
 
+  /** Shows a message, not only that something is loading. */
+  get isSaying() {
+    return !!this.current && this.current.kind !== 'loading';
+  }
+
   show(text: string, duration?: number) {
     this.put('text', text, duration);
   }

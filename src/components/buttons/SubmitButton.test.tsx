@@ -270,3 +270,29 @@ test.each([
   expect(request.mock.calls.flat()).toEqual(sent);
   if (!sent.length) expect(Toast.current?.text).toBe('内容已有变动，请核对后再提交');
 });
+
+test('a late success leaves a changed form open, and tells the user', async () => {
+  const form = observable({ weight: '2' });
+  let answer = (_isSaved: boolean) => {};
+  const late = new Promise<boolean>(resolve => {
+    answer = resolve;
+  });
+  const leadOn = jest.fn();
+  const requestPromise = () => Promise.reject(Object.assign([], { isUnknown: true, late }));
+  render(
+    <AppFrame>
+      <SubmitButton
+        buttonText="提交"
+        input={() => form.weight}
+        action={() => ({ requestPromise, dealResponse: () => {}, leadOn })}
+      />
+    </AppFrame>,
+  );
+  fireEvent.press(screen.getByText('提交'));
+  await waitFor(() => expect(screen.getByText('提交')).toBeEnabled());
+  runInAction(() => {
+    form.weight = '20';
+  });
+  await act(async () => answer(true));
+  expect([leadOn.mock.calls, Toast.current?.text]).toEqual([[], '上一次提交已成功']);
+});

@@ -14,10 +14,7 @@ import { WheelHost } from './WheelHost';
 
 SceneRouter.push = Router.push as typeof SceneRouter.push;
 // After an action, a list may open while the toast still shows the result. The loading toast must not replace it.
-LoadingNotice.show = () => {
-  const isSaying = Toast.current && Toast.current.kind !== 'loading';
-  return isSaying ? () => {} : Toast.loading('加载中...');
-};
+LoadingNotice.show = () => (Toast.isSaying ? () => {} : Toast.loading('加载中...'));
 
 /** Draws the whole app: the scenes, the open dialogs above them, and the toast on top. */
 export const AppFrame = observer(({ children }: { children: ReactNode }) => {

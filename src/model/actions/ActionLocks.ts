@@ -90,12 +90,19 @@ class Locks {
       note?.end();
     };
     const handle = async (answer: unknown, mayLead = () => true) => {
-      if (data.goesOn?.(answer)) this.doubtful.set(subject, note);
+      const isGoingOn = data.goesOn?.(answer);
+      if (isGoingOn) this.doubtful.set(subject, note);
       else end();
+      const isLeading = here.isOnTop() && mayLead();
+      const { current: earlier } = Toast;
       await data.dealResponse(answer);
+      const isTold = Toast.isSaying && Toast.current !== earlier;
       // The user is on another screen, which may show the old data.
       if (!here.isOnTop()) DataChanges.announce();
-      if (data.leadOn) here.lead(() => mayLead() && data.leadOn?.(answer));
+      if (!data.leadOn) return;
+      // Often only the next screen shows the success.
+      if (!isLeading && !isGoingOn && !isTold) Toast.success('上一次提交已成功');
+      here.lead(() => mayLead() && data.leadOn?.(answer));
     };
     const fail = (reason: Refusal) => {
       if (!reason?.isUnknown) end();

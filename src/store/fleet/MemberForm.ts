@@ -228,8 +228,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
       lookUp: this.findAttempt,
       dealResponse: () => {
         this.isSaved = true;
-        const isChanged = !compareStructural({ ...this.values }, this.attempt);
-        const { saved = isChanged && '已提交审核' } = this.kind.texts;
+        const { saved } = this.kind.texts;
         if (saved) Toast.success(saved, 1);
         else Toast.hideLoading();
         this.params.refreshCallback?.();
