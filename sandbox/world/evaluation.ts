@@ -66,7 +66,10 @@ export function rateShipper(
     direction: 'driverToShipper',
     status: complaint ? 'complaint' : 'evaluate',
     otherOpinions: text,
-    scores: criteria.driverToShipper.map((name, at) => ({ name, score: scores[at] ?? scores[0] ?? 5 })),
+    scores: criteria.driverToShipper.map((name, at) => ({
+      name,
+      score: scores[at] ?? scores[0] ?? (complaint ? 2 : 5),
+    })),
   });
 }
 
