@@ -39,6 +39,7 @@ test.each<[does: string, answer: string, path: string, fault: object]>([
   ['waits for', 'the data of its user', 'Account/GetUserInfo', { status: 500 }],
   ['opens without', 'a setting that the server refuses', KEY, { body: { success: false } }],
   ['opens without', 'a setting that an older platform does not know', KEY, { status: 404 }],
+  ['opens without', 'the setting for promoters', 'GetPromoterSetting', { status: 998 }],
 ])('a form %s %s', async (does, _answer, path, fault) => {
   expect(await opensWithout(path, fault)).toBe(does === 'opens without');
 });

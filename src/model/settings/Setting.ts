@@ -22,17 +22,19 @@ export class Setting<Answer = unknown> {
     private readonly name: string,
     private readonly ask: () => Promise<Answer>,
     private readonly take: (answer: Answer, isRemembered: boolean) => void,
+    /** Forms open without it, and wait for it themselves. */
+    readonly isOptional = false,
   ) {
     makeAutoObservable<this, 'loads' | 'name' | 'ask' | 'take'>(
       this,
-      { loads: false, name: false, ask: false, take: false },
+      { loads: false, name: false, ask: false, take: false, isOptional: false },
       { autoBind: true },
     );
     Setting.all.push(this as Setting);
   }
 
   static get areAllKnown() {
-    return Setting.all.every(({ isKnown }) => isKnown);
+    return Setting.all.every(({ isKnown, isOptional }) => isKnown || isOptional);
   }
 
   /** If the platform refuses the request, it does not have this setting. Then the request is not repeated. */

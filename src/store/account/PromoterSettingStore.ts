@@ -12,6 +12,8 @@ class PromoterSetting {
     open => {
       this.open = !!open;
     },
+    // Only new drivers have promoters. Without that service, trucks and payments go on.
+    true,
   );
 
   constructor() {

@@ -52,7 +52,11 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   supplementData?: DriverSupplement = undefined;
   isCodeGiven = false;
   private readonly promoter = new LatestAnswer();
-  readonly defaults = () => this.promoter.settled();
+  readonly defaults = () =>
+    Promise.all([
+      this.promoter.settled(),
+      PromoterSettingStore.setting.isKnown || PromoterSettingStore.getPromoterSetting(),
+    ]);
 
   constructor(params: FormParams<DriverDetail>) {
     super(driverFleet, driverValuesOf, params, keptDriverFields);
