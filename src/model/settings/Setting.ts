@@ -45,16 +45,14 @@ export class Setting<Answer = unknown> {
     return this.isRemembered || this.isAnswered;
   }
 
-  /** Answers true if the new answer is used. */
   async load() {
-    const isTaken = await this.loads.take(this.ask(), answer => {
+    await this.loads.take(this.ask(), answer => {
       this.take(answer, false);
       kept[this.name] = answer ?? null;
     });
-    if (!this.isAnswered) return false;
+    if (!this.isAnswered) return;
     kept[this.name] ??= null;
     if (AccountSession.isLogin) StorageUtil.saveObjectData(StorageKeys.SettingsKey, kept);
-    return isTaken;
   }
 
   static async remember() {

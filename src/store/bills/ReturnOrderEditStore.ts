@@ -52,23 +52,24 @@ export class ReturnOrderEditStore {
   }
 
   get known() {
-    const { containerList: containers, refusedReason } = this.detail;
-    return { records: this.info.known, containers, refusedReason };
+    return { records: this.info.known, detail: this.detail };
   }
 
   async read() {
-    const [records, { containerList: containers, refusedReason }] = await Promise.all([
+    const [records, detail] = await Promise.all([
       this.info.read(),
       BillReview.getReceiptService().getDetail(this.consignmentId),
     ]);
-    return { records, containers, refusedReason };
+    return { records, detail };
   }
 
   /** Takes over corrections by other users. */
-  follow({ records, containers, refusedReason }: typeof this.known) {
+  follow({ records, detail }: typeof this.known) {
     this.info.follow(records);
-    if (!compareStructural(containers, this.detail.containerList)) this.containerList = containers ?? [];
-    this.detail = { ...this.detail, containerList: containers, refusedReason };
+    const { containerList } = detail;
+    if (!compareStructural(containerList, this.detail.containerList))
+      this.containerList = containerList ?? [];
+    this.detail = detail;
   }
 
   /** Why the other side has refused the bill. */

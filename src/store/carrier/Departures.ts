@@ -32,43 +32,24 @@ export class Departures {
   private readonly known = new Set<string>();
   /** Whether `known` is loaded. */
   private isKnown: Promise<boolean> = Promise.resolve(false);
-  /** The trucks that the user has sent himself since then. */
-  private own: Truck[] = [];
   private readonly answers = new LatestAnswer();
 
   /** Called when the form opens, and again for the next truck. */
   begin(read: Read) {
     this.read = read;
-    this.isKnown = this.answers.take(given(read()), ({ items }) => {
-      this.learn(items);
-      this.own = [];
-    });
+    this.isKnown = this.answers.take(given(read()), ({ items }) => this.learn(items));
   }
 
   learn(trips: Pick<Trip, 'id'>[]) {
     for (const { id } of trips) this.known.add(id);
   }
 
-  /** The user has sent this truck himself, so he need not be told. */
-  add(truck: Truck) {
-    this.own.push(truck);
-  }
-
   /** The new trips with this driver or this car. */
   async newsOf(wanted: Partial<Truck>): Promise<Trip[]> {
     const [{ items }, isKnown] = await Promise.all([given(this.read()), this.isKnown]);
     // If `known` could not be loaded, only trips that the driver has not accepted yet count as new.
-    const news = items.filter(
-      ({ id, status }) => !this.known.has(id) && (isKnown || status === 'waitAccept'),
-    );
-    this.own = this.own.filter(truck => {
-      const at = news.findIndex(
-        trip => trip.driverName === truck.driverName && trip.carNo === truck.plateNumber,
-      );
-      if (at >= 0) this.learn(news.splice(at, 1));
-      return at < 0;
-    });
-    return news
+    return items
+      .filter(({ id, status }) => !this.known.has(id) && (isKnown || status === 'waitAccept'))
       .filter(isOf(wanted))
       .map(({ id, driverName, carNo, planQty }) => ({ id, driverName, carNo, planQty }));
   }

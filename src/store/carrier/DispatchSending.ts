@@ -158,7 +158,6 @@ export class DispatchSending {
     dispatchCallBack: (() => void) | undefined,
     done: () => void,
   ) {
-    this.departures.add(truck);
     if (flow !== this.form.dispathInterface) {
       // The user is on another page, which must show the new truck.
       dispatchCallBack?.();
