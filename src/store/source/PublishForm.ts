@@ -30,9 +30,8 @@ export class PublishForm implements PricedLoad {
   private readonly detail = new Loaded(async () => {
     const now = await given(BillReview.getSourceOrderService().getDetail(this.id));
     const isTyped = !!this.quantity;
-    const news = this.follow(now);
+    const news = this.renew(now);
     if (isTyped && news) Toast.info(news);
-    await this.loadUnits(now);
     return now;
   });
 
@@ -59,13 +58,6 @@ export class PublishForm implements PricedLoad {
     if (!this.source?.unitType_Text) throw untold('请等待数据获取完成');
   }
 
-  private async loadUnits(source: SourceOrderRecord) {
-    const units = await publishUnits(source);
-    runInAction(() => {
-      this.units = units;
-    });
-  }
-
   /** The same lock as for the buttons on the source's card. */
   get subject() {
     return `source/${this.id}`;
@@ -79,15 +71,15 @@ export class PublishForm implements PricedLoad {
     if (this.source) return seenSource(this.source, this.renew, isDoubtful ? this.isAsSent : undefined);
   }
 
-  private renew(now: SourceOrderRecord) {
-    this.loadUnits(now);
-    return this.follow(now);
-  }
-
   /** If the unit has changed, the user must type quantity and price again. */
-  private follow(now: SourceOrderRecord) {
+  private renew(now: SourceOrderRecord) {
     const { source, priceUnit } = this;
     this.source = now;
+    publishUnits(now).then(units =>
+      runInAction(() => {
+        this.units = units;
+      }),
+    );
     if (!source || this.priceUnit === priceUnit) return;
     Object.assign(this, { unitType: undefined, quantity: '', price: '0', total: '0' });
     return `货物单位已变更，运输单价按${this.priceUnit}计，请重新填写`;
