@@ -50,8 +50,8 @@ export class Create extends BaseScreen<Props> {
     this.form.leave();
   }
 
-  /** Checks the user's rights to save the source and to publish it in this way. */
-  private async isAllowed(mode?: string) {
+  /** Checks the form, and the user's rights to save the source and to publish it in this way. */
+  private async mayStore(mode?: string) {
     if (!(await GetUserAppLimitStore.learn())) return false;
     const isEdit = this.props.status === 'update';
     const text =
@@ -59,11 +59,7 @@ export class Create extends BaseScreen<Props> {
         ? '你没有权限编辑货源'
         : publishRefusal(mode as AssignMode);
     if (text) this.showInfo(text);
-    return !text;
-  }
-
-  private async mayStore(mode?: string) {
-    return (await this.isAllowed(mode)) && isReadyToSave(this.form);
+    return !text && isReadyToSave(this.form);
   }
 
   /**

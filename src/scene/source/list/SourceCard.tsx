@@ -56,28 +56,17 @@ export function SourceCard({ source, owner, onClick }: Props) {
 
 /** The last line of the card. Its numbers depend on the way of publishing. */
 function ClosingLine({ source, priceUnit }: { source: SourceOrderRecord; priceUnit: string }) {
-  const { assignMode, unitPrice, adPrice, dispatchOrderCount } = source;
-  const part = (before: string, figure: number | string | undefined, after = '') =>
-    (figure || figure === 0) && (
-      <>
-        {before}
-        <Text style={styles.figure}>{figure}</Text>
-        {after}
-      </>
-    );
-  const isBidding = assignMode === 'bidding';
-  const price =
-    (isBidding && part('参考价', priceText(adPrice, priceUnit))) ||
-    (assignMode === 'delegate' && part('委托价格', priceText(unitPrice, priceUnit)));
-  const takers =
-    (isBidding && part('', dispatchOrderCount, '人报价')) ||
-    (assignMode === 'scramble' && part('已抢', dispatchOrderCount, '单'));
-  if (!price && !takers) return null;
+  const { assignMode, unitPrice, adPrice, dispatchOrderCount: takers } = source;
+  const price = priceText(assignMode === 'bidding' ? adPrice : unitPrice, priceUnit);
+  const figure = (text: number | string) => <Text style={styles.figure}>{text}</Text>;
+  if (assignMode === 'delegate') return !!price && <Text style={styles.line}>委托价格{figure(price)}</Text>;
+  if (takers === undefined) return null;
+  if (assignMode === 'scramble') return <Text style={styles.line}>已抢{figure(takers)}单</Text>;
+  if (assignMode !== 'bidding') return null;
   return (
     <Text style={styles.line}>
-      {price}
-      {price && takers && ' · '}
-      {takers}
+      {price && <>参考价{figure(price)} · </>}
+      {figure(takers)}人报价
     </Text>
   );
 }
