@@ -2,7 +2,7 @@ import { InSight } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
-import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Drawing } from './Drawing';
 import { outOfSight } from './outOfSight';
@@ -16,7 +16,7 @@ import {
   sceneComponent,
   type WaitingFor,
 } from './SceneTable';
-import { lastTouch, TouchShield } from './TouchShield';
+import { TouchShield } from './TouchShield';
 
 type Entry = { id: number; scene: string; params?: SceneParams };
 
@@ -104,30 +104,10 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
             </View>
           );
         })}
-        <Shield />
+        <TouchShield page={entries.at(-1)?.id} below={px2dp(50)} />
       </View>
     );
   };
-}
-
-/** Milliseconds in which a second tap counts as a double tap. */
-const DOUBLE_TAP = 350;
-const TITLE_BAR = px2dp(50);
-
-/** After a double tap, the second tap must not press a button in the new scene. The title bar takes taps at once. */
-function Shield() {
-  const top = useSyncExternalStore(subscribe, () => stack[stack.length - 1]?.id);
-  const last = useRef(top);
-  const [touches, touch] = useState(0);
-  const [isUp, setUp] = useState(false);
-  useLayoutEffect(() => {
-    if (top === last.current && !touches) return;
-    last.current = top;
-    setUp(true);
-    const timer = setTimeout(() => setUp(false), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, [top, touches]);
-  return isUp && lastTouch.y > TITLE_BAR && <TouchShield onSecondTap={() => touch(touches + 1)} />;
 }
 
 const styles = StyleSheet.create({

@@ -9,7 +9,8 @@ function isHeldBack(wait: number, x: number, y: number) {
   jest.useFakeTimers();
   noteTouch({ nativeEvent: { pageX: 200, pageY: 700 } } as GestureResponderEvent);
   act(() => jest.advanceTimersByTime(wait));
-  render(<TouchShield onSecondTap={() => {}} />);
+  render(<TouchShield page="old" />);
+  screen.rerender(<TouchShield page="new" />);
   jest.useRealTimers();
   const {
     left,

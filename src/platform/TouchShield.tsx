@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
-/** The largest distance between the two taps of a double tap. */
+/** The longest time, in milliseconds, and the largest distance between the two taps of a double tap. */
+const DOUBLE_TAP = 350;
 const REACH = 30;
 /** A page that opens later than this after a touch, in milliseconds, surprises the user. */
 const EXPECTED = 500;
@@ -15,19 +16,39 @@ export function noteTouch({ nativeEvent: { pageX: x, pageY: y } }: GestureRespon
   return false;
 }
 
+interface Props {
+  /** A new value for each new page. */
+  page: unknown;
+  /** Touches above this line, such as on a title bar, are not followed by a double tap. */
+  below?: number;
+}
+
 /**
- * Put over a new page for a moment, it ignores taps that were meant for the old one. If the page opens right after a
+ * For a moment after a page has opened, ignores taps that were meant for the old one. If the page opens right after a
  * touch, these are taps at the same place. If it opens late, these are all taps.
  */
-export function TouchShield({ onSecondTap }: { onSecondTap: () => void }) {
-  const [isExpected] = useState(() => performance.now() - lastTouch.time < EXPECTED);
+export function TouchShield({ page, below = 0 }: Props) {
+  const last = useRef(page);
+  const [taps, setTaps] = useState(0);
+  const [area, setArea] = useState<'spot' | 'page'>();
+  useLayoutEffect(() => {
+    if (page === last.current && !taps) return;
+    last.current = page;
+    setArea(performance.now() - lastTouch.time < EXPECTED ? 'spot' : 'page');
+    const timer = setTimeout(setArea, DOUBLE_TAP, undefined);
+    return () => clearTimeout(timer);
+  }, [page, taps]);
+
   const { x, y } = lastTouch;
+  if (!area || y <= below) return null;
+  const isSpot = area === 'spot';
   return (
     <View
       testID="shield"
-      style={isExpected ? [styles.spot, { left: x - REACH, top: y - REACH }] : StyleSheet.absoluteFill}
+      style={isSpot ? [styles.spot, { left: x - REACH, top: y - REACH }] : StyleSheet.absoluteFill}
       onStartShouldSetResponder={() => {
-        if (isExpected) onSecondTap();
+        // More taps may follow.
+        if (isSpot) setTaps(taps + 1);
         return true;
       }}
     />

@@ -28,7 +28,7 @@ export const AppFrame = observer(({ children }: { children: ReactNode }) => {
         </Plane>
       ))}
       <WheelHost />
-      {DialogLayers.isChanging && <TouchShield onSecondTap={DialogLayers.holdOn} />}
+      <TouchShield page={DialogLayers.changes} />
       <ToastHost />
     </UsableArea>
   );

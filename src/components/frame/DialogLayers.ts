@@ -15,36 +15,22 @@ interface DialogLayer {
 class Layers {
   open = observable.map<string, DialogLayer>(undefined, { deep: false });
 
-  /**
-   * True for a moment after a dialog has opened or closed. The second tap of a double tap must not press a new button.
-   */
-  isChanging = false;
-  private change?: ReturnType<typeof setTimeout>;
+  /** Counts the dialogs that were opened and closed. */
+  changes = 0;
 
   constructor() {
-    makeAutoObservable<this, 'change'>(this, { open: false, change: false }, { autoBind: true });
+    makeAutoObservable(this, { open: false }, { autoBind: true });
   }
 
   put(id: string, layer: DialogLayer) {
-    if (!this.open.has(id)) this.holdOn();
+    if (!this.open.has(id)) this.changes++;
     this.open.set(id, layer);
   }
 
   remove(id: string) {
     if (!this.open.delete(id)) return;
     SceneRouter.closed++;
-    this.holdOn();
-  }
-
-  /** Ignores taps for 300 ms. Each ignored tap starts this time again, as more may follow. */
-  holdOn() {
-    this.isChanging = true;
-    clearTimeout(this.change);
-    this.change = setTimeout(this.endChange, 300);
-  }
-
-  private endChange() {
-    this.isChanging = false;
+    this.changes++;
   }
 }
 
