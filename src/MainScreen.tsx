@@ -156,6 +156,8 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
               onPress={() => press(index)}
             >
               <Image style={styles.icon} source={isSelected ? activeIcon : icon} />
+              {/* Loads the other icon now, as the tab may be pressed offline. */}
+              <Image style={styles.ready} source={isSelected ? icon : activeIcon} />
               <Text style={[styles.title, isSelected && styles.selected]}>{title}</Text>
             </OnceTouch>
           );
