@@ -8,7 +8,7 @@ import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { passes } from '../../model/checks/passes';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
-import { showUnitNameText } from '../../model/format/UnitTexts';
+import { showUnitNameText, whole } from '../../model/format/UnitTexts';
 import { type PublishUnit, publishUnits } from '../../model/settings/publishUnits';
 import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
@@ -92,7 +92,7 @@ export class PublishForm implements PricedLoad {
 
   /** Goods that are offered by the car still have a price per ton. */
   get priceUnit() {
-    return `元/${showUnitNameText(this.source, this.source?.unitType_Text)}`;
+    return whole`元/${showUnitNameText(this.source, this.source?.unitType_Text)}`;
   }
 
   /** Without a total if the goods are offered by the car: the weight of a car load is not known yet. */
