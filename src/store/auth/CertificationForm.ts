@@ -186,13 +186,13 @@ export class CertificationForm implements Certification {
     if (!enterpriseId) return undefined;
     return seenNews(
       () => AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, ''),
-      now => (isDoubtful && this.isAsSent(now) ? '' : this.learn(now)),
+      now => (isDoubtful && this.isAsSent(now) ? '' : this.follow(now)),
       '是否继续提交？',
     );
   }
 
   /** Puts the new record into the form. Answers the message about the changes. */
-  private learn(now: EnterpriseDetailAnswer) {
+  private follow(now: EnterpriseDetailAnswer) {
     const before = this.known;
     this.known = now;
     this.pictures.keep(now);

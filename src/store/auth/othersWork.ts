@@ -39,16 +39,16 @@ export function takeOver<Values extends object>(
   return labels.length ? `${labels.join('、')}已有变动，您没有改动的内容已更新。` : '';
 }
 
-/** Reads the record again before a request. If `learn` answers a message about changes, the user must confirm. */
+/** Reads the record again before a request. If `follow` answers a message about changes, the user must confirm. */
 export const seenNews = <Record>(
   read: () => Promise<Record | undefined>,
-  learn: (now: Record) => string,
+  follow: (now: Record) => string,
   question: string,
 ): Seen<Record | undefined> => ({
   record: undefined,
   read,
   differs(now) {
-    const news = now && learn(now);
+    const news = now && follow(now);
     return { content: news ? news + question : '' };
   },
 });

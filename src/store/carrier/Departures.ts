@@ -37,10 +37,10 @@ export class Departures {
   /** Called when the form opens, and again for the next truck. */
   begin(read: Read) {
     this.read = read;
-    this.isKnown = this.answers.take(given(read()), ({ items }) => this.learn(items));
+    this.isKnown = this.answers.take(given(read()), ({ items }) => this.note(items));
   }
 
-  learn(trips: Pick<Trip, 'id'>[]) {
+  note(trips: Pick<Trip, 'id'>[]) {
     for (const { id } of trips) this.known.add(id);
   }
 

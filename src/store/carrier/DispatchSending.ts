@@ -17,7 +17,7 @@ interface OpenForm extends DispatchForm {
   /** A new object each time the form opens. Undefined after it was closed. */
   readonly dispathInterface?: DispatchInterface;
   readonly subject: string;
-  renew(order: DispatchedOrder): void;
+  follow(order: DispatchedOrder): void;
   clearLoad(): void;
   reload(): void;
   submitActionHandlerCB(): void;
@@ -71,7 +71,7 @@ export class DispatchSending {
         return { units: unitsOf(order), trips: isDoubtful ? [] : trips };
       },
       differs: now => {
-        this.form.renew(latest);
+        this.form.follow(latest);
         if (!compareStructural(now.units, units)) {
           this.form.clearLoad();
           Toast.info('单位已变更，请重新填写');
@@ -145,7 +145,7 @@ export class DispatchSending {
     return {
       truck,
       requestPromise: () => {
-        this.departures.learn(this.asked);
+        this.departures.note(this.asked);
         return send();
       },
     };

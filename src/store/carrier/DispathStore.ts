@@ -170,7 +170,7 @@ class Dispath implements DispatchForm {
     if (this.dispathInterface) this.getDetail(this.dispathInterface);
   }
 
-  renew(order: DispatchedOrder) {
+  follow(order: DispatchedOrder) {
     this.dataSource = order;
   }
 

@@ -157,7 +157,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     if (data)
       return seenNews(
         () => kind.getDetail(data),
-        now => (isDoubtful && this.isAsSent(now) ? '' : this.learn(now)),
+        now => (isDoubtful && this.isAsSent(now) ? '' : this.follow(now)),
         '是否继续保存？',
       );
     // After an attempt without an answer, the new member may already be saved. It is saved if the user has changed the
@@ -182,7 +182,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   }
 
   /** Puts the new record into the form. Answers the message about the changes. */
-  private learn(now: Member) {
+  private follow(now: Member) {
     const { name } = this.kind;
     const before = this.known;
     this.known = now;

@@ -363,7 +363,7 @@ export class ConsignmentPayForm {
         return termsOf(now);
       },
       differs: () => {
-        this.renew(now);
+        this.follow(now);
         Toast.info(CHANGED);
         return undefined;
       },
@@ -400,7 +400,7 @@ export class ConsignmentPayForm {
   }
 
   /** The old amount no longer fits the freight, so the user must type it again. */
-  private renew(itemData: WaitPayConsignment, typed = '') {
+  private follow(itemData: WaitPayConsignment, typed = '') {
     this.itemData = itemData;
     this.basePrice = typed;
     this.getProceeds();
@@ -418,7 +418,7 @@ export class ConsignmentPayForm {
     // The user may be typing the next payment already: keep that amount.
     if (!isShown && !this.isLeft)
       this.readAgain().then(
-        now => this.renew(now, this.basePrice),
+        now => this.follow(now, this.basePrice),
         () => {},
       );
   }

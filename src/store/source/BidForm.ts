@@ -59,7 +59,7 @@ export class BidForm {
   }
 
   /** Waits for the first contact, which is chosen by default. */
-  async chooseDefaults() {
+  async defaults() {
     if (!this.contactsList) await this.getContacts();
   }
 
@@ -68,7 +68,7 @@ export class BidForm {
   }
 
   seen(): Seen | undefined {
-    return this.fault() ? undefined : seenSource(this.item, this.renew, this.isAsSent);
+    return this.fault() ? undefined : seenSource(this.item, this.follow, this.isAsSent);
   }
 
   /** The last bid has arrived, although its answer was lost. */
@@ -78,7 +78,7 @@ export class BidForm {
   }
 
   /** If the unit has changed, the user must type the price again. */
-  private renew(now: SourceOrderRecord) {
+  private follow(now: SourceOrderRecord) {
     const { priceUnit } = this;
     this.item = now;
     if (this.priceUnit === priceUnit) return;

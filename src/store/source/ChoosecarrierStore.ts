@@ -97,13 +97,13 @@ class Choosecarrier {
   }
 
   /** Waits for the contacts that are chosen by default. */
-  async chooseDefaults() {
+  async defaults() {
     await Promise.all(this.chooseCarrierList.map(share => share.contactsList ?? share.getContacts()));
   }
 
   seen(): Seen | undefined {
     if (!this.sourceInfo || this.fault()) return;
-    return seenSource(this.sourceInfo, this.renew);
+    return seenSource(this.sourceInfo, this.follow);
   }
 
   private get unit() {
@@ -111,7 +111,7 @@ class Choosecarrier {
   }
 
   /** If the unit has changed, the user must type quantities and prices again. */
-  private renew(now: SourceOrderRecord) {
+  private follow(now: SourceOrderRecord) {
     const { unit } = this;
     this.sourceInfo = now;
     if (this.unit === unit) return;

@@ -319,7 +319,7 @@ test('saving waits for the data of the chosen company, and loads missing data ag
   const letThrough = holdAnswers('ContactAddress/GetCombox');
   form.receiving.choose(form.receiving.units.value![1]);
   await expect(form.receiving.persons.get()).rejects.toBeTruthy();
-  const defaults = form.chooseDefaults();
+  const defaults = form.defaults();
   letThrough();
   await defaults;
   const { person, address } = form.receiving;

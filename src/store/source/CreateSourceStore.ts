@@ -153,7 +153,7 @@ export class CreateSourceStore {
   }
 
   /** Waits for the values that the form fills in by itself. Repeats failed requests, and throws if one fails again. */
-  async chooseDefaults() {
+  async defaults() {
     await this.opening;
     await Promise.all([
       this.delivery.chooseDefaults(),

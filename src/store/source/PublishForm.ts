@@ -30,7 +30,7 @@ export class PublishForm implements PricedLoad {
   private readonly detail = new Loaded(async () => {
     const now = await given(BillReview.getSourceOrderService().getDetail(this.id));
     const isTyped = !!this.quantity;
-    const news = this.renew(now);
+    const news = this.follow(now);
     if (isTyped && news) Toast.info(news);
     return now;
   });
@@ -68,11 +68,11 @@ export class PublishForm implements PricedLoad {
   }
 
   seen(isDoubtful = false): Seen | undefined {
-    if (this.source) return seenSource(this.source, this.renew, isDoubtful ? this.isAsSent : undefined);
+    if (this.source) return seenSource(this.source, this.follow, isDoubtful ? this.isAsSent : undefined);
   }
 
   /** If the unit has changed, the user must type quantity and price again. */
-  private renew(now: SourceOrderRecord) {
+  private follow(now: SourceOrderRecord) {
     const { source, priceUnit } = this;
     this.source = now;
     publishUnits(now).then(units =>

@@ -23,13 +23,13 @@ function factsOf(source: SourceOrderRecord): Facts {
 }
 
 /**
- * For forms with a quantity and a price for a goods source, which other users can change or assign meanwhile. `renew`
+ * For forms with a quantity and a price for a goods source, which other users can change or assign meanwhile. `follow`
  * puts the new record into the form. If the user's input is no longer valid, it answers the message, and nothing is
  * sent. `isAsSent` is true if the user's own last attempt has made the change: then he need not be asked.
  */
 export function seenSource(
   source: SourceOrderRecord,
-  renew: (now: SourceOrderRecord) => string | undefined = () => undefined,
+  follow: (now: SourceOrderRecord) => string | undefined = () => undefined,
   isAsSent: (now: SourceOrderRecord) => boolean = () => false,
 ): Seen<Facts> {
   let known = factsOf(source);
@@ -57,7 +57,7 @@ export function seenSource(
         .filter(name => name !== '货物单位' || !isChanged('货物数量'))
         .map(name => `${name}：${facts[name]}`);
       known = facts;
-      const refusal = renew(now);
+      const refusal = follow(now);
       if (refusal) return void Toast.info(refusal);
       return { hideTitle: false, title: '货源已有变动', content: [...changes, '是否继续？'].join('\n') };
     },

@@ -64,7 +64,7 @@ export class ChooseCarrier extends BaseScreen {
             testID={TestIds.TestSource.confirmCarrier}
             subject={ChoosecarrierStore.subject}
             input={() => ChoosecarrierStore.input}
-            defaults={ChoosecarrierStore.chooseDefaults}
+            defaults={ChoosecarrierStore.defaults}
             once={ChoosecarrierStore.once}
             seen={ChoosecarrierStore.seen}
             action={() => ChoosecarrierStore.submitActionHandler(Router.pop)}

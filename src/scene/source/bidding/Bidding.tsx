@@ -78,7 +78,7 @@ export class Bidding extends BaseScreen<Quotation> {
   };
 
   renderView() {
-    const { isAgreement, agreenMent, setAgreement, chooseDefaults, seen, submitActionHandler } = this.form;
+    const { isAgreement, agreenMent, setAgreement, defaults, seen, submitActionHandler } = this.form;
     return (
       <View style={styles.scene}>
         <NavigationBar title="竞价" />
@@ -101,7 +101,7 @@ export class Bidding extends BaseScreen<Quotation> {
             buttonStyle={styles.button}
             form={this.fields}
             input={() => this.form.input}
-            defaults={chooseDefaults}
+            defaults={defaults}
             seen={seen}
             action={() => submitActionHandler(this.leave)}
           />

@@ -124,7 +124,7 @@ export class Create extends BaseScreen<Props> {
       form: this.rows,
       subject: `source/${isNew ? `new/${LoginStore.userInfo.enterpriseId}` : form.billId}`,
       input: () => sourceOrderInput(form),
-      defaults: form.chooseDefaults,
+      defaults: form.defaults,
       seen: this.seen,
       once: isNew ? this.once : undefined,
     };
