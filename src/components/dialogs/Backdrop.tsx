@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 interface Props {
   /** The position of the children. */
@@ -13,9 +13,10 @@ interface Props {
 /** The dark background of a dialog. */
 export const Backdrop = ({ place = 'centre', opacity = 0.3, onPress, children }: Props) => (
   <View style={[styles.ground, styles[place]]}>
-    <Pressable
+    <TouchableOpacity
+      activeOpacity={1}
       style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${opacity})` }]}
-      tabIndex={-1}
+      focusable={false}
       aria-hidden
       testID="backdrop"
       onPress={onPress}

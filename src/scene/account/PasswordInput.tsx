@@ -1,5 +1,6 @@
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { useState } from 'react';
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { LoginImages } from './LoginImages';
 import { LoginInput, type LoginInputProps } from './LoginInput';
@@ -13,9 +14,9 @@ export function PasswordInput({
   return (
     <View>
       <LoginInput {...input} maxLength={maxLength} secureTextEntry={!isShown} />
-      <Pressable
+      <OnceTouch
         style={styles.eye}
-        accessibilityRole="button"
+        onceTouchTime={0}
         accessibilityLabel={isShown ? '隐藏密码' : '显示密码'}
         onPress={() => setShown(!isShown)}
       >
@@ -23,7 +24,7 @@ export function PasswordInput({
           style={styles.icon}
           source={isShown ? LoginImages.icon_login_openaim : LoginImages.icon_login_closeaim}
         />
-      </Pressable>
+      </OnceTouch>
     </View>
   );
 }
