@@ -24,6 +24,7 @@ import { PayStore } from '../pay/PayStore';
 import { certificateExpired } from './certificateExpired';
 import type { DispatchInterface } from './DispatchInterface';
 import { DispatchSending } from './DispatchSending';
+import { dispatchBody } from './dispatchBody';
 import { type DispatchedOrder, type DispatchForm, noForm } from './dispatchForm';
 import { TruckAndDriver } from './TruckAndDriver';
 
@@ -313,6 +314,21 @@ class Dispath implements DispatchForm {
 
   seen(isDoubtful = false) {
     return this.sending.seen(isDoubtful);
+  }
+
+  /**
+   * The props of a button that calls `submitActionHandler`. With a prepayment, the questions are asked on the payment
+   * page.
+   */
+  submission(callType?: CallType, dispatchCallBack?: () => void, isPop?: boolean) {
+    return {
+      subject: this.subject,
+      input: () => dispatchBody(this, null),
+      defaults: this.defaults,
+      isCanRequest: this.checkDriver,
+      action: () => this.submitActionHandler(callType, dispatchCallBack, isPop),
+      ...(!this.isPrepaid && { once: this.once, seen: this.seen }),
+    };
   }
 
   /**

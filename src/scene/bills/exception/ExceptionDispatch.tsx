@@ -7,7 +7,6 @@ import { BottomBar } from '../../../components/frame/BottomBar';
 import { DispatchPage } from '../../../components/order/DispatchPage';
 import { ExceptionDispatchInterface } from '../../../store/bills/ExceptionDispatchInterface';
 import { DispathStore } from '../../../store/carrier/DispathStore';
-import { dispatchBody } from '../../../store/carrier/dispatchBody';
 import { dispatchRows } from '../../../store/carrier/dispatchRows';
 
 interface Props {
@@ -53,7 +52,7 @@ export class ExceptionDispatch extends BaseScreen<Props> {
   }
 
   renderView() {
-    const { dataSource: order, failure, subject, onChangeText } = DispathStore;
+    const { dataSource: order, failure, onChangeText } = DispathStore;
     const { isExcept, dispatchCallBack } = this.props;
     return (
       <DispatchPage
@@ -70,13 +69,7 @@ export class ExceptionDispatch extends BaseScreen<Props> {
             text="提交"
             type="main"
             form={this.form}
-            subject={subject}
-            input={() => dispatchBody(DispathStore, null)}
-            defaults={DispathStore.defaults}
-            once={DispathStore.once}
-            isCanRequest={DispathStore.checkDriver}
-            seen={DispathStore.seen}
-            action={() => DispathStore.submitActionHandler(3, dispatchCallBack)}
+            {...DispathStore.submission(3, dispatchCallBack)}
           />
         </BottomBar>
       </DispatchPage>

@@ -4,7 +4,6 @@ import { ActionButton } from '../../../components/buttons/ActionButton';
 import type { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
-import { dispatchBody } from '../../../store/carrier/dispatchBody';
 
 interface Props {
   form: RefObject<CommonRow | null>;
@@ -16,21 +15,11 @@ interface Props {
 
 /** Both buttons send the truck. "提交并再派一单" keeps the form open for the next truck. */
 export const DispatchButtons = observer(({ form, callType, dispatchCallBack, isLast }: Props) => {
-  const sends = (isPop: boolean) => ({
-    form,
-    subject: DispathStore.subject,
-    input: () => dispatchBody(DispathStore, null),
-    defaults: DispathStore.defaults,
-    once: DispathStore.isPrepaid ? undefined : DispathStore.once,
-    isCanRequest: DispathStore.checkDriver,
-    // A truck with a prepayment is sent from the payment page, which checks this itself.
-    seen: (isDoubtful: boolean) => (DispathStore.isPrepaid ? undefined : DispathStore.seen(isDoubtful)),
-    action: () => DispathStore.submitActionHandler(callType, dispatchCallBack, isPop),
-  });
+  const submission = (isPop: boolean) => DispathStore.submission(callType, dispatchCallBack, isPop);
   return (
     <BottomBar>
-      {!isLast && <ActionButton text="提交并再派一单" {...sends(true)} />}
-      <ActionButton type="main" text="提交" {...sends(false)} />
+      {!isLast && <ActionButton text="提交并再派一单" form={form} {...submission(true)} />}
+      <ActionButton type="main" text="提交" form={form} {...submission(false)} />
     </BottomBar>
   );
 });
