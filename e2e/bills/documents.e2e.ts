@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { expect, test } from '../app';
 
 interface Sent {
@@ -10,7 +11,10 @@ test('a tile without a count shows no number, and its list opens with the same d
   door,
   login,
 }) => {
-  await door('fault', { path: 'GetAppReceiptStatistics', status: 500 });
+  const [today, start] = [0, 6].map(months => dayjs().subtract(months, 'month').format('YYYY-MM-DD'));
+  const path = `GetAppReceiptStatistics?TimeStart=${start}&TimeEnd=${today}`;
+  // The documents may be counted again, for example when the role is loaded.
+  await door('fault', { path, status: 500, times: 9 });
   await login('13800000003');
   await page.getByRole('tab', { name: '单据' }).click();
   const confirmed = page.getByRole('button', { name: /^已确认/ });
