@@ -30,14 +30,13 @@ export class Departures {
   private read: Read = async () => ({ items: [] });
   /** The ids of the waybills that existed when the form was opened. */
   private readonly known = new Set<string>();
-  /** Whether `known` is loaded. */
-  private isKnown: Promise<boolean> = Promise.resolve(false);
   private readonly answers = new LatestAnswer();
 
   /** Called when the form opens, and again for the next truck. */
   begin(read: Read) {
     this.read = read;
-    this.isKnown = this.answers.take(given(read()), ({ items }) => this.note(items));
+    this.answers.forget();
+    this.answers.take(given(read()), ({ items }) => this.note(items));
   }
 
   note(trips: Pick<Trip, 'id'>[]) {
@@ -46,7 +45,8 @@ export class Departures {
 
   /** The new trips with this driver or this car. */
   async newsOf(wanted: Partial<Truck>): Promise<Trip[]> {
-    const [{ items }, isKnown] = await Promise.all([given(this.read()), this.isKnown]);
+    const [{ items }] = await Promise.all([given(this.read()), this.answers.settled()]);
+    const isKnown = this.answers.isAnswered;
     // If `known` could not be loaded, only trips that the driver has not accepted yet count as new.
     return items
       .filter(({ id, status }) => !this.known.has(id) && (isKnown || status === 'waitAccept'))

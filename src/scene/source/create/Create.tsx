@@ -43,7 +43,8 @@ export class Create extends BaseScreen<Props> {
 
   fetchData() {
     // Must start first: otherwise it would replace a message of `form.open`.
-    this.form.open().then(Toast.loading('加载中···'));
+    const endLoading = Toast.loading('加载中···');
+    this.form.open().then(endLoading);
   }
 
   clearData() {

@@ -40,7 +40,9 @@ export class PublicSource extends BaseScreen<Props> {
   private rows = createRef<CommonRow>();
 
   fetchData() {
-    this.form.load().catch(tellFailure).finally(Toast.loading('加载中...'));
+    // Must start first: otherwise it would replace a message of `form.load`.
+    const endLoading = Toast.loading('加载中...');
+    this.form.load().catch(tellFailure).finally(endLoading);
   }
 
   private get array(): RowConfig<PublishForm>[] {
