@@ -10,7 +10,6 @@ import type {
   WaitPayConsignment,
 } from '../../api/bill/SettleAccountServiceProxy';
 import { PayCenter } from '../../api/PayCenter';
-import { untold } from '../../api/Refusal';
 import type { BalanceTypeEnum } from '../../enums/SharedEnums';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
@@ -25,6 +24,7 @@ import { ConsignmentPayStore, NO_OIL_CARD, payWays } from './ConsignmentPayStore
 import { NoTaxFeeCalculator, paidOf, TaxFeeCalculator } from './freightCalculators';
 import { OilCardStore } from './OilCardStore';
 import { payment } from './payment';
+import { readFreight } from './readFreight';
 import { receiversOf } from './receiversOf';
 import { NO_TAX_RATE, TaxStore } from './TaxStore';
 
@@ -359,7 +359,7 @@ export class ConsignmentPayForm {
     return {
       record: termsOf(now),
       read: async () => {
-        now = await this.readAgain();
+        now = await readFreight(this.itemData);
         return termsOf(now);
       },
       differs: () => {
@@ -384,21 +384,6 @@ export class ConsignmentPayForm {
     });
   }
 
-  private async readAgain() {
-    const { plateNumber, feeId } = this.itemData;
-    const { items } = await BillReview.getSettleAccountService().getWaitPayConsignmentList(
-      'none',
-      plateNumber,
-      undefined,
-      undefined,
-      0,
-      1000,
-    );
-    const now = items.find(item => item.feeId === feeId);
-    if (!now) throw untold('暂时无法核对该运费，请稍后再试');
-    return now;
-  }
-
   /** The old amount no longer fits the freight, so the user must type it again. */
   private follow(itemData: WaitPayConsignment, typed = '') {
     this.itemData = itemData;
@@ -417,7 +402,7 @@ export class ConsignmentPayForm {
     Toast.success(isShown ? '支付成功!' : `${this.whose}${payMoney}元支付成功!`);
     // The user may be typing the next payment already: keep that amount.
     if (!isShown && !this.isLeft)
-      this.readAgain().then(
+      readFreight(this.itemData).then(
         now => this.follow(now, this.basePrice),
         () => {},
       );

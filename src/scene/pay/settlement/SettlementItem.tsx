@@ -12,6 +12,7 @@ import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { paidOf } from '../../../store/pay/freightCalculators';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
+import { readFreight } from '../../../store/pay/readFreight';
 import { NO_TAX_RATE, TaxStore } from '../../../store/pay/TaxStore';
 
 interface Props {
@@ -25,12 +26,16 @@ async function openPayment({ item, update }: Props) {
   if (!TaxStore.taxStoreSuccess()) await TaxStore.refreshTaxSetting().finally(Toast.loading('加载中...'));
   if (!TaxStore.taxStoreSuccess()) return Toast.info('获取配置中，请刷新重试!');
   if (!item.belong) return Toast.info('该运费未注明运营机构，请联系客服处理');
-  const isKnown = await TaxStore.getTaxRateByPlatform(item.belong, item.shipperId);
+  const [isKnown, itemData] = await Promise.all([
+    TaxStore.getTaxRateByPlatform(item.belong, item.shipperId),
+    // After the last payment, the list may not be refreshed yet.
+    readFreight(item).catch(() => item),
+  ]);
   if (!isKnown || !here.isOnTop()) return;
   // The price contains the service fee. Without its rate, the driver's money cannot be calculated.
   const needsRate = item.isDirectAssign && item.taxValueMode === 'haveTax';
   if (needsRate && TaxStore.taxRateByPlatform < 0) Toast.info(NO_TAX_RATE);
-  else Router.push('AccountAdjustment', { itemData: item, update });
+  else Router.push('AccountAdjustment', { itemData, update });
 }
 
 /** A waybill with the driver's unpaid freight. */
