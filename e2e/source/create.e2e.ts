@@ -61,6 +61,7 @@ test('a draft gets a new company from the map; a refusal by the server is shown 
   login,
   door,
 }) => {
+  await door('fault', { path: 'GetTreeArea', delay: 60_000, times: 100 });
   await login('13800000001');
   await page
     .getByRole('button', { name: /^热轧卷板.*未发布/ })
@@ -76,6 +77,8 @@ test('a draft gets a new company from the map; a refusal by the server is shown 
   const map = page.frameLocator('iframe');
   await map.getByRole('searchbox').fill('武汉市江夏区');
   await map.getByRole('searchbox').press('Enter');
+  await expect(page.getByText('加载中...')).toBeVisible();
+  await door('letThrough');
   await expect(page.getByRole('button', { name: '地区' })).toHaveText('湖北省武汉市江夏区');
   await press(page, '添加');
   await expect(page.getByRole('button', { name: '收货单位', exact: true })).toHaveText('武汉新港物流');

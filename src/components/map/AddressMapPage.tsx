@@ -1,6 +1,7 @@
 import { Component, createRef } from 'react';
 import { ApiUrlConfig } from '../../api/ServiceConfig';
 import { type Area, CounterCheckAddress, filterAddress, type PickedNames } from '../../model/addressAreas';
+import { loadAreas } from '../../model/settings/loadAreas';
 import { WebViewSwitch } from '../WebViewSwitch/WebViewSwitch';
 
 export interface PickedAddress {
@@ -35,11 +36,12 @@ export class AddressMapPage extends Component<Props> {
   /** Moves the map to the place with this name. */
   show = (text: string) => this.page.current?.postMessage(text);
 
-  private receive = ({ data }: { data: string }) => {
+  private receive = async ({ data }: { data: string }) => {
     const message = read(data);
     if (message.keybord !== undefined) this.props.onKeyboard?.(message.keybord);
     const [longitude, latitude] = [message.point?.lng, message.point?.lat].map(Number);
     if (Number.isNaN(longitude) || Number.isNaN(latitude)) return;
+    await loadAreas();
     this.props.onPick({
       longitude,
       latitude,

@@ -1,7 +1,5 @@
 import type { AreaNode } from '../../../api/auth/AreaServiceProxy';
-import { CommonRequest } from '../../../model/settings/CommonRequest';
-import { GlobalDataUtils } from '../../../model/settings/GlobalDataUtils';
-import { Toast } from '../../../platform/Toast';
+import { loadAreas } from '../../../model/settings/loadAreas';
 import { AreaField, type AreaFieldProps } from './AreaField';
 
 type Place = Pick<AreaNode, 'name' | 'id' | 'pyCode'>;
@@ -17,13 +15,6 @@ interface Props extends AreaFieldProps {
 }
 
 const place = ({ name, id, pyCode }: AreaNode): Place => ({ name, id, pyCode });
-
-/** Loads the areas if the start of the app could not. If this fails too, the request shows the reason. */
-async function loadAreas() {
-  if (!GlobalDataUtils.getArea().length)
-    await CommonRequest.download_city().finally(Toast.loading('加载中...'));
-  return GlobalDataUtils.getArea();
-}
 
 /** A field for province, city and district, with the server's areas and ids. */
 export function AreaPicker({ onChange, ...field }: Props) {
