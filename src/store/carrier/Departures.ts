@@ -31,10 +31,13 @@ export class Departures {
   /** The ids of the waybills that existed when the form was opened. */
   private readonly known = new Set<string>();
   private readonly answers = new LatestAnswer();
+  /** The user had filled in the form again before he learned that this truck was sent. So it counts as new. */
+  late?: Truck;
 
   /** Called when the form opens, and again for the next truck. */
   begin(read: Read) {
     this.read = read;
+    this.late = undefined;
     this.answers.forget();
     this.answers.take(given(read()), ({ items }) => this.note(items));
   }
@@ -47,10 +50,15 @@ export class Departures {
   async newsOf(wanted: Partial<Truck>): Promise<Trip[]> {
     const [{ items }] = await Promise.all([given(this.read()), this.answers.settled()]);
     const isKnown = this.answers.isAnswered;
+    const isLate = this.late ? isOf(this.late) : () => false;
     // If `known` could not be loaded, only trips that the driver has not accepted yet count as new.
     return items
-      .filter(({ id, status }) => !this.known.has(id) && (isKnown || status === 'waitAccept'))
       .filter(isOf(wanted))
+      .filter(trip =>
+        trip.status === 'waitAccept'
+          ? isLate(trip) || !this.known.has(trip.id)
+          : isKnown && !this.known.has(trip.id),
+      )
       .map(({ id, driverName, carNo, planQty }) => ({ id, driverName, carNo, planQty }));
   }
 

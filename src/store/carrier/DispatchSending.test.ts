@@ -67,15 +67,18 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
   },
 );
 
-test('a quantity that is typed while the truck is sent stays, and the user is told which one was sent', async () => {
+test('if the user changes the quantity while the truck is sent, it stays, and he is asked before another truck is sent', async () => {
   const { requestPromise, dealResponse } = DispathStore.submitActionHandler()!;
   const answer = await requestPromise();
+  platform.waybills = [again, own];
   DispathStore.onChangeText('weight', '3');
   await dealResponse(answer!);
   expect([Toast.current?.text, DispathStore.weight]).toEqual([
     '马守信（鲁AE9524）已派出32吨，请核对后再提交',
     '3',
   ]);
+  const { read, differs } = DispathStore.seen()!;
+  expect(differs(await read())?.content).toBe('马守信（鲁AE9524）刚刚已派出32吨，是否再派一车？');
 });
 
 test('a truck that was sent earlier is not reported as new, even if the first request for the waybills was lost', async () => {

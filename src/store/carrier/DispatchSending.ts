@@ -146,6 +146,7 @@ export class DispatchSending {
       truck,
       requestPromise: () => {
         this.departures.note(this.asked);
+        this.departures.late = undefined;
         return send();
       },
     };
@@ -161,7 +162,8 @@ export class DispatchSending {
     if (flow !== this.form.dispathInterface) {
       // The user is on another page, which must show the new truck.
       dispatchCallBack?.();
-      Toast.info('提交成功');
+      Toast.info(`${named(truck.driverName, truck.plateNumber)}已派车成功`);
+      this.departures.late = truck;
     } else if (!this.holds(truck)) Toast.info(this.noteSent(truck));
     else done();
   }
@@ -175,6 +177,7 @@ export class DispatchSending {
   private noteSent({ plateNumber: carNo, ...truck }: TruckListItem) {
     this.form.isAdd = true;
     this.form.reload();
+    this.departures.late = { ...truck, plateNumber: carNo };
     return `${tripText({ ...truck, carNo }, this.form.dataSource, '已派出')}，请核对后再提交`;
   }
 }

@@ -247,7 +247,11 @@ test('if the form is closed before the answer, the page below is refreshed, and 
   DispathStore.clearData();
   await openOrder();
   await dealResponse(answer!);
-  expect([hear.mock.calls.length, DispathStore.isAdd, Toast.current?.text]).toEqual([1, false, '提交成功']);
+  expect([hear.mock.calls.length, DispathStore.isAdd, Toast.current?.text]).toEqual([
+    1,
+    false,
+    '马守信（鲁AE9524）已派车成功',
+  ]);
 });
 
 test('if the order cannot be loaded, the page gets the reason', async () => {
