@@ -34,6 +34,10 @@ test('a corrected driver is saved once, even if the user types and presses durin
   await expect(page.getByRole('button', { name: '手持身份证照（上半身）' })).toBeVisible();
 
   await door('letThrough');
+  // The form keeps what was typed since.
+  await expect(page.getByText('上一次提交已成功')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: '真实姓名' })).toHaveValue('');
+  await press(page, '返回');
   await expect(page.getByText('·审核中')).toBeVisible();
   await expect(page.getByText('胡福来')).toBeVisible();
   expect(await saved()).toHaveLength(1);

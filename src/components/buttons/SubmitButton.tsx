@@ -1,4 +1,3 @@
-import { compareStructural } from 'mobx';
 import { observer } from 'mobx-react';
 import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
@@ -13,12 +12,11 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { CHANGED_SINCE, STILL_RUNNING } from '../../api/Refusal';
+import { STILL_RUNNING } from '../../api/Refusal';
 import { tellFailure } from '../../api/tellFailure';
 import { ActionLocks } from '../../model/actions/ActionLocks';
-import { contentsOf, isFilledIn } from '../../model/actions/contentsOf';
 import type { DealData, Once } from '../../model/actions/DealData';
-import { Edits } from '../../model/actions/Edits';
+import { PressedForm } from '../../model/actions/PressedForm';
 import { type Question, type Seen, stillStands } from '../../model/actions/Seen';
 import { endTyping, keepFocus } from '../../platform/Focus';
 import { Router } from '../../platform/Router';
@@ -147,33 +145,6 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     // A list may reuse this button for another record meanwhile, so keep the props of the press.
     let pressed = props;
     const here = Router.here();
-    let seen = props.seen?.(ActionLocks.isDoubtful(subject));
-    let sent: unknown;
-    const isAsSent = (files?: ReadonlySet<string>) =>
-      compareStructural(contentsOf(pressed.input?.(), files), contentsOf(sent, files));
-    const isWanted = (files?: ReadonlySet<string>) => {
-      if (!here.isOpen()) return false;
-      const isSame = isAsSent(files);
-      if (isSame) sent = contentsOf(pressed.input?.());
-      else Toast.info(CHANGED_SINCE);
-      return isSame;
-    };
-    const doubt = async () => {
-      const once = pressed.once?.();
-      return once && new (await loadDoubt()).Doubt(subject, once);
-    };
-    let isAsked = false;
-    /**
-     * Asks about a record that has changed. If the last attempt got no answer, the question says so: that attempt may
-     * have changed the record.
-     */
-    const ask = async (question: Question) => {
-      sent = contentsOf(pressed.input?.());
-      if (question.content === '') return true;
-      const last = await (await doubt())?.last();
-      isAsked = !!last;
-      return confirmed(last ? { ...question, content: `${last}。\n${question.content}` } : question);
-    };
     const tell = (reason: unknown) => {
       tellFailure(reason, pressed.form?.current);
       pressed.dealCatch?.(reason);
@@ -183,34 +154,33 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     ActionLocks.lock(subject);
     try {
       if (pressed.form) await endTyping();
-      sent = contentsOf(pressed.input?.());
+      const form = new PressedForm(() => pressed.input?.(), here);
       if (pressed.isAllowed?.() === false) return;
       if (pressed.defaults) {
-        const known = Edits.count;
         await pressed.defaults().finally(Toast.loading('请稍后···'));
-        if (!here.isOpen()) return;
-        const filled = contentsOf(pressed.input?.());
-        if (Edits.count !== known || !isFilledIn(sent, filled)) return Toast.info(CHANGED_SINCE);
-        sent = filled;
-        seen = pressed.seen?.(ActionLocks.isDoubtful(subject));
+        if (!form.isWantedWithDefaults()) return;
       }
+      const seen = pressed.seen?.(ActionLocks.isDoubtful(subject));
       if (uploads.isRunning) {
-        Toast.loading('正在上传...');
-        const files = await uploads.stored();
+        const files = await uploads.stored().finally(Toast.loading('正在上传...'));
         pressed = newest.current;
-        if (!files || !isWanted(files)) return;
-        Toast.hideLoading();
+        if (!files || !form.isWanted(files)) return;
       }
       if (pressed.form?.current?.checkParam() === false) return;
       if (!(await confirmed())) return;
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
-      if (seen && !(await stillStands(seen, ask, isWanted))) return;
-      const note = await doubt();
-      if (note && !isAsked && !(await note.mayBegin(confirmed))) return;
-      if (!isWanted()) return;
+
+      const doubt = pressed.once && new (await loadDoubt()).Doubt(subject, pressed.once);
+      const ask = async (question: Question) => {
+        // The question shows what has changed in the form.
+        form.keep();
+        return question.content === '' || confirmed(doubt ? await doubt.addTo(question) : question);
+      };
+      if (seen && !(await stillStands(seen, ask, form.isWanted))) return;
+      if (doubt && !(await doubt.mayBegin(confirmed))) return;
+      if (!form.isWanted()) return;
       const data = await pressed.action();
-      if (data)
-        await ActionLocks.send(subject, data, { onLateFailure: tell, here, isWanted, isAsSent, note });
+      if (data) await ActionLocks.send(subject, data, { onLateFailure: tell, here, form, note: doubt });
     } catch (reason) {
       tell(reason);
     } finally {

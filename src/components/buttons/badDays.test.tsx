@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { observable } from 'mobx';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { createRef } from 'react';
@@ -102,6 +103,27 @@ test('shows the error of a field in its row', async () => {
   await press();
   expect(await screen.findByRole('alert')).toHaveTextContent('意见 太短');
   expect(Toast.current).toBeUndefined();
+});
+
+test.each([
+  ['closes the form', '磅单', 1],
+  ['keeps it open if the user has typed since', '磅单2', 0],
+])('an answer %s', async (_name, typed, closed) => {
+  const leadOn = jest.fn();
+  const form = observable({ text: '磅单' });
+  render(
+    <>
+      <CommonRow values={form} array={[{ rowType: 'input', name: 'text', label: '意见' }]} />
+      <SubmitButton buttonText="提交" input={() => form} action={() => ({ ...send(), leadOn })} />
+    </>,
+  );
+  const letThrough = holdAnswers(path);
+  await press();
+  await waitFor(() => expect(screen.getByText('提交')).toBeDisabled());
+  fireEvent.changeText(screen.getByLabelText('意见'), typed);
+  letThrough();
+  await told('提交成功');
+  expect(leadOn).toHaveBeenCalledTimes(closed);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { AccountSession } from '../AccountSession';
 import type { DealData } from './DealData';
+import type { PressedForm } from './PressedForm';
 
 interface Note {
   begin(): void;
@@ -15,10 +16,8 @@ interface Sending {
   onLateFailure: (reason: unknown) => void;
   /** The scene of the pressed button. `leadOn` runs there. */
   here?: ReturnType<typeof Router.here>;
-  /** Called just before the request. It answers false if the user has changed the form since the press. */
-  isWanted?: () => boolean;
-  /** Whether the form is unchanged since the request. Otherwise a late answer must not close it. */
-  isAsSent?: () => boolean;
+  /** The form that is sent. If the user has changed it before the answer, `leadOn` does not close it. */
+  form?: Pick<PressedForm, 'isWanted' | 'isEdited' | 'isSame'>;
   /** For a change that must not be made twice, see `Doubt`. */
   note?: Note;
 }
@@ -71,14 +70,10 @@ class Locks {
   }
 
   /** Sends the request and handles its answer, also one after the time limit. Throws if the request fails. */
-  async send(
-    subject: string,
-    data: DealData,
-    { onLateFailure, here = Router.here(), isWanted = () => true, isAsSent = () => true, note }: Sending,
-  ) {
+  async send(subject: string, data: DealData, { onLateFailure, here = Router.here(), form, note }: Sending) {
     const earlier = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
     // The action may have shown a loading toast.
-    if (earlier == null && !isWanted()) return Toast.hideLoading();
+    if (earlier == null && form?.isWanted() === false) return Toast.hideLoading();
     const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
     if (!request) return;
     note?.begin();
@@ -89,11 +84,12 @@ class Locks {
       this.doubtful.delete(subject);
       note?.end();
     };
-    const handle = async (answer: unknown, mayLead = () => true) => {
-      const isGoingOn = data.goesOn?.(answer);
+    const handle = async (answer: unknown, isLate = false) => {
+      const isGoingOn = !!data.goesOn?.(answer);
+      const mayLead = !form || (isLate ? form.isSame() : isGoingOn || !form.isEdited());
       if (isGoingOn) this.doubtful.set(subject, note);
       else end();
-      const isLeading = here.isOnTop() && mayLead();
+      const isLeading = here.isOnTop() && mayLead;
       const { current: earlier } = Toast;
       await data.dealResponse(answer);
       const isTold = Toast.isSaying && Toast.current !== earlier;
@@ -102,7 +98,7 @@ class Locks {
       if (!data.leadOn) return;
       // Often only the next screen shows the success.
       if (!isLeading && !isGoingOn && !isTold) Toast.success('上一次提交已成功');
-      here.lead(() => mayLead() && data.leadOn?.(answer));
+      if (mayLead) here.lead(() => data.leadOn?.(answer));
     };
     const fail = (reason: Refusal) => {
       if (!reason?.isUnknown) end();
@@ -115,7 +111,7 @@ class Locks {
         this.overdue.add(subject);
         reason.late
           // After a logout, the answer is ignored.
-          .then(late => (isSameSession() ? handle(late, isAsSent) : undefined), fail)
+          .then(late => (isSameSession() ? handle(late, true) : undefined), fail)
           .catch(onLateFailure)
           .finally(() => this.overdue.delete(subject));
       }

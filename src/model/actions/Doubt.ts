@@ -22,14 +22,16 @@ const store = () => StorageUtil.saveObjectData(StorageKeys.unansweredKey, [...na
  * phone may end the app before that.
  */
 export class Doubt {
+  private isAsked = false;
+
   constructor(
     private readonly subject: string,
-    private readonly once: Once,
+    private readonly once: () => Once,
   ) {}
 
   /** If the last change got no answer, a text about it and the newest record on the platform. Otherwise "". */
-  async last() {
-    const { newest } = this.once;
+  private async last() {
+    const { newest } = this.once();
     await areRead;
     const last = names.get(this.subject);
     if (!last) return '';
@@ -39,14 +41,22 @@ export class Doubt {
     return `上一次${last}结果未知，${found ? `平台最近一笔为${found}` : '可能仍在处理'}`;
   }
 
+  /** The last change may be the reason why the record differs, so the question about the record mentions it. */
+  async addTo(question: Question) {
+    const last = typeof question.content === 'string' && (await this.last());
+    if (!last) return question;
+    this.isAsked = true;
+    return { ...question, content: `${last}。\n${question.content}` };
+  }
+
   /** If the last change got no answer, asks the user whether to send this one. */
   async mayBegin(confirmed: (question: Question) => Promise<boolean>) {
-    const last = await this.last();
-    return !last || confirmed({ content: `${last}，是否再${this.once.name}？` });
+    const last = !this.isAsked && (await this.last());
+    return !last || confirmed({ content: `${last}，是否再${this.once().name}？` });
   }
 
   begin() {
-    names.set(this.subject, this.once.name);
+    names.set(this.subject, this.once().name);
     store();
   }
 

@@ -74,7 +74,7 @@ const openWith = (direction: Direction, money: string) => {
 const send = (transfer: BankTransfer, password: string) =>
   ActionLocks.send(transfer.subject, transfer.submit(password)!, {
     onLateFailure: () => {},
-    note: new Doubt(transfer.subject, transfer.once()),
+    note: new Doubt(transfer.subject, transfer.once),
   });
 
 const right = hex_md5('123456');
@@ -110,7 +110,7 @@ test.each([withdrawal, recharge])(
     const questions: unknown[] = [];
     const press = async (money: string) => {
       const transfer = openWith(direction, money);
-      await new Doubt(transfer.subject, transfer.once()).mayBegin(
+      await new Doubt(transfer.subject, transfer.once).mayBegin(
         async ({ content }) => !!questions.push(content),
       );
       await send(transfer, right).catch(() => {});

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Component, type ContextType, Fragment, type RefObject, startTransition } from 'react';
 import { View } from 'react-native';
-import { Edits } from '../../../model/actions/Edits';
+import { Edits } from '../../../model/actions/PressedForm';
 import { ValidationErrorMapper } from '../../../model/checks/ValidationErrorMapper';
 import { Drawing } from '../../../platform/Drawing';
 import { Screen } from '../../../platform/Screen';
