@@ -12,7 +12,7 @@ require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 })
 
 // Stops the timers of the app: they would send requests after the test, and keep the process alive.
 afterAll(() => {
-  require('qmt-app-basic-module/src/DataChanges').DataChanges.rest();
+  require('qmt-app-basic-module/src/DataChanges').DataChanges.pause();
   const { Toast } = require('../src/platform/Toast');
   Toast.isShow = false;
   Toast.hide();

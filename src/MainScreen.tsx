@@ -120,7 +120,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
   const press = (index: number) => {
     if (index === selected) return;
     // The new tab must show the newest data.
-    DataChanges.note();
+    DataChanges.markOld();
     choose(index);
     refreshFor(tabs[index].title);
   };

@@ -21,8 +21,8 @@ export function RootContainer() {
       .then(module => setGlobalDialogs(() => module.GlobalDialogs));
     const stopBack = onBackKey(backAndroidHandler);
     const appState = AppState.addEventListener('change', async state => {
-      if (state !== 'active') return DataChanges.rest();
-      DataChanges.announce();
+      if (state !== 'active') return DataChanges.pause();
+      DataChanges.refreshSoon();
       (await import('./store/startup/UpdateStore')).UpdateStore.checkUpdate();
     });
     return () => {

@@ -51,6 +51,6 @@ export const ServerEventDispatcher = {
     const handler = eventMap.get(method);
     if (handler) return handler(data, showModal);
     StartupData.renew(method);
-    DataChanges.announce();
+    DataChanges.refreshSoon();
   },
 };

@@ -11,8 +11,8 @@ test('a visible page renews itself at once, a hidden page when it is visible aga
   );
   const happen = () =>
     act(() => {
-      DataChanges.announce();
-      DataChanges.announce();
+      DataChanges.refreshSoon();
+      DataChanges.refreshSoon();
       jest.runAllTimers();
     });
   happen();
@@ -38,11 +38,11 @@ test('a failed read is repeated soon, and less often if it keeps failing', () =>
   const begin = Date.now();
   const renew = () => {
     renewals.push(Math.round((Date.now() - begin) / 1000));
-    if (renewals.length < 8) DataChanges.miss();
+    if (renewals.length < 8) DataChanges.retryLater();
   };
   render(<FollowChanges renew={renew} />);
-  DataChanges.miss();
-  DataChanges.miss();
+  DataChanges.retryLater();
+  DataChanges.retryLater();
   act(() => void jest.advanceTimersByTime(600_000));
   expect(renewals).toEqual([3, 6, 9, 12, 18, 30, 54, 78]);
 });

@@ -28,17 +28,17 @@ class Changes {
   }
 
   /** The user has changed something: the pages below the current one may be old. */
-  note() {
+  markOld() {
     this.all++;
   }
 
   /** Another user may have changed something. */
-  announce() {
+  refreshSoon() {
     this.timer ??= setTimeout(this.tell, PAUSE);
   }
 
   /** A read has failed on a bad network: visible pages refresh after a while. */
-  miss() {
+  retryLater() {
     if (this.retry) return;
     const { at, count } = this.lastRetry;
     // After some time without a failure, the retries start again from the first.
@@ -50,7 +50,7 @@ class Changes {
   }
 
   /** The app is in the background: no refresh. */
-  rest() {
+  pause() {
     clearTimeout(this.timer);
     clearTimeout(this.retry);
     this.timer = undefined;
@@ -58,8 +58,8 @@ class Changes {
   }
 
   private tell() {
-    this.rest();
-    this.note();
+    this.pause();
+    this.markOld();
     this.fromOthers++;
   }
 }

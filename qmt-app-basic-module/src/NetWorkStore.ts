@@ -18,7 +18,7 @@ class NetWork {
 
   updateConnectStatus(isConnected: boolean) {
     if (!isConnected) this.tipsNoNetWork(true);
-    else if (!this.isConnected) DataChanges.announce();
+    else if (!this.isConnected) DataChanges.refreshSoon();
     this.isConnected = isConnected;
   }
 

@@ -2,7 +2,7 @@ import { BuildConfig } from '../platform/BuildConfig';
 import { readLocalFile } from '../platform/LocalFile';
 import { Toast } from '../platform/Toast';
 import { AuthApi } from './AuthApi';
-import { untoldText } from './Refusal';
+import { textToShow } from './Refusal';
 import { serviceConfig } from './ServiceConfig';
 
 export const ImageFileType = { Normal: 'Normal', Bank: 'Bank' } as const;
@@ -42,7 +42,7 @@ export async function uploadFile(options: UploadOptions): Promise<string | undef
     return id;
   } catch (reason) {
     Toast.hideLoading();
-    Toast.fail(untoldText(reason, options.failTips ?? '上传失败，请稍后再试'));
+    Toast.fail(textToShow(reason, options.failTips ?? '上传失败，请稍后再试'));
     return undefined;
   }
 }

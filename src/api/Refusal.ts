@@ -29,19 +29,19 @@ export const NOT_KNOWN_YET = '网络缓慢，操作结果尚未确认，请稍�
 export const NOT_KNOWN = '没有收到操作结果，请核对后再试';
 
 /** A failure that the user has already seen. */
-export const alreadyTold = (): Refusal => [];
+export const alreadyShown = (): Refusal => [];
 
 /** A failure whose text the user has not seen yet. */
-export const untold = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];
+export const notShown = (text: string): Refusal => [{ MemberNames: [], ErrorMessage: text }];
 
 /** The record does not exist. */
-export const missing = (): Refusal => Object.assign(untold(MISSING_RECORD), { said: MISSING_RECORD });
+export const missing = (): Refusal => Object.assign(notShown(MISSING_RECORD), { said: MISSING_RECORD });
 
 /** The change may or may not have been made. */
-export const unknown = (text: string): Refusal => Object.assign(untold(text), { isUnknown: true });
+export const noAnswer = (text: string): Refusal => Object.assign(notShown(text), { isUnknown: true });
 
 /** The text about a failure that the user has not seen yet. Empty if a toast has shown it already. */
-export function untoldText(reason: unknown, otherwise = TROUBLE) {
+export function textToShow(reason: unknown, otherwise = TROUBLE) {
   if (!Array.isArray(reason)) return otherwise;
   return (reason as Refusal).map(({ ErrorMessage }) => ErrorMessage).join('\n');
 }

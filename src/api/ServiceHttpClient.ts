@@ -51,7 +51,7 @@ export const ServiceHttpClient = {
       clearTimeout(timer);
       if (!write) return;
       writing.delete(write);
-      DataChanges.note();
+      DataChanges.markOld();
     });
     const timeLimit = new Promise<typeof TIMED_OUT>(resolve => {
       timer = setTimeout(resolve, ServiceHttpClient.handleTimeout(url), TIMED_OUT);

@@ -1,7 +1,7 @@
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
-import { untoldText } from './Refusal';
+import { textToShow } from './Refusal';
 
 interface Form {
   /** Shows the errors of its own fields, and answers the texts of the others. */
@@ -15,5 +15,5 @@ export const tellNoAnswer = () => Toast.fail(NetWorkStore.trouble);
 export function tellFailure(reason: unknown, form?: Form | null) {
   Toast.hideLoading();
   BugsnagHelper.notify(reason);
-  Toast.show(form && Array.isArray(reason) ? form.takeErrors(reason).join('\n') : untoldText(reason));
+  Toast.show(form && Array.isArray(reason) ? form.takeErrors(reason).join('\n') : textToShow(reason));
 }

@@ -51,7 +51,7 @@ const outcome = () =>
   );
 
 const fault = { MemberNames: ['PlanQty'], ErrorMessage: '数量过大' };
-const untold = (ErrorMessage: string) => [{ MemberNames: [], ErrorMessage }];
+const notShown = (ErrorMessage: string) => [{ MemberNames: [], ErrorMessage }];
 const said = (message: string, rest = {}) => ({ success: false, error: { message, ...rest } });
 
 test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
@@ -67,17 +67,27 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
     '400 without field errors',
     { status: 400, body: said('!', { validationErrors: null }) },
     undefined,
-    untold('!'),
+    notShown('!'),
   ],
-  ['401 to a guest', { status: 401 }, undefined, untold('当前没有操作权限')],
+  ['401 to a guest', { status: 401 }, undefined, notShown('当前没有操作权限')],
   ['403 without a body', { status: 403 }, '当前没有操作权限'],
   ['403 with a reason', { status: 403, body: said('没有调度权限') }, '没有调度权限'],
-  ['403 about a missing record', { status: 403, body: said('数据不存在') }, undefined, untold('数据不存在')],
+  [
+    '403 about a missing record',
+    { status: 403, body: said('数据不存在') },
+    undefined,
+    notShown('数据不存在'),
+  ],
   ['404', { status: 404 }, '找不到资源'],
   ['500 without a body', { status: 500 }, '服务器繁忙，请稍后重试'],
   ['500 without JSON', { status: 500, body: '<html>' }, '服务器繁忙，请稍后重试'],
   ['500 with a reason', { status: 500, body: said('库存不足') }, '库存不足'],
-  ['500 about a missing record', { status: 500, body: said('数据不存在') }, undefined, untold('数据不存在')],
+  [
+    '500 about a missing record',
+    { status: 500, body: said('数据不存在') },
+    undefined,
+    notShown('数据不存在'),
+  ],
   ['997', { status: 997 }, '请求路由报错'],
   ['998', { status: 998 }, '下游服务报错或下游服务不存在'],
   ['999 without a body', { status: 999 }, '服务器繁忙，请稍后重试'],
@@ -99,8 +109,8 @@ test.each<[string, Omit<Fault, 'path'>, string | undefined, unknown[]?]>([
     { body: { success: true, result: { items: [], totalCount: 3 } } },
     expect.stringMatching(/^http:\S+\/GetWxOpenId :totalCount不为0$/) as never,
   ],
-  ['timeout', { delay: 500 }, UNREACHABLE, untold(UNREACHABLE)],
-  ['broken connection', { cut: true }, UNREACHABLE, untold(UNREACHABLE)],
+  ['timeout', { delay: 500 }, UNREACHABLE, notShown(UNREACHABLE)],
+  ['broken connection', { cut: true }, UNREACHABLE, notShown(UNREACHABLE)],
 ])('%s', async (_name, spoiled, text, reason = []) => {
   await spoil(spoiled);
   if (spoiled.delay) limit.mockReturnValueOnce(100);
@@ -147,7 +157,7 @@ test('sends nothing without a network', async () => {
   NetWorkStore.updateConnectStatus(false);
   clock += 60_000;
   Toast.loading('加载中...');
-  expect(await outcome()).toEqual({ reason: untold('网络未连接') });
+  expect(await outcome()).toEqual({ reason: notShown('网络未连接') });
   expect(Toast.current?.text).toBe('网络未连接');
   NetWorkStore.updateConnectStatus(true);
   expect(await sandbox.door('requests', { path })).toEqual([]);
@@ -208,7 +218,7 @@ test('refuses an equal change until the first one has ended, even after its time
   await expect(feedback('A')).rejects.toEqual([]);
   expect(await feedback('B')).toBe('stored');
   const { late } = await first;
-  await expect(feedback('A')).rejects.toEqual(untold('上一次操作仍在处理中，请稍候'));
+  await expect(feedback('A')).rejects.toEqual(notShown('上一次操作仍在处理中，请稍候'));
   letThrough();
   expect(await late).toBe('stored');
   expect(await feedback('A')).toBe('stored');

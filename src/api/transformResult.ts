@@ -4,17 +4,17 @@ import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Toast } from '../platform/Toast';
 import {
-  alreadyTold,
+  alreadyShown,
   MISSING_RECORD,
   missing,
   NOT_KNOWN,
   NOT_KNOWN_YET,
+  noAnswer,
+  notShown,
   type Refusal,
   type ServerValidationError,
   STILL_RUNNING,
   TROUBLE,
-  unknown,
-  untold,
 } from './Refusal';
 import { type Answer, OFFLINE, REPEATED, TIMED_OUT } from './ServiceHttpClient';
 import { refuseToken } from './Unauthorized';
@@ -64,11 +64,11 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
   const [address] = url.split('?');
 
   // The first request still runs and needs the loading toast, so it is not hidden here.
-  if (answer === REPEATED) throw alreadyTold();
-  if (answer === STILL_RUNNING) return refuse(asked, '', undefined, untold(STILL_RUNNING));
+  if (answer === REPEATED) throw alreadyShown();
+  if (answer === STILL_RUNNING) return refuse(asked, '', undefined, notShown(STILL_RUNNING));
   if (answer === OFFLINE) {
     NetWorkStore.tipsNoNetWork();
-    return refuse(asked, '', undefined, untold(OFFLINE));
+    return refuse(asked, '', undefined, notShown(OFFLINE));
   }
   const overdue = new Error(`超时接口:${address}`);
   if (answer === TIMED_OUT) return refuseUnreachable(asked, overdue);
@@ -79,7 +79,7 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
     );
     // Not every caller waits for `late`: without this, its failure would be an unhandled rejection.
     late.catch(() => {});
-    return refuse(asked, '', overdue, Object.assign(unknown(NOT_KNOWN_YET), { late }));
+    return refuse(asked, '', overdue, Object.assign(noAnswer(NOT_KNOWN_YET), { late }));
   }
 
   const { status, body } = answer;
@@ -91,7 +91,7 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
   // After a broken answer, the change may or may not have been made.
   if (isChange && !envelope && (status < 300 || status >= 500)) {
     const said = STATUS_TEXTS[status];
-    return refuse(asked, said, failure, unknown(said ? '' : NOT_KNOWN));
+    return refuse(asked, said, failure, noAnswer(said ? '' : NOT_KNOWN));
   }
   const message = envelope?.error?.message;
   switch (status) {
@@ -104,13 +104,13 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
         asked,
         envelope ? '' : text,
         envelope ? undefined : failure,
-        faults?.length ? faults : envelope && untold(message || text),
+        faults?.length ? faults : envelope && notShown(message || text),
       );
     }
     case 401:
       refuseToken(token);
       // `refuseToken` shows the login screen to a user who was logged in. A guest only sees the message.
-      return refuse(asked, '', undefined, token ? [] : untold(message || STATUS_TEXTS[403]));
+      return refuse(asked, '', undefined, token ? [] : notShown(message || STATUS_TEXTS[403]));
     case 403:
     case 500:
       if (message === MISSING_RECORD) return refuse(asked, '', undefined, missing());
@@ -159,16 +159,16 @@ function parse(body: string): Envelope | undefined {
 
 /** If the session has ended since the request, its answer is dropped without a message. */
 function dropIfOver({ token, isChange }: Asked) {
-  if (token && token !== ApiTokenService.getToken()) throw isChange ? unknown('') : alreadyTold();
+  if (token && token !== ApiTokenService.getToken()) throw isChange ? noAnswer('') : alreadyShown();
 }
 
 /** Without any answer. */
 export function refuseUnreachable(asked: Asked, report?: Error): never {
   dropIfOver(asked);
-  if (asked.isChange) return refuse(asked, '', undefined, unknown(NOT_KNOWN));
-  DataChanges.miss();
+  if (asked.isChange) return refuse(asked, '', undefined, noAnswer(NOT_KNOWN));
+  DataChanges.retryLater();
   if (asked.isAwaited()) NetWorkStore.tipsBadNetWork();
-  return refuse(asked, '', report, untold(UNREACHABLE));
+  return refuse(asked, '', report, notShown(UNREACHABLE));
 }
 
 /** Hides the loading toast and throws. If the user has left the scene, only a failed change shows a toast. */

@@ -53,7 +53,7 @@ async function stayConnected({ url, token }: HubSettings) {
       await attempt.start();
       failures = 0;
       // Events during the interruption are lost, so all data may be old.
-      if (isBack) DataChanges.announce();
+      if (isBack) DataChanges.refreshSoon();
       isBack = true;
       await closed;
     } catch (error) {

@@ -18,7 +18,7 @@ beforeEach(() => {
 const seen = () => ({
   record: weight,
   read: async () => weight,
-  differs: (now: number) => ({ content: `已改为${now}吨` }),
+  follow: (now: number) => ({ content: `已改为${now}吨` }),
 });
 
 type Waiting = Extract<SubmitButtonProps, { input: () => unknown; once?: undefined }>;

@@ -17,7 +17,7 @@ import { tellFailure } from '../../api/tellFailure';
 import { ActionLocks } from '../../model/actions/ActionLocks';
 import type { DealData, Once } from '../../model/actions/DealData';
 import { PressedForm } from '../../model/actions/PressedForm';
-import { type Question, type Seen, stillStands } from '../../model/actions/Seen';
+import { NO_QUESTION, type Question, type Seen, stillStands } from '../../model/actions/Seen';
 import { endTyping, keepFocus } from '../../platform/Focus';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -149,7 +149,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       tellFailure(reason, pressed.form?.current);
       pressed.dealCatch?.(reason);
       // Often another user has already done it, and the visible lists and pages do not show that yet.
-      DataChanges.announce();
+      DataChanges.refreshSoon();
     };
     ActionLocks.lock(subject);
     try {
@@ -174,7 +174,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       const ask = async (question: Question) => {
         // The question shows what has changed in the form.
         form.keep();
-        return question.content === '' || confirmed(doubt ? await doubt.addTo(question) : question);
+        return question === NO_QUESTION || confirmed(doubt ? await doubt.addTo(question) : question);
       };
       if (seen && !(await stillStands(seen, ask, form.isWanted))) return;
       if (doubt && !(await doubt.mayBegin(confirmed))) return;

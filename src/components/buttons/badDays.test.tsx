@@ -6,7 +6,7 @@ import { createRef } from 'react';
 import { holdAnswers, playSandbox } from '../../../jest/playSandbox';
 import type { Fault } from '../../../sandbox/Faults';
 import { AuthApi } from '../../api/AuthApi';
-import { NOT_KNOWN, NOT_KNOWN_YET, unknown } from '../../api/Refusal';
+import { NOT_KNOWN, NOT_KNOWN_YET, noAnswer } from '../../api/Refusal';
 import { ServiceHttpClient } from '../../api/ServiceHttpClient';
 import { FeedBackFrom } from '../../enums/AuthEnums';
 import { Toast } from '../../platform/Toast';
@@ -150,7 +150,7 @@ test.each([
 test('after a lost answer, the next press first looks up whether the change was made', async () => {
   const requestPromise = async () => {
     await store();
-    throw unknown(NOT_KNOWN);
+    throw noAnswer(NOT_KNOWN);
   };
   const lookUp = jest.fn(async () => stored()[0]);
   render(<SubmitButton buttonText="提交" action={() => ({ ...send(), requestPromise, lookUp })} />);
@@ -204,7 +204,7 @@ test('after a lost answer, asks before a change is sent twice, also in a newly o
 
 test('asks one question about a changed record and an attempt without an answer', async () => {
   let weight = 32;
-  const seen = () => ({ record: 32, read: async () => weight, differs: () => ({ content: '已改为33吨' }) });
+  const seen = () => ({ record: 32, read: async () => weight, follow: () => ({ content: '已改为33吨' }) });
   const once = () => ({ name: '反馈磅单' });
   render(
     <AppFrame>

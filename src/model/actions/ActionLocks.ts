@@ -94,7 +94,7 @@ class Locks {
       await data.dealResponse(answer);
       const isTold = Toast.isSaying && Toast.current !== earlier;
       // The user is on another screen, which may show the old data.
-      if (!here.isOnTop()) DataChanges.announce();
+      if (!here.isOnTop()) DataChanges.refreshSoon();
       if (!data.leadOn) return;
       // Often only the next screen shows the success.
       if (!isLeading && !isGoingOn && !isTold) Toast.success('上一次提交已成功');

@@ -9,6 +9,9 @@ export interface Question {
   hideTitle?: boolean;
 }
 
+/** The request is sent without a question. */
+export const NO_QUESTION: Question = { content: '' };
+
 /** A record that other users can change while this user looks at it. */
 export interface Seen<Value = unknown> {
   /** The record as it was on the screen when the button was pressed. */
@@ -16,16 +19,15 @@ export interface Seen<Value = unknown> {
   /** Reads the record from the server again. */
   read: () => Promise<Value>;
   /**
-   * Called if the record has changed. It updates the form and answers the question for the user. A question with
-   * empty `content` is not shown, and the request is sent. Without a question, nothing is sent, because the form
-   * already shows the change.
+   * Called if the record has changed. It updates the form and answers the question for the user. It answers `NO_QUESTION`
+   * if the change makes no difference to him, and nothing if the form already shows it: then nothing is sent.
    */
-  differs(now: Value): Question | undefined;
+  follow(now: Value): Question | undefined;
 }
 
 /** Reads the record again before a request. Answers true if it is unchanged, or if the user agrees to the change. */
 export async function stillStands(
-  { record, read, differs }: Seen,
+  { record, read, follow }: Seen,
   confirmed: (question: Question) => Promise<boolean>,
   isWanted = () => true,
 ) {
@@ -34,9 +36,9 @@ export async function stillStands(
     const now = await read().finally(endLoading);
     if (compareStructural(known, now)) return true;
     if (!isWanted()) return false;
-    const question = differs(now);
+    const question = follow(now);
     if (!question || !(await confirmed(question))) return false;
-    if (question.content === '') return true;
+    if (question === NO_QUESTION) return true;
     known = now;
   }
 }

@@ -34,7 +34,7 @@ export function seenTransport<Record>(
         if (mayBeBlind) return recorded.known;
         throw reason;
       }),
-    differs(now) {
+    follow(now) {
       const before = recorded.lines;
       recorded.follow(now);
       if (compareStructural(before, recorded.lines)) return { content: '' };

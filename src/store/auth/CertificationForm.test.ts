@@ -185,9 +185,9 @@ test('if the platform has certified the user, or a colleague has sent other pape
   form.values.contact = '周海';
   /** The question before the form is sent. Empty if there is none. */
   const asked = async () => {
-    const { record, read, differs } = form.seen()!;
+    const { record, read, follow } = form.seen()!;
     const now = await read();
-    return now === record ? '' : differs(now)?.content;
+    return now === record ? '' : follow(now)?.content;
   };
   expect(await asked()).toBe('');
 

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import type { FieldRow, RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
-import type { Seen } from '../../model/actions/Seen';
+import { NO_QUESTION, type Seen } from '../../model/actions/Seen';
 
 interface OpenForm<Values> {
   values: Values;
@@ -47,8 +47,8 @@ export const seenNews = <Record>(
 ): Seen<Record | undefined> => ({
   record: undefined,
   read,
-  differs(now) {
+  follow(now) {
     const news = now && follow(now);
-    return { content: news ? news + question : '' };
+    return news ? { content: news + question } : NO_QUESTION;
   },
 });

@@ -4,7 +4,7 @@ import type {
   ConsignmentException,
   DriverException,
 } from '../../api/bill/AbnormalServiceProxy';
-import { TROUBLE, untold } from '../../api/Refusal';
+import { notShown, TROUBLE } from '../../api/Refusal';
 import { AccountSession } from '../../model/AccountSession';
 import type { DealData } from '../../model/actions/DealData';
 import { Toast } from '../../platform/Toast';
@@ -94,7 +94,7 @@ function send(requestPromise: () => Promise<unknown>, done: Done): DealData {
   return {
     requestPromise,
     dealResponse(isDone) {
-      if (!isDone) throw untold(TROUBLE);
+      if (!isDone) throw notShown(TROUBLE);
       Toast.success('处理成功');
       return done();
     },

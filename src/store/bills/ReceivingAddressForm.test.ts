@@ -69,11 +69,11 @@ test('if another user has changed the address meanwhile, the new one is shown be
   const area = areaNamed('张店区');
   first.pick({ longitude: 118.05, latitude: 36.8, address: '柳泉路 9 号', area });
   second.pick({ longitude: 118.07, latitude: 36.82, address: '人民西路 30 号', area });
-  const { record, read, differs } = second.seen()!;
+  const { record, read, follow } = second.seen()!;
   expect(await read()).toBe(record);
   for (const form of [first, second]) await form.load();
   await first.submit()!.requestPromise();
-  expect(differs(await read())?.content).toMatch(/张店区柳泉路 9 号.+张店区人民西路 30 号/s);
+  expect(follow(await read())?.content).toMatch(/张店区柳泉路 9 号.+张店区人民西路 30 号/s);
   // After a lost answer, the user's own change is not shown as new.
   await second.submit()!.requestPromise();
   expect(await read()).toBe(record);

@@ -76,7 +76,7 @@ export class ReceivingAddressForm {
         // The user's last attempt may have arrived, although its answer was lost.
         return now === chosen ? known : now;
       },
-      differs: now => {
+      follow: now => {
         // The server has another address now, so going back to the first one is a change too.
         Object.assign(this.current, { longitude: 0, latitude: 0 });
         return {

@@ -1,6 +1,6 @@
 import { BillReview } from '../../api/BillReview';
 import type { EvaluateDetail } from '../../api/bill/EvaluateServiceServiceProxy';
-import { MISSING_RECORD, TROUBLE, untold, untoldText } from '../../api/Refusal';
+import { MISSING_RECORD, notShown, TROUBLE, textToShow } from '../../api/Refusal';
 import type { EvaluateDirectionEnum } from '../../enums/SharedEnums';
 import type { DealData } from '../../model/actions/DealData';
 import { Router } from '../../platform/Router';
@@ -16,7 +16,7 @@ export async function findEvaluation(
   try {
     return (await BillReview.getEvaluateService().getEvaluateDetail(waybillId, direction)) ?? {};
   } catch (reason) {
-    if (untoldText(reason) === MISSING_RECORD) return {};
+    if (textToShow(reason) === MISSING_RECORD) return {};
     throw reason;
   }
 }
@@ -32,7 +32,7 @@ export function appeal(evaluateId: string, text: string): DealData | undefined {
   return {
     requestPromise: () => BillReview.getEvaluateService().updateEvaluateInfo({ evaluateId, cotent: text }),
     dealResponse(isDone) {
-      if (!isDone) throw untold(TROUBLE);
+      if (!isDone) throw notShown(TROUBLE);
       Toast.success('申述成功');
     },
     leadOn: Router.pop,

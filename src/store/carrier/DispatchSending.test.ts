@@ -77,8 +77,8 @@ test('if the user changes the quantity while the truck is sent, it stays, and he
     '马守信（鲁AE9524）已派出32吨，请核对后再提交',
     '3',
   ]);
-  const { read, differs } = DispathStore.seen()!;
-  expect(differs(await read())?.content).toBe('马守信（鲁AE9524）刚刚已派出32吨，是否再派一车？');
+  const { read, follow } = DispathStore.seen()!;
+  expect(follow(await read())?.content).toBe('马守信（鲁AE9524）刚刚已派出32吨，是否再派一车？');
 });
 
 test('a truck that was sent earlier is not reported as new, even if the first request for the waybills was lost', async () => {

@@ -70,7 +70,7 @@ export class DispatchSending {
         this.asked = trips;
         return { units: unitsOf(order), trips: isDoubtful ? [] : trips };
       },
-      differs: now => {
+      follow: now => {
         this.form.follow(latest);
         if (!compareStructural(now.units, units)) {
           this.form.clearLoad();

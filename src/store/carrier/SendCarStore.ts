@@ -59,7 +59,7 @@ export class SendCarStore {
     return {
       record: [],
       read: () => this.departures.newsOf(this.data),
-      differs: trips => askAgain(trips, this.order),
+      follow: trips => askAgain(trips, this.order),
     };
   }
 

@@ -203,8 +203,8 @@ test('a colleague’s changes are put into the form and told to the user, except
   const form = await opened({ carryCapacity: '30000' });
   const colleague = await opened({ carryCapacity: '31000', curbWeight: '9000' });
   await colleague.submit()!.requestPromise();
-  const { read, differs } = form.seen()!;
-  const news = async () => differs(await read())?.content;
+  const { read, follow } = form.seen()!;
+  const news = async () => follow(await read())?.content;
   expect(await news()).toMatch(/车辆载重（现存为“31000”）、整备质量/);
   expect(await news()).toBe('该车辆的认证状态已变为“审核中”，保存后须重新审核。是否继续保存？');
   expect(form.values).toMatchObject({ carryCapacity: '30000', curbWeight: '9000' });
@@ -225,8 +225,8 @@ test('after a lost answer, a new or corrected car is found on the server', async
 
   // The server refuses a second car with this plate.
   created.values.carBrand = '解放J8';
-  const { read, differs } = created.seen(true)!;
-  expect(differs(await read())?.content).toBe('车辆鲁H12345已在车队中，是否以填写的内容更新？');
+  const { read, follow } = created.seen(true)!;
+  expect(follow(await read())?.content).toBe('车辆鲁H12345已在车队中，是否以填写的内容更新？');
   const { requestPromise, lookUp } = created.submit()!;
   expect(await lookUp!()).toBeUndefined();
   await requestPromise();
@@ -243,8 +243,8 @@ test('if a new car is saved while the user changes the form, the next press corr
   const { requestPromise, dealResponse } = form.submit()!;
   await dealResponse(await requestPromise());
   form.values.carBrand = '解放J8';
-  const { read, differs } = form.seen()!;
-  expect(differs(await read())?.content).toBe('车辆鲁H12345已在车队中，是否以填写的内容更新？');
+  const { read, follow } = form.seen()!;
+  expect(follow(await read())?.content).toBe('车辆鲁H12345已在车队中，是否以填写的内容更新？');
 });
 
 const refuse = (member: string) =>

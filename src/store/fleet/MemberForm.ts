@@ -1,5 +1,5 @@
 import { compareStructural, observable, runInAction } from 'mobx';
-import { CHANGED_SINCE, type ServerValidationError, untold } from '../../api/Refusal';
+import { CHANGED_SINCE, notShown, type ServerValidationError } from '../../api/Refusal';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
 import { CarBzOrIdCardAuditEunm as Certificate } from '../../enums/AuthEnums';
@@ -266,7 +266,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
       const rest = reason.filter(this.isForUser);
       if (rest.length === reason.length) throw reason;
       if (rest.length) throw rest;
-      if (!isAsPressed) throw untold(CHANGED_SINCE);
+      if (!isAsPressed) throw notShown(CHANGED_SINCE);
       return this.handIn();
     }
   }

@@ -4,7 +4,7 @@ import { balanceOf } from '../../../sandbox/world/money';
 import { failTrade, recharge as rechargeAtBank, walletOf, withdraw } from '../../../sandbox/world/wallet';
 import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
-import { NOT_KNOWN, unknown } from '../../api/Refusal';
+import { NOT_KNOWN, noAnswer } from '../../api/Refusal';
 import { ActionLocks } from '../../model/actions/ActionLocks';
 import { Doubt } from '../../model/actions/Doubt';
 import { hex_md5 } from '../../model/hex_md5';
@@ -105,7 +105,7 @@ test.each([withdrawal, recharge])(
     // The first request reaches the platform, the second one does not.
     lost.mockImplementationOnce(async input => {
       await request(input as never);
-      throw unknown(NOT_KNOWN);
+      throw noAnswer(NOT_KNOWN);
     });
     const questions: unknown[] = [];
     const press = async (money: string) => {
@@ -120,7 +120,7 @@ test.each([withdrawal, recharge])(
     const input = { cardNo: cards[0].cardNumber, money: 20, password: right } as never;
     const order = tradeType === 'withdraw' ? withdraw : rechargeAtBank;
     failTrade(world(), order(world(), 'enterprise-3', input));
-    lost.mockRejectedValueOnce(unknown(NOT_KNOWN));
+    lost.mockRejectedValueOnce(noAnswer(NOT_KNOWN));
     // The screen was opened anew, and another amount is typed.
     for (const money of ['40', '40', '50']) await press(money);
     expect(questions).toEqual([

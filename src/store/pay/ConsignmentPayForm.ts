@@ -362,7 +362,7 @@ export class ConsignmentPayForm {
         now = await readFreight(this.itemData);
         return termsOf(now);
       },
-      differs: () => {
+      follow: () => {
         this.follow(now);
         Toast.info(CHANGED);
         return undefined;

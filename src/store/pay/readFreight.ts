@@ -1,6 +1,6 @@
 import { BillReview } from '../../api/BillReview';
 import type { WaitPayConsignment } from '../../api/bill/SettleAccountServiceProxy';
-import { untold } from '../../api/Refusal';
+import { notShown } from '../../api/Refusal';
 
 /** Reads the freight of a waybill again. Only the list of all freights has it. */
 export async function readFreight({ plateNumber, feeId }: WaitPayConsignment) {
@@ -13,6 +13,6 @@ export async function readFreight({ plateNumber, feeId }: WaitPayConsignment) {
     1000,
   );
   const now = items.find(item => item.feeId === feeId);
-  if (!now) throw untold('暂时无法核对该运费，请稍后再试');
+  if (!now) throw notShown('暂时无法核对该运费，请稍后再试');
   return now;
 }

@@ -37,7 +37,7 @@ export const seenCard = (card: BankCard, isDoubtful: boolean): Seen<ReturnType<t
     const { items } = await PayCenter.getWalletService().getBankCardList(undefined, 0, 1000);
     return termsOf(items.find(({ id }) => id === card.id));
   },
-  differs: now => ({
+  follow: now => ({
     content: now
       ? `该银行卡资料已有变动${isDoubtful ? '（可能是您上一次的修改）' : ''}，是否以本页内容为准？`
       : '该银行卡已解绑，是否继续？',

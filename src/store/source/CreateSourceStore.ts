@@ -7,7 +7,7 @@ import type { Goods } from '../../api/auth/GoodsServiceProxy';
 import type { GoodsUnit } from '../../api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../api/auth/ProjectsServiceProxy';
 import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
-import { alreadyTold } from '../../api/Refusal';
+import { alreadyShown } from '../../api/Refusal';
 import { tellNoAnswer } from '../../api/tellFailure';
 import { DicTypeEnum } from '../../enums/AuthEnums';
 import { changesIn } from '../../model/changesIn';
@@ -259,7 +259,7 @@ export class CreateSourceStore {
     await LoginStore.getPatternSet();
     if (LoginStore.isPatternSetKnown) return this.targets;
     tellNoAnswer();
-    throw alreadyTold();
+    throw alreadyShown();
   }
 
   get modes() {

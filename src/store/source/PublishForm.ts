@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { SourceOrderRecord, SourcePublishInput } from '../../api/bill/SourceOrderServiceProxy';
 import { given } from '../../api/given';
-import { untold } from '../../api/Refusal';
+import { notShown } from '../../api/Refusal';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
@@ -55,7 +55,7 @@ export class PublishForm implements PricedLoad {
   /** Waits for the load, unless the page was opened with it. */
   async defaults() {
     if (!this.source?.unitType_Text) await this.detail.get().catch(() => {});
-    if (!this.source?.unitType_Text) throw untold('请等待数据获取完成');
+    if (!this.source?.unitType_Text) throw notShown('请等待数据获取完成');
   }
 
   /** The same lock as for the buttons on the source's card. */
@@ -170,7 +170,7 @@ export class PublishForm implements PricedLoad {
   private async findAttempt() {
     const now = await BillReview.getSourceOrderService().getDetail(this.id);
     if (this.isAsSent(now)) return true;
-    if (now.runStatus !== this.source?.runStatus) throw untold('该货源已发布，请返回核对');
+    if (now.runStatus !== this.source?.runStatus) throw notShown('该货源已发布，请返回核对');
   }
 }
 

@@ -49,7 +49,7 @@ export function seenSource(
         ]),
       );
     },
-    differs(facts) {
+    follow(facts) {
       const isChanged = (name: string) => facts[name] !== known[name];
       // The text of the quantity contains the unit.
       const changes = Object.keys(facts)

@@ -1,6 +1,6 @@
 import { BillReview } from '../../api/BillReview';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
-import { alreadyTold } from '../../api/Refusal';
+import { alreadyShown } from '../../api/Refusal';
 import { Toast } from '../../platform/Toast';
 
 /** Checks whether the goods source still accepts bids. If not, a toast says so. Throws if the request fails. */
@@ -14,6 +14,6 @@ export async function takesBids({ id }: SourceOrderRecord) {
     return false;
   } catch {
     Toast.fail('请稍后再试');
-    throw alreadyTold();
+    throw alreadyShown();
   }
 }

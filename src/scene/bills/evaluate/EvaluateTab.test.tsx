@@ -45,7 +45,7 @@ test.each([
   });
   const { id: evaluateId } = evaluationOf(world, order.id, 'driverToShipper')!;
   await colleague('Bill/EvaluateService/UpdateEvaluateInfo', { evaluateId, cotent: '港口停电' });
-  DataChanges.announce();
+  DataChanges.refreshSoon();
   const heard = DataChanges.fromOthers;
   await waitFor(() => expect(DataChanges.fromOthers).toBeGreaterThan(heard));
   await act(settled);

@@ -36,7 +36,7 @@ test('an open return bill has buttons as soon as the other side has sent it, unt
         consignmentId,
         transportList: [],
       });
-      DataChanges.announce();
+      DataChanges.refreshSoon();
     });
   await confirm(2, 'Carrier');
   expect(await screen.findByText('确认')).toBeOnTheScreen();

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import type { ComponentProps } from 'react';
 import { holdAnswers, playSandbox, settled } from '../../../../jest/playSandbox';
-import { untold } from '../../../api/Refusal';
+import { notShown } from '../../../api/Refusal';
 import { ServiceHttpClient } from '../../../api/ServiceHttpClient';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
@@ -44,7 +44,7 @@ test('the sixth digit and "完成" together start only one check', async () => {
 });
 
 test('after a wrong password, a failed check or a failed action, the user can try again', async () => {
-  const checkPwdSuccess = jest.fn().mockRejectedValueOnce(untold('解除绑定失败!'));
+  const checkPwdSuccess = jest.fn().mockRejectedValueOnce(notShown('解除绑定失败!'));
   open({ pwdType: 4, checkPwdSuccess });
   type('123450');
   await told(/^密码校验失败!$/);

@@ -43,7 +43,7 @@ export function CommonWebPage({ url, html, title, showRightBtn = true, rightCall
   useEffect(
     () => () => {
       PayStore.refreshBalance();
-      DataChanges.announce();
+      DataChanges.refreshSoon();
     },
     [],
   );

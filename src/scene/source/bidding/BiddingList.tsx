@@ -64,7 +64,7 @@ export class BiddingList extends BaseScreen {
         now = items.find(({ id }) => id === chosen?.id);
         return [priceOf(now), quantityOf(SourceOrderDetailStore.dataSource)];
       },
-      differs: () => {
+      follow: () => {
         this.list.current?.onRefresh();
         if (!now) return void Toast.info('该承运商的报价已失效，请重新选择');
         const quantity = quantityOf(SourceOrderDetailStore.dataSource);

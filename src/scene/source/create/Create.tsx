@@ -78,7 +78,7 @@ export class Create extends BaseScreen<Props> {
         now = await BillReview.getSourceOrderService().getDetailForAgainCreate(source.id);
         return draftChanges(source, now, form);
       },
-      differs: changes => {
+      follow: changes => {
         form.follow(now);
         const others = this.rows.current?.takeErrors(changes) ?? [];
         Toast.info(others.length ? '附件合同刚被他人修改，请核对' : '该货源刚被他人修改，请核对后再保存');
