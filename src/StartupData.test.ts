@@ -110,3 +110,40 @@ test.each([{ status: 500 }, { cut: true }])(
     await sandbox.door('reset');
   },
 );
+
+const isDemanded = () => LogisticsSettingStore.isShowIdCardNo;
+const mayAdd = () => GetUserAppLimitStore.SourceOrderLimitCreate;
+
+test.each<[string, string, isNew: () => unknown]>([
+  ['Bill.SettingItems.Modify', 'GetLogisticsSetting', isDemanded],
+  ['Auth.EnterPrise.GetEnterpriseDetail', 'GetUserInfo', mayAdd],
+  ['Auth.EnterPrise.GetEnterpriseDetail', 'GetUserAppLimit', mayAdd],
+])('after the event %s, a failed %s is repeated', async (event, path, isNew) => {
+  const SHIPPER = '13800000009';
+  LoginStore.cleanUserInfo();
+  await LoginStore.handleAfterLogin(
+    { tokenValue: sandbox.platform.login(sandbox.platform.accountNamed(SHIPPER)!) },
+    SHIPPER,
+  );
+  await settled();
+  expect(isNew()).toBe(false);
+
+  await sandbox.door('settings', { logistics: { ReceivingIdCard: '1' } });
+  await sandbox.door('account', { phone: SHIPPER, mayPublish: true });
+  await fault({ path, status: 500 });
+  StartupData.renew(event);
+  await settled();
+  expect(isNew()).toBe(false);
+  jest.advanceTimersByTime(10_000);
+  await settled();
+  expect(isNew()).toBe(true);
+  await sandbox.door('reset');
+});
+
+test('a setting that the server refuses to the next user does not stay as it was for the last one', async () => {
+  await sandbox.door('settings', { logistics: { ReceivingIdCard: '1' } });
+  await LogisticsSettingStore.getServerConfig();
+  expect(isDemanded()).toBe(true);
+  LoginStore.cleanUserInfo();
+  expect(isDemanded()).toBe(false);
+});

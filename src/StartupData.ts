@@ -65,7 +65,7 @@ const wallet: Datum = {
 /** The first screens need this data. */
 const first: Datum[] = [
   {
-    isThere: () => LoginStore.areRightsKnown,
+    isThere: () => LoginStore.isUpToDate,
     load: LoginStore.getUserInfo,
     needs: 'token',
     events: [

@@ -23,6 +23,11 @@ export class LatestAnswer {
     });
   }
 
+  /** False if the newest request failed: then the data is older, and must be loaded again. */
+  get isUpToDate() {
+    return this.isAnswered && !this.failure;
+  }
+
   /** Answers whether the request succeeded and was still the newest. */
   take<Answer>(request: Promise<Answer>, use: (answer: Answer) => void) {
     const taken = this.wait(request, use);

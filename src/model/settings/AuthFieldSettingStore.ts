@@ -21,6 +21,7 @@ const setting = new Setting(
   'AuthFields',
   () => BillReview.getSettingService().getSettingFields(),
   groups => {
+    Object.assign(AuthFieldSettingStore, noRules);
     AuthFieldSettingStore.refreshData(DefaultAuthFieldSettings);
     AuthFieldSettingStore.refreshData(groups ?? []);
   },

@@ -34,7 +34,7 @@ class AppInfo {
   }
 
   isAppInfoData() {
-    return this.loads.isAnswered;
+    return this.loads.isUpToDate;
   }
 
   getCompanyEmail() {

@@ -51,6 +51,7 @@ class LogisticsSetting {
     'Process',
     () => BillReview.getConsignmentService().getProcessSetting(),
     answer => {
+      if (!answer) Object.assign(this, { acceptance: {}, loadable: {} });
       for (const item of answer?.items ?? []) {
         if (item?.currentStatus === 'acceptance') this.acceptance = item;
         if (item?.currentStatus === 'loadable') this.loadable = item;

@@ -21,7 +21,8 @@ export class Setting<Answer = unknown> {
   constructor(
     private readonly name: string,
     private readonly ask: () => Promise<Answer>,
-    private readonly take: (answer: Answer, isRemembered: boolean) => void,
+    /** Without an answer, the setting is not set: the next user must not keep the one of the last user. */
+    private readonly take: (answer: Answer | undefined, isRemembered: boolean) => void,
     /** Forms open without it, and wait for it themselves. */
     readonly isOptional = false,
   ) {
@@ -39,10 +40,10 @@ export class Setting<Answer = unknown> {
 
   /** If the platform refuses the request, it does not have this setting. Then the request is not repeated. */
   get isAnswered() {
-    return this.loads.isAnswered || !!(this.loads.failure as Refusal | undefined)?.isAnswer;
+    return this.loads.isUpToDate || !!(this.loads.failure as Refusal | undefined)?.isAnswer;
   }
   get isKnown() {
-    return this.isRemembered || this.isAnswered;
+    return this.isRemembered || this.loads.isAnswered || this.isAnswered;
   }
 
   async load() {
@@ -62,7 +63,7 @@ export class Setting<Answer = unknown> {
     kept = { ...stored, ...kept };
     runInAction(() => {
       for (const setting of Setting.all) {
-        if (setting.isAnswered || !(setting.name in stored)) continue;
+        if (setting.loads.isAnswered || setting.isAnswered || !(setting.name in stored)) continue;
         setting.take(stored[setting.name], true);
         setting.isRemembered = true;
       }
@@ -71,10 +72,13 @@ export class Setting<Answer = unknown> {
 
   static forget() {
     kept = {};
-    for (const setting of Setting.all) {
-      setting.isRemembered = false;
-      setting.loads.forget();
-    }
+    runInAction(() => {
+      for (const setting of Setting.all) {
+        setting.isRemembered = false;
+        setting.loads.forget();
+        setting.take(undefined, true);
+      }
+    });
     StorageUtil.clearData(StorageKeys.SettingsKey);
   }
 }

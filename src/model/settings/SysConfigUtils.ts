@@ -28,7 +28,7 @@ class SysConfigs {
     return this.setting.load();
   }
 
-  private take(answer: SysConfig, isRemembered: boolean) {
+  private take(answer: SysConfig | undefined, isRemembered: boolean) {
     const config = answer?.SysConfigObj;
     if (!config) return;
     const { isOpenOilCard, isOpenWallet } = config;

@@ -116,7 +116,7 @@ export const GetUserAppLimitStore = makeAutoObservable(
       });
     },
     get isLoaded() {
-      return loads.isAnswered;
+      return loads.isUpToDate;
     },
     /**
      * Call this before refusing something: it loads missing rights again. After an error, it tells the user and

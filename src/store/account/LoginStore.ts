@@ -68,6 +68,8 @@ class Login {
 
   /** The requests for the user and his rights have ended, with or without success. */
   isSettled = false;
+  /** The newest of these requests have succeeded. */
+  isUpToDate = false;
 
   private userInfoLoad?: Promise<UserInfo | undefined>;
   private readonly logins = new LatestAnswer();
@@ -105,11 +107,6 @@ class Login {
 
   get isUserKnown() {
     return !!this.userInfo.accountId;
-  }
-  /** A user without a role has no rights to load. */
-  get areRightsKnown() {
-    const hasRole = !GlobalDataUtils.getIsDriver() && this.getAuthType() !== RoleEnum.None;
-    return this.isUserKnown && (!hasRole || GetUserAppLimitStore.isLoaded);
   }
   get isPatternSetKnown() {
     return patterns.isKnown && limits.isKnown;
@@ -161,6 +158,7 @@ class Login {
     if (!isCurrent()) return;
     runInAction(() => {
       this.isSettled = true;
+      this.isUpToDate = hasRights;
     });
     return hasRights ? info : undefined;
   }
@@ -194,6 +192,7 @@ class Login {
     this.userInfoLoad = undefined;
     this.started = '';
     this.isSettled = false;
+    this.isUpToDate = false;
     this.userInfo = {};
     this.headUrl = '';
     this.patternSet = {};

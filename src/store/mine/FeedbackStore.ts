@@ -14,7 +14,7 @@ class Feedback {
   }
 
   get isChecked() {
-    return this.checks.isAnswered;
+    return this.checks.isUpToDate;
   }
 
   hasNewFeedMessage() {

@@ -18,7 +18,7 @@ class Message {
   }
 
   get isCounted() {
-    return this.counts.isAnswered;
+    return this.counts.isUpToDate;
   }
 
   getNotReadMessageNum() {

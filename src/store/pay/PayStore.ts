@@ -46,7 +46,7 @@ class Pay {
 
   /** True also if the platform has no wallets. */
   get isBalanceKnown() {
-    return !this.isOpenPay || this.balances.isAnswered;
+    return !this.isOpenPay || this.balances.isUpToDate;
   }
 
   /** Loading has failed, and there is no earlier balance to show. */
