@@ -1,16 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import type { FeedBackEva, FeedBackFrom, FeedBackStatus } from '../../../src/enums/AuthEnums';
+import type { FeedBackStatusInput, FeedbackInput } from '../../../src/api/auth/FeedBackServiceProxy';
+import type { FeedBackEva, FeedBackFrom } from '../../../src/enums/AuthEnums';
 import { isWithin, type Page, pageOf, timeText } from '../../Lists';
 import type { FeedbackThread } from '../../PlatformData';
 import { type Call, InvalidFields, Refusal, type Service } from '../../Service';
 
 type ListQuery = Page & { 'Condition.StartTime'?: string; 'Condition.EndTime'?: string };
-
-interface FeedbackInput {
-  contents: string;
-  feedBackID: string;
-  picID: string[];
-}
 
 const threadsOf = ({ platform, account }: Call<unknown>) =>
   platform.records.feedback.filter(thread => thread.accountId === account.accountId);
@@ -56,7 +51,7 @@ export const FeedBack: Service = {
       say(thread, sender, contents, picID);
       return thread.feedBackID;
     },
-    UpdateFeedBackSeeStatus(call: Call<{ feedBackID: string; feedBackStatus: FeedBackStatus }>) {
+    UpdateFeedBackSeeStatus(call: Call<FeedBackStatusInput>) {
       threadOf(call).feedBackStatus = call.input.feedBackStatus;
     },
     AddEvaFeedBack(call: Call<{ feedBackID: string; feedBackEva: FeedBackEva }>) {
