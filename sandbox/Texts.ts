@@ -75,7 +75,7 @@ const wording: Record<string, Record<string, string>> = {
 };
 
 /** The text of one value, or an empty text. */
-export const textOf = (field: string, value: string | null) => wording[field]?.[value ?? ''] ?? '';
+export const textOf = (field: string, value = '') => wording[field]?.[value] ?? '';
 
 /** The type of an answer before `withTexts` has added the `_Text` fields. Existing texts are kept. */
 export type Unworded<Answer> = Omit<Answer, Extract<keyof Answer, `${string}_Text`>> &

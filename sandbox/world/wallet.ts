@@ -119,7 +119,7 @@ export function addCard(
     bankName,
     bankIcon: bankCode,
     holderName: input.holderName || holder?.name || '',
-    pubCardType: pubCardType ?? null,
+    pubCardType,
     auditStatus,
     bankPhone: input.phoneNumber,
     openedBankNodeCode: input.openedBankNodeCode,

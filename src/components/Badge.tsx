@@ -3,7 +3,7 @@ import { Text } from './Text';
 import { ThemeColors } from './ThemeColors';
 
 /** A small framed word beside a name, such as the class of a driving licence. */
-export const Badge = ({ text }: { text?: string | null }) =>
+export const Badge = ({ text }: { text?: string }) =>
   text ? <Text style={styles.badge}>{text}</Text> : null;
 
 const { color } = ThemeColors;

@@ -116,9 +116,9 @@ export const Bills = () => (
           />
         </BillCard>
         <BillCard>
-          <BillHead title={null} status="-" />
+          <BillHead title={undefined} status="-" />
           <RouteLines bill={{}} showContacts />
-          <TagRow items={[null, '']} />
+          <TagRow items={[undefined, '']} />
         </BillCard>
         <CardButtons>{false}</CardButtons>
       </View>

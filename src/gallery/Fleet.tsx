@@ -54,11 +54,11 @@ export function Fleet() {
           <PhoneNumber number="15153490027" />
         </FleetRow>
         <DividerLine />
-        <FleetRow headPicture="" name="马洪涛" tag={null} end={<CardButton text="解绑" onClick={pressed} />}>
+        <FleetRow headPicture="" name="马洪涛" end={<CardButton text="解绑" onClick={pressed} />}>
           <PhoneNumber number="15153490027" />
         </FleetRow>
         <DividerLine />
-        <FleetRow name={null} headPicture={null} />
+        <FleetRow />
       </View>
     </Page>
   );

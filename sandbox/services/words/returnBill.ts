@@ -27,7 +27,7 @@ export function wordReturnBill(call: Call<unknown>, bill: ReturnBill): ReceiptRo
 export function wordReturnBillDetail(call: Call<unknown>, bill: ReturnBill): ReceiptDetail {
   const { world } = call;
   const waybill = world.waybills.get(bill.waybillId)!;
-  const { unitType, unitName, proportion = null, goodsName } = wordTruckLoad(call, waybill);
+  const { unitType, unitName, proportion, goodsName } = wordTruckLoad(call, waybill);
   const { driverName, carNo } = wordTruck(world, waybill);
   return {
     unitType,

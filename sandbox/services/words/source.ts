@@ -59,7 +59,7 @@ export function wordSource(call: Call<unknown>, source: Source): SourceOrderReco
 export function wordSourceForm(call: Call<unknown>, source: Source) {
   const { form } = source;
   const { orderDetails, orderRequire } = form;
-  const number = (value: unknown) => (value === null || value === '' ? null : Number(value));
+  const number = (value: unknown) => (value == null || value === '' ? undefined : Number(value));
   const side = (given: typeof form.orderDelivery) => {
     const unit = call.world.contactUnits.get(given.contactUnitId);
     const address = unit?.addresses.find(({ id }) => id === given.contactAddressId);

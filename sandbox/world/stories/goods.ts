@@ -1,10 +1,10 @@
 import type { GoodsUnitTypeEnum } from '../../../src/enums/SharedEnums';
 import type { World } from '../World';
 
-type Unit = [name: string, unit: GoodsUnitTypeEnum, proportion: number | null];
+type Unit = [name: string, unit: GoodsUnitTypeEnum, proportion?: number];
 
 const tonne: Unit = ['吨', 'ton', 1];
-const car: Unit = ['车', 'cube', null];
+const car: Unit = ['车', 'cube'];
 
 const categories: [name: string, typeCode: string, lossRate: number, lossUnit: '‰' | 'kg', units: Unit[]][] =
   [

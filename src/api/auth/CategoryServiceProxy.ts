@@ -4,7 +4,7 @@ import { ServiceProxyBase } from '../ServiceProxyBase';
 /** A unit in which goods are counted. `proportion` is its weight in tonnes. */
 export interface GoodsType {
   unitName: string;
-  proportion: number | null;
+  proportion?: number;
 }
 
 export interface GoodsCategory {
@@ -16,7 +16,7 @@ export interface GoodsCategory {
   lossUnit_Text: string;
   unitCompany: GoodsUnitTypeEnum;
   unitCompany_Text: string;
-  density: number | null;
+  density?: number;
   goodsTypeList: GoodsType[];
 }
 

@@ -5,7 +5,7 @@ export interface GoodsUnit {
   id: string;
   unitName: string;
   unitCompany: GoodsUnitTypeEnum;
-  proportion: number | null;
+  proportion?: number;
 }
 
 export class GoodUnitInTypeServiceProxy extends ServiceProxyBase {

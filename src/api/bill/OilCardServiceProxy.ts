@@ -27,7 +27,7 @@ export interface OilCard {
 
 export interface OilCardOrder {
   depositWay: OilCardDepositWay;
-  transferAmount: number | null;
+  transferAmount?: number;
   transactionStatus: OilCardTransferStatus;
   status_Text: string;
   transferSerialNum: string;

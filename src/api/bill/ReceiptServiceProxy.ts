@@ -28,7 +28,7 @@ export interface ReceiptRow extends TransportGoods {
 export interface ReceiptDetail {
   unitType: GoodsUnitTypeEnum;
   unitName: string;
-  proportion: number | null;
+  proportion?: number;
   goodsName: string;
   refusedReason: string;
   carNo: string;

@@ -29,7 +29,7 @@ export interface WaitPayConsignment extends TransportGoods {
   insuredStatus_Text: string;
   realFee: number;
   /** Null if nothing is paid yet. */
-  alreadyPayMoney: number | null;
+  alreadyPayMoney?: number;
   receivableFee: number;
   increaseFee: number;
   reduceFee: number;

@@ -144,7 +144,7 @@ export interface SourceOrderForm {
   shipperId: string;
   shipperName: string;
   unitName: string;
-  proportion: number | null;
+  proportion?: number;
   goodsUnitId: string;
   comment: string;
   agEnclosureName: string;
@@ -155,26 +155,26 @@ export interface SourceOrderForm {
     goodsCategoryId: string;
     goodsCategoryName: string;
     unitType: GoodsUnitTypeEnum;
-    planQty: number | null;
+    planQty?: number;
     lossRate: number;
     lossUnit_Text: string;
     typeCode: string;
-    price: number | null;
+    price?: number;
   }>;
   orderDelivery: OrderSide & { addressId: string; addressAbbreviation: string; orgCode: string };
   orderReceiving: OrderSide & { addressId: string; addressAbbreviation: string; orgCode: string };
   orderRequire?: Partial<{
-    driveAge: number | null;
-    carAge: number | null;
+    driveAge?: number;
+    carAge?: number;
     payWay: PayWayType;
     payWay_Text: string;
     deliveryTime: string;
-    transitDay: number | null;
+    transitDay?: number;
     carType: string;
     carTypeName: string;
-    carLength: number | null;
-    axisNumber: number | null;
-    capacity: number | null;
+    carLength?: number;
+    axisNumber?: number;
+    capacity?: number;
   }>;
 }
 

@@ -79,7 +79,7 @@ export interface BankCard {
   bankIcon: string;
   cardNumber: string;
   holderName: string;
-  pubCardType: PubCardTypeEnum | null;
+  pubCardType?: PubCardTypeEnum;
   pubCardType_Text: string;
   bankCardType_Text: string;
   auditStatus: AuditStatusEnum;
@@ -128,7 +128,7 @@ export interface LedgerEntry {
   receiverName: string;
   dataSourceTitle: string;
   /** The id of the payment, to list its bills. */
-  dataSourceId: string | null;
+  dataSourceId?: string;
   outTradeNo: string;
   createTime: string;
   createTime_str: string;

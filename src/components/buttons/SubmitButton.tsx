@@ -30,7 +30,7 @@ import { ButtonStyles } from './ButtonStyles';
 import { type ConfirmConfig, useConfirm } from './useConfirm';
 
 /** An action without a request may be async. One with a request must not read anything first: use `isCanRequest`. */
-type Action = DealData | null | undefined | void | Promise<void>;
+type Action = DealData | undefined | void | Promise<void>;
 
 const loadDoubt = () => import('../../model/actions/Doubt');
 

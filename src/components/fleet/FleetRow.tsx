@@ -15,13 +15,13 @@ interface Props {
   /** Leaves the space of the checkbox empty. */
   hideTick?: boolean;
   /** The file id of a driver's photo. If it is empty, a default picture is shown. */
-  headPicture?: string | null;
+  headPicture?: string;
   icon?: ImageSourcePropType;
-  name?: string | null;
+  name?: string;
   /** A framed word beside the name, such as the class of a driving licence. */
-  tag?: string | null;
+  tag?: string;
   /** The state of the certification. */
-  state?: string | false | null;
+  state?: string | false;
   /** The second line. */
   children?: ReactNode;
   onPress?: () => void;

@@ -7,19 +7,19 @@ import { ThemeColors } from '../ThemeColors';
 import { useLongestText } from './BillCard';
 import { StatusColor } from './StatusColor';
 
-type Shown = string | null | undefined | false;
+type Shown = string | undefined | false;
 
 interface Props {
   /** Several parts are separated by dots. If the line is too long, the first part is shortened. */
   title?: Shown | Shown[];
   /** A small framed word after the title. */
-  badge?: string | null;
-  status?: string | null;
+  badge?: string;
+  status?: string;
   /** A picture in place of the status. */
   mark?: ReactNode;
   /** Small text below the status. */
   statusNote?: Shown;
-  insurance?: string | null;
+  insurance?: string;
   /** The blue line: quantity, price, mode, code. */
   facts?: Shown[];
   /** The grey line: a partner or dates. `time` is at its right. */

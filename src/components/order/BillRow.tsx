@@ -8,8 +8,8 @@ import { BillCardStyles } from './BillCardStyles';
 import { StatusColor } from './StatusColor';
 
 interface Props {
-  code?: string | null;
-  status?: string | null;
+  code?: string;
+  status?: string;
   onPress: () => void;
   /** `InfoLine`s. */
   children: ReactNode;

@@ -4,10 +4,8 @@ import { InfoBlock } from './InfoBlock';
 import { InfoLine } from './InfoLine';
 import { PhoneNumber } from './PhoneNumber';
 
-type Shown = string | null;
-
 interface Props {
-  carrierInfo: { carrierName?: Shown; carrierContacts?: Shown; carrierTel?: Shown; billCode?: Shown };
+  carrierInfo: { carrierName?: string; carrierContacts?: string; carrierTel?: string; billCode?: string };
 }
 
 export const CarrierInfoCard = ({ carrierInfo }: Props) => (

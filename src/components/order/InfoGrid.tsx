@@ -11,7 +11,7 @@ import { InfoLine, LongLabels } from './InfoLine';
 
 interface InfoItem {
   title: string;
-  value?: InfoRow['value'] | null;
+  value?: InfoRow['value'];
 }
 
 interface Props {

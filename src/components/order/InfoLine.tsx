@@ -6,7 +6,7 @@ import { BillCardStyles } from './BillCardStyles';
 
 interface Props {
   title: string;
-  value?: string | number | null;
+  value?: string | number;
   /** Shown in place of `value`, such as a `PhoneNumber` or a link. */
   children?: ReactNode;
 }

@@ -5,7 +5,7 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
 /** A phone number. A touch calls it. */
-export const PhoneNumber = ({ number }: { number?: string | null }) =>
+export const PhoneNumber = ({ number }: { number?: string }) =>
   number ? (
     <OnceTouch accessibilityRole="link" style={styles.target} onPress={() => callPhone(number)}>
       <Text style={styles.number}>{number}</Text>

@@ -8,18 +8,16 @@ import { ThemeColors } from '../ThemeColors';
 import { useLongestText } from './BillCard';
 import { PhoneNumber } from './PhoneNumber';
 
-type Shown = string | null;
-
 /** The common fields of goods sources, orders, waybills and reservations. */
 interface Route {
-  deliveryName?: Shown;
-  deliveryAddress?: Shown;
-  deliveryContacts?: Shown;
-  deliveryMobileNo?: Shown;
-  receivingName?: Shown;
-  receivingAddress?: Shown;
-  receivingContacts?: Shown;
-  receivingMobileNo?: Shown;
+  deliveryName?: string;
+  deliveryAddress?: string;
+  deliveryContacts?: string;
+  deliveryMobileNo?: string;
+  receivingName?: string;
+  receivingAddress?: string;
+  receivingContacts?: string;
+  receivingMobileNo?: string;
 }
 
 interface Props {
@@ -54,10 +52,10 @@ export const RouteLines = ({ bill, showContacts, loaded, signed }: Props) => (
 
 interface StopProps {
   isStart?: boolean;
-  name?: Shown;
-  address?: Shown;
-  contact?: Shown | false;
-  phone?: Shown | false;
+  name?: string;
+  address?: string;
+  contact?: string | false;
+  phone?: string | false;
   quantity?: string;
 }
 

@@ -2,10 +2,8 @@ import { InfoBlock } from './InfoBlock';
 import { InfoLine } from './InfoLine';
 import { PhoneNumber } from './PhoneNumber';
 
-type Shown = string | null;
-
 interface Props {
-  data: { shipperName?: Shown; name?: Shown; phone?: Shown; orderNum?: Shown };
+  data: { shipperName?: string; name?: string; phone?: string; orderNum?: string };
 }
 
 export const ShipperInfoCard = ({ data }: Props) => (

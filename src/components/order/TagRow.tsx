@@ -4,7 +4,7 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
 interface Props {
-  items: (string | null | undefined | false)[];
+  items: (string | undefined | false)[];
   style?: StyleProp<ViewStyle>;
 }
 

@@ -6,27 +6,25 @@ import { CardButtons } from './CardButtons';
 import { RouteLines } from './RouteLines';
 import { TagRow } from './TagRow';
 
-type Shown = string | null;
-
 /** The texts of the card. `CardDataBuilder` creates them from a waybill, a return bill or a payment. */
 interface CardItem {
   consignmentId?: string;
-  driverName?: Shown;
-  carNum?: Shown;
-  insuredStatus_Text?: Shown;
-  status?: Shown;
-  carrierName?: Shown;
+  driverName?: string;
+  carNum?: string;
+  insuredStatus_Text?: string;
+  status?: string;
+  carrierName?: string;
   /** Who has to act next. Shown if there is no `carrierName`. */
-  waitsFor?: Shown;
-  publishTime?: Shown;
-  pick_up_company?: Shown;
-  pickupAddress?: Shown;
-  dischargeCompany?: Shown;
-  dischargeAddress?: Shown;
-  goods?: Shown;
-  unit?: Shown;
-  price?: Shown;
-  dischargeDistance?: Shown;
+  waitsFor?: string;
+  publishTime?: string;
+  pick_up_company?: string;
+  pickupAddress?: string;
+  dischargeCompany?: string;
+  dischargeAddress?: string;
+  goods?: string;
+  unit?: string;
+  price?: string;
+  dischargeDistance?: string;
   showButton?: boolean;
   showJudgeBtn?: boolean;
   isReturnItem?: boolean;

@@ -249,7 +249,7 @@ export class CardDataBuilder {
   }
 
   /** The unit of a load's weight. */
-  static getWeightUnit(record?: Pick<TransportGoods, 'unitName'> | null, unitType?: string) {
+  static getWeightUnit(record?: Pick<TransportGoods, 'unitName'>, unitType?: string) {
     if (!unitType) return '';
     if (unitType === 'ton' || unitType === 'cube') return '吨';
     return unitType === 'square' ? '方' : showUnitNameText(record);

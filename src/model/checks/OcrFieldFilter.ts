@@ -58,14 +58,14 @@ export type FieldType = keyof typeof fields;
 /** Cleans the texts that were read from a photo of a document. */
 export class OcrFieldFilter {
   /** Removes characters that the field may not contain. Answers "" if the rest breaks the field's rule. */
-  static filterOcrData(text: string | null | undefined, field: FieldType) {
+  static filterOcrData(text: string | undefined, field: FieldType) {
     const [kept, maxLength, isValid] = fields[field];
     const cleaned = (text?.match(kept) ?? []).join('').slice(0, maxLength);
     return isValid(cleaned) ? cleaned : '';
   }
 
   /** Removes all spaces. */
-  static getString(text?: string | null) {
+  static getString(text?: string) {
     return text?.replace(/\s/g, '') ?? '';
   }
 }

@@ -42,8 +42,8 @@ test.each([
   [DateUtil.serviceTimeConvertTimeWithoutSecond('2019-05-10 08:05:09'), '2019-05-10 08:05'],
   [DateUtil.serviceTimeConvertTimeWithoutSecond('/'), ''],
   [DateUtil.convertBusinessTime('2019-05-10 08:00:00', '2019-05-12 08:00:00'), '2019-05-10 ~ 2019-05-12'],
-  [DateUtil.convertBusinessTime('2019-05-10 08:00:00', null), '2019-05-10发布'],
-  [DateUtil.convertBusinessTime(null, null), ''],
+  [DateUtil.convertBusinessTime('2019-05-10 08:00:00'), '2019-05-10发布'],
+  [DateUtil.convertBusinessTime(), ''],
 ])('times are shown in a short form (%#)', (shown, text) => {
   expect(shown).toBe(text);
 });

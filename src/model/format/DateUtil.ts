@@ -10,7 +10,7 @@ const read = (time: string) => dayjs(time.replace(/[,/]/g, '-'));
 /** Converts dates between documents, date wheels and the server. */
 export class DateUtil {
   /** Turns a date from a document into "YYYY-MM-DD". Answers "" if it is invalid. */
-  static dateIsValid(text?: string | null) {
+  static dateIsValid(text?: string) {
     if (!text) return '';
     if (text === '永久' || text === '长期') return dayjs().add(100, 'year').format('YYYY-M-D');
     const [, year, ...parts] = recognised.exec(text.replace(/[年月./]/g, '-').replace('日', '')) ?? [];
@@ -19,7 +19,7 @@ export class DateUtil {
   }
 
   /** Converts the date of a date wheel, such as "2019年-05月-10日". */
-  static handleRegisterTime(text?: string | null) {
+  static handleRegisterTime(text?: string) {
     return (
       text
         ?.replace(/[年月]/g, '-')
@@ -28,15 +28,15 @@ export class DateUtil {
     );
   }
 
-  static serviceTimeConvertNormalTime(time?: string | null) {
+  static serviceTimeConvertNormalTime(time?: string) {
     return time?.split(' ')[0] ?? '';
   }
 
-  static serviceTimeConvertTimeWithoutSecond(time?: string | null) {
+  static serviceTimeConvertTimeWithoutSecond(time?: string) {
     return time && time !== '/' ? time.replace(/(\d+:\d+):\d+.*$/, '$1') : '';
   }
 
-  static convertBusinessTime(start?: string | null, end?: string | null) {
+  static convertBusinessTime(start?: string, end?: string) {
     const [first, last] = [start, end].map(DateUtil.serviceTimeConvertNormalTime);
     if (first && last) return `${first} ~ ${last}`;
     return last || (first && `${first}发布`);

@@ -8,10 +8,10 @@ const entities = [
 ];
 
 /** The server stores messages as HTML, without spaces. */
-export const encodeHtml = (text?: string | null) =>
+export const encodeHtml = (text?: string) =>
   entities.reduce((html, [sign, entity]) => html.replaceAll(sign, entity), text?.replace(/\s/g, '') ?? '');
 
-export const decodeHtml = (html?: string | null) =>
+export const decodeHtml = (html?: string) =>
   entities
     .reduce((text, [sign, entity]) => text.replaceAll(entity, sign), html ?? '')
     .replaceAll('&nbsp;', ' ');

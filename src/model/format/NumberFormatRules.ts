@@ -2,7 +2,7 @@ import { DecimalEnum } from '../../enums/AppEnums';
 import { Toast } from '../../platform/Toast';
 import { toFixed } from './toFixed';
 
-type Quantity = number | string | null | undefined;
+type Quantity = number | string | undefined;
 
 const decimalPlaces: Record<DecimalEnum, number> = {
   TonKeepNum: 4,

@@ -2,13 +2,13 @@ import type { OrderFields } from '../../api/bill/OrderFields';
 import { NumberFormatRules } from './NumberFormatRules';
 
 interface UnitNames {
-  unitName?: string | null;
-  goodsUnit_txt?: string | null;
-  priceUnit_txt?: string | null;
+  unitName?: string;
+  goodsUnit_txt?: string;
+  priceUnit_txt?: string;
 }
 
 /** The unit name in the record. If it is missing, the given name. */
-const own = (field: keyof UnitNames) => (record: UnitNames | null | undefined, other?: string | null) =>
+const own = (field: keyof UnitNames) => (record: UnitNames | undefined, other?: string) =>
   record ? record[field] || other || '' : '';
 
 export const showUnitNameText = own('unitName');
@@ -30,11 +30,11 @@ export function publishedUnit(order: Published) {
 }
 
 /** An amount with its unit. Empty if there is no amount. */
-export const withUnit = (amount: number | string | null | undefined, unit: string) =>
+export const withUnit = (amount: number | string | undefined, unit: string) =>
   amount == null || amount === '' ? '' : `${amount}${unit}`;
 
 /** A text with values in it, such as whole`信誉分${score}`. Empty if a value is missing. */
-export const whole = (texts: TemplateStringsArray, ...values: (number | string | null | undefined)[]) =>
+export const whole = (texts: TemplateStringsArray, ...values: (number | string | undefined)[]) =>
   values.some(value => value == null || value === '')
     ? ''
     : texts.map((text, at) => text + (values[at] ?? '')).join('');
@@ -43,9 +43,9 @@ export const whole = (texts: TemplateStringsArray, ...values: (number | string |
 export const named = (name = '', second?: string) => name + whole`（${second}）`;
 
 /** A price with its cents and its unit, such as "88.00元/吨". */
-export const priceText = (price: number | string | null | undefined, unit: string) =>
+export const priceText = (price: number | string | undefined, unit: string) =>
   withUnit(NumberFormatRules.formatMoneyNumber(price), unit);
 
 /** A goods unit with its weight, such as "袋 (0.5吨)". */
-export const showProportionUnitText = (proportion?: number | string | null, unitName = '') =>
+export const showProportionUnitText = (proportion?: number | string, unitName = '') =>
   proportion && proportion !== '0' ? `${unitName} (${proportion}吨)`.trimStart() : unitName;

@@ -8,7 +8,7 @@ test.each([
   [quotient(99, 0.3), 330],
   [quotient(1, ''), Number.NaN],
   [product('12', '面议'), Number.NaN],
-  [sum(5, null), Number.NaN],
+  [sum(5, undefined), Number.NaN],
   [difference(undefined, 5), Number.NaN],
 ])('decimals are calculated exactly (%#)', (result, expected) => {
   expect(result).toBe(expected);

@@ -1,6 +1,6 @@
 import Big from 'big.js';
 
-export type Amount = number | string | null | undefined;
+export type Amount = number | string | undefined;
 
 const read = (amount: Amount) => new Big(amount === '' ? 0 : (amount ?? Number.NaN));
 

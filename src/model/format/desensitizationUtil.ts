@@ -1,3 +1,2 @@
 /** Hides the middle of a phone number. */
-export const desensitizationUtil = (text?: string | null) =>
-  text ? `${text.slice(0, 3)}****${text.slice(7)}` : '';
+export const desensitizationUtil = (text?: string) => (text ? `${text.slice(0, 3)}****${text.slice(7)}` : '');

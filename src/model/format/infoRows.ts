@@ -1,7 +1,7 @@
 /** A contract file. The name is URL-encoded. `url` is an address or a file id. */
 export interface Attachment {
-  agEnclosureName?: string | null;
-  url?: string | null;
+  agEnclosureName?: string;
+  url?: string;
 }
 
 export interface InfoRow {
@@ -10,5 +10,5 @@ export interface InfoRow {
 }
 
 /** The rows of a detail page. Rows without a value are left out. */
-export const infoRows = (rows: [title: string, value?: InfoRow['value'] | null][]): InfoRow[] =>
+export const infoRows = (rows: [title: string, value?: InfoRow['value']][]): InfoRow[] =>
   rows.flatMap(([title, value]) => (value ? [{ title, value }] : []));

@@ -8,7 +8,7 @@ import { ThemeColors } from '../../components/ThemeColors';
 
 type Props = ButtonActions & {
   title?: string;
-  price?: string | number | null;
+  price?: string | number;
   /** A small text below the amount. */
   describe?: string;
   text?: string;

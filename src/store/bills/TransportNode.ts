@@ -7,7 +7,7 @@ import { changesIn } from '../../model/changesIn';
 import { DateUtil } from '../../model/format/DateUtil';
 
 /** The unit of the goods. */
-export type GoodsUnit = Pick<TransportGoods, 'unitType' | 'unitName'> & { proportion?: number | null };
+export type GoodsUnit = Pick<TransportGoods, 'unitType' | 'unitName'> & { proportion?: number };
 
 /**
  * The steps of a transport with a record, in their order: arrived for loading, loaded, arrived for unloading, signed.

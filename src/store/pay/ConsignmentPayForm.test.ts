@@ -57,7 +57,7 @@ test('the service fee is that of the whole freight, also when only a part is pai
 });
 
 test('a freight without payments and with an unknown way of counting can be paid', () => {
-  const form = formOf({ ...record, alreadyPayMoney: null, calculateFeeType: 'minWeight' });
+  const form = formOf({ ...record, alreadyPayMoney: undefined, calculateFeeType: 'minWeight' });
   expect([form.payPrice, form.actualPayment, form.balanceType]).toEqual(['0.00', '940.00', 'load']);
   form.actualPayment = '500';
   expect([form.tax, form.sumNumber]).toEqual(['31.91', '531.91']);

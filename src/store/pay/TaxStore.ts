@@ -57,7 +57,7 @@ class Tax {
   /**
    * Loads the rate of a shipper. Answers false if there is none to use: not certified, or a newer request is running.
    */
-  async getTaxRateByPlatform(orgCode: string, partnerId?: string | null) {
+  async getTaxRateByPlatform(orgCode: string, partnerId?: string) {
     if (!(await may({ uncertified: '当前企业未认证' }))) return false;
     const isNewest = this.rates.ask();
     const rate = AuthApi.getEnterpriseService().getTaxRate(orgCode, partnerId ?? undefined);

@@ -10,7 +10,7 @@ interface Distance {
   metres: number;
 }
 
-const known = (value?: number | string | null) => String(value ?? '').replace('暂无', '');
+const known = (value?: number | string) => String(value ?? '').replace('暂无', '');
 
 /** The distance between the two addresses of a load. It is calculated when the user presses the button. */
 export class RouteDistance {

@@ -24,7 +24,7 @@ type Missing = 'idCardNo' | 'addressAbbreviation';
 
 export const tellToAskPlatform = () => Toast.info('请联系平台管理员完善详细信息!');
 
-const itemsOf = async <Item>(request?: Promise<{ items?: Item[] | null }>) => (await request)?.items ?? [];
+const itemsOf = async <Item>(request?: Promise<{ items?: Item[] }>) => (await request)?.items ?? [];
 
 const defaultOf = <Item extends { isDefault?: boolean }>(items: Item[]) =>
   items.find(({ isDefault }) => isDefault) ?? items[0];

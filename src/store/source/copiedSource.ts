@@ -2,7 +2,7 @@ import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
 import { lossUnitOf } from './lossRate';
 
 /** Turns an amount into the text of an input. An empty input was saved as 0. */
-const typed = (amount?: number | string | null) => (Number(amount) ? String(amount) : '');
+const typed = (amount?: number | string) => (Number(amount) ? String(amount) : '');
 
 /** The values of the form for a saved goods source. */
 export function copiedSource(source: SourceOrderForm) {

@@ -6,10 +6,10 @@ export type LossUnit = '‰' | 'kg';
 
 export const lossUnits: LossUnit[] = ['‰', 'kg'];
 
-export const lossUnitOf = (text?: string | null): LossUnit => (text === 'kg' ? 'kg' : '‰');
+export const lossUnitOf = (text?: string): LossUnit => (text === 'kg' ? 'kg' : '‰');
 
 /** Thousandths have one decimal. Further decimals are cut off, not rounded. */
-export function formatLoss(rate: number | string | null | undefined, unit: LossUnit) {
+export function formatLoss(rate: number | string | undefined, unit: LossUnit) {
   if (!Number(rate)) return '';
   return unit === 'kg'
     ? NumberFormatRules.formatWeightNumber(rate)
