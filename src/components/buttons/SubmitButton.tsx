@@ -127,6 +127,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     newest.current = props;
   });
 
+  const answered = useRef<string>(undefined);
   const isUnique = !!props.once;
   useEffect(() => {
     // Without a network, the press would wait for it, and send much later.
@@ -170,7 +171,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (!(await confirmed())) return;
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
 
-      const doubt = pressed.once && new (await loadDoubt()).Doubt(subject, pressed.once);
+      const doubt = pressed.once && new (await loadDoubt()).Doubt(subject, pressed.once, answered);
       const ask = async (question: Question) => {
         // The question shows what has changed in the form.
         form.keep();

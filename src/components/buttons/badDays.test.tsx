@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { observable } from 'mobx';
+import { action, observable } from 'mobx';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { createRef } from 'react';
@@ -11,6 +11,7 @@ import { ServiceHttpClient } from '../../api/ServiceHttpClient';
 import { FeedBackFrom } from '../../enums/AuthEnums';
 import { Toast } from '../../platform/Toast';
 import { CommonRow } from '../forms/CommonRow/CommonRow';
+import { LongText } from '../forms/LongText';
 import { AppFrame } from '../frame/AppFrame';
 import { SubmitButton } from './SubmitButton';
 
@@ -107,23 +108,44 @@ test('shows the error of a field in its row', async () => {
 
 test.each([
   ['closes the form', '磅单', 1],
-  ['keeps it open if the user has typed since', '磅单2', 0],
+  ['keeps it open if the user has typed since, and the next press asks', '磅单2', 0],
 ])('an answer %s', async (_name, typed, closed) => {
   const leadOn = jest.fn();
   const form = observable({ text: '磅单' });
+  const once = () => ({ name: `反馈${form.text}` });
   render(
-    <>
-      <CommonRow values={form} array={[{ rowType: 'input', name: 'text', label: '意见' }]} />
-      <SubmitButton buttonText="提交" input={() => form} action={() => ({ ...send(), leadOn })} />
-    </>,
+    <AppFrame>
+      <LongText
+        text={form.text}
+        placeholder="意见"
+        maxLength={9}
+        style={{}}
+        onChangeText={action(text => {
+          form.text = text;
+        })}
+      />
+      <SubmitButton
+        buttonText="提交"
+        subject="feedback/new"
+        once={once}
+        input={() => form}
+        action={() => ({ ...send(), leadOn })}
+      />
+    </AppFrame>,
   );
   const letThrough = holdAnswers(path);
   await press();
   await waitFor(() => expect(screen.getByText('提交')).toBeDisabled());
-  fireEvent.changeText(screen.getByLabelText('意见'), typed);
+  fireEvent.changeText(screen.getByPlaceholderText('意见'), typed);
   letThrough();
   await told('提交成功');
   expect(leadOn).toHaveBeenCalledTimes(closed);
+  await free();
+  if (closed) return;
+  await act(press);
+  expect(await screen.findByText('上一次反馈磅单已处理，是否再反馈磅单2？')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('取消'));
+  await free();
 });
 
 test.each([

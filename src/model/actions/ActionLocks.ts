@@ -9,7 +9,8 @@ import type { PressedForm } from './PressedForm';
 
 interface Note {
   begin(): void;
-  end(): void;
+  /** `isFormKept`: the form stays open, as the user has changed it since. */
+  end(isFormKept?: boolean): void;
 }
 
 interface Sending {
@@ -80,15 +81,15 @@ class Locks {
     const letGo = Toast.keepLoading(here.isOpen);
 
     const isSameSession = AccountSession.current();
-    const end = () => {
+    const end = (isFormKept = false) => {
       this.doubtful.delete(subject);
-      note?.end();
+      note?.end(isFormKept);
     };
     const handle = async (answer: unknown, isLate = false) => {
       const isGoingOn = !!data.goesOn?.(answer);
       const mayLead = !form || (isLate ? form.isSame() : isGoingOn || !form.isEdited());
       if (isGoingOn) this.doubtful.set(subject, note);
-      else end();
+      else end(!mayLead);
       const isLeading = here.isOnTop() && mayLead;
       const { current: earlier } = Toast;
       await data.dealResponse(answer);

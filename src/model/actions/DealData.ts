@@ -27,7 +27,7 @@ export interface DealData<T = unknown> {
   lookUp?: () => Promise<T | null | undefined>;
 }
 
-/** A change that must not be made twice. If its answer is lost, the user is asked before the next one is sent. */
+/** A change that must not be made twice. If its answer is lost, or the form stays open, the user is asked before the next one. */
 export interface Once {
   /** A short name with the values, such as `提现5000元`. */
   name: string;

@@ -27,10 +27,16 @@ export class Doubt {
   constructor(
     private readonly subject: string,
     private readonly once: () => Once,
+    /** The name of the last change of this form, if the form stayed open after its answer. */
+    private readonly answered: { current?: string } = {},
   ) {}
 
-  /** If the last change got no answer, a text about it and the newest record on the platform. Otherwise "". */
+  /**
+   * If the last change got no answer, a text about it and the newest record on the platform. If it was answered and the
+   * form is still open, a text that says so. Otherwise "".
+   */
   private async last() {
+    if (this.answered.current) return `上一次${this.answered.current}已处理`;
     const { newest } = this.once();
     await areRead;
     const last = names.get(this.subject);
@@ -49,18 +55,20 @@ export class Doubt {
     return { ...question, content: `${last}。\n${question.content}` };
   }
 
-  /** If the last change got no answer, asks the user whether to send this one. */
+  /** Asks the user whether to send this change, if `last` has something to say. */
   async mayBegin(confirmed: (question: Question) => Promise<boolean>) {
     const last = !this.isAsked && (await this.last());
     return !last || confirmed({ content: `${last}，是否再${this.once().name}？` });
   }
 
   begin() {
+    this.answered.current = undefined;
     names.set(this.subject, this.once().name);
     store();
   }
 
-  end() {
+  end(isFormKept = false) {
+    if (isFormKept) this.answered.current = names.get(this.subject);
     if (names.delete(this.subject)) store();
   }
 }
