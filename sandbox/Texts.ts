@@ -78,7 +78,7 @@ const wording: Record<string, Record<string, string>> = {
 export const textOf = (field: string, value = '') => wording[field]?.[value] ?? '';
 
 /** The type of an answer before `withTexts` has added the `_Text` fields. Existing texts are kept. */
-export type Unworded<Answer> = Omit<Answer, Extract<keyof Answer, `${string}_Text`>> &
+export type WithoutTexts<Answer> = Omit<Answer, Extract<keyof Answer, `${string}_Text`>> &
   Partial<Pick<Answer, Extract<keyof Answer, `${string}_Text`>>> & {
     [Field in keyof Answer as Field extends `${infer Enum}_Text`
       ? Exclude<Enum, keyof Answer>

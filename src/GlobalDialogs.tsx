@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import { CommonModal } from './components/dialogs/CommonModal';
 import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
 import { Hub } from './platform/Hub';
-import { dropLentFiles } from './platform/lentFiles';
 import { sceneComponent } from './platform/SceneTable';
+import { deleteTemporaryFiles } from './platform/temporaryFiles';
 import './Session';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
 import { StartupData } from './StartupData';
@@ -56,7 +56,7 @@ export const GlobalDialogs = observer(() => {
     GlobalDataUtils.getEnumsFromStore();
     UpdateStore.checkUpdate();
     StartupData.loadMissing();
-    dropLentFiles();
+    deleteTemporaryFiles();
   }, []);
   return (
     <>

@@ -12,7 +12,7 @@ import { Text } from './components/Text';
 import { AccountSession } from './model/AccountSession';
 import { Images } from './model/Images';
 import { Events } from './platform/Events';
-import { outOfSight } from './platform/outOfSight';
+import { hidden } from './platform/hidden';
 import { Router } from './platform/Router';
 import { sceneComponent, showTab } from './platform/SceneTable';
 import { Screen } from './platform/Screen';
@@ -130,7 +130,7 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
       <View style={styles.screen}>
         {tabs.map(({ title, Content }, index) =>
           shown[index] && opened.has(index) ? (
-            <View key={title} style={[styles.content, index !== selected && outOfSight]}>
+            <View key={title} style={[styles.content, index !== selected && hidden]}>
               <InSight.Provider value={isOnTop && index === selected}>
                 <Content params={params} />
               </InSight.Provider>

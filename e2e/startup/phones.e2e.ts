@@ -70,7 +70,9 @@ for (const system of ['android', 'ios'] as const) {
     if (system === 'android') {
       await door('releaseApp');
       await phone.press('立即更新');
-      await expect.poll(() => phone.activities).toMatchObject([{ data: 'content:///cache/Lent/update.apk' }]);
+      await expect
+        .poll(() => phone.activities)
+        .toMatchObject([{ data: 'content:///cache/Temporary/update.apk' }]);
     }
     await door('push', { event: 'Auth.NotifyUserOffline', data: { msg: '您的账号已在别处登录' } });
     await expect.poll(() => phone.text).toContain('您的账号已在别处登录');
@@ -164,7 +166,7 @@ for (const system of ['android', 'ios'] as const) {
     phone.switchOff();
 
     const { memory: left } = phone;
-    left.files.set('file:///cache/Lent/contract.pdf', Buffer.from(''));
+    left.files.set('file:///cache/Temporary/contract.pdf', Buffer.from(''));
     const lost = new Map();
     lost.get = () => {
       throw new Error('The key to this storage is gone');

@@ -6,7 +6,7 @@ import type {
 } from '../../src/enums/SharedEnums';
 import { isWithin } from '../Lists';
 import { bidOf } from './bidding';
-import { finds } from './finds';
+import { matches } from './matches';
 import type { CarrierOrder, Source, Trouble, Waybill } from './Records';
 import type { Caller } from './rights';
 import { stateOfSettlement } from './settlement';
@@ -68,7 +68,7 @@ function filter<Row>(rows: Row[], asked: Filter, entryOf: (row: Row) => Entry | 
     if (!isAny(asked.identity) && entry.identity !== asked.identity) continue;
     if (!isAny(asked.status) && !(held[asked.status] ?? [asked.status]).includes(entry.status ?? ''))
       continue;
-    if (asked.text && !finds(asked.text, ...entry.texts())) continue;
+    if (asked.text && !matches(asked.text, ...entry.texts())) continue;
     fitting.push([entry.time, row]);
   }
   return fitting.sort(([a], [b]) => (a < b ? 1 : a > b ? -1 : 0)).map(([, row]) => row);

@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
-import { lentFile } from './lentFiles';
 import { Toast } from './Toast';
+import { temporaryFile } from './temporaryFiles';
 
 export interface ViewedDocument {
   url: string;
@@ -16,7 +16,7 @@ const GRANT_READING = 1;
 
 /** Opens the document in another app on the phone. */
 export async function viewDocument({ url, fileName, mimeType, isWanted }: ViewedDocument) {
-  const file = await File.downloadFileAsync(url, lentFile(fileName), { idempotent: true });
+  const file = await File.downloadFileAsync(url, temporaryFile(fileName), { idempotent: true });
   if (!isWanted()) return;
   const view = { data: file.contentUri, type: mimeType, flags: GRANT_READING };
   await startActivityAsync('android.intent.action.VIEW', view).catch(() =>

@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
-import { lentFile } from './lentFiles';
 import type { OnProgress } from './Progress';
+import { temporaryFile } from './temporaryFiles';
 
 const GRANT_READ_URI_PERMISSION = 1;
 
@@ -17,7 +17,7 @@ export async function downloadPackage(
   onProgress: OnProgress,
   signal: AbortSignal,
 ): Promise<DownloadedPackage> {
-  const file = await File.downloadFileAsync(url, lentFile('update.apk'), {
+  const file = await File.downloadFileAsync(url, temporaryFile('update.apk'), {
     idempotent: true,
     signal,
     onProgress: ({ bytesWritten, totalBytes }) => onProgress(bytesWritten, totalBytes),

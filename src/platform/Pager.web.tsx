@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { outOfSight } from './outOfSight';
+import { hidden } from './hidden';
 import type { PagerProps } from './PagerProps';
 
 /** A browser has no swipe. Other pages are hidden, so that the Tab key does not reach them. */
@@ -12,7 +12,7 @@ export function Pager({ keys, index, renderPage }: PagerProps) {
       {keys.map(
         (key, page) =>
           seen.includes(page) && (
-            <View key={key} style={[StyleSheet.absoluteFill, page !== index && outOfSight]}>
+            <View key={key} style={[StyleSheet.absoluteFill, page !== index && hidden]}>
               {renderPage(page)}
             </View>
           ),

@@ -5,7 +5,7 @@ import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Drawing } from './Drawing';
-import { outOfSight } from './outOfSight';
+import { hidden } from './hidden';
 import {
   isSecondPush,
   type ParamsFor,
@@ -95,7 +95,7 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
           const Scene = scenes[scene];
           const isOnTop = index === entries.length - 1;
           return (
-            <View key={id} style={[styles.scene, !isOnTop && outOfSight]}>
+            <View key={id} style={[styles.scene, !isOnTop && hidden]}>
               <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
                 <InSight.Provider value={isOnTop}>
                   <Scene params={params} />

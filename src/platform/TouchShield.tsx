@@ -8,7 +8,7 @@ const REACH = 30;
 const EXPECTED = 500;
 
 /** The place and time of the last touch. */
-export const lastTouch = { x: 0, y: 0, time: -EXPECTED };
+const lastTouch = { x: 0, y: 0, time: -EXPECTED };
 
 /** For the outermost view: remembers each touch and passes it on. */
 export function noteTouch({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {

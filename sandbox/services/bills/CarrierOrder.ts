@@ -4,8 +4,8 @@ import { found } from '../../world/Refusal';
 import { orderOf, sourceOf } from '../../world/state';
 import { replace } from '../../world/trouble';
 import { sentWaybill } from '../../world/waybill';
-import { wordCarrierOrder } from '../words/carrierOrder';
-import { wordSource } from '../words/source';
+import { describeCarrierOrder } from '../answers/carrierOrder';
+import { describeSource } from '../answers/source';
 
 export const CarrierOrder: Service = {
   get: {
@@ -14,8 +14,15 @@ export const CarrierOrder: Service = {
       const { world, caller, input } = call;
       const waybill = sentWaybill(world, caller, found(world.troubles.get(input.id)).waybillId);
       const order = orderOf(world, waybill);
-      const words = order ? wordCarrierOrder(call, order) : wordSource(call, sourceOf(world, waybill));
-      return { ...words, residueQty: waybill.planQty, assignableQty: waybill.planQty, scrambleResidueQty: 0 };
+      const fields = order
+        ? describeCarrierOrder(call, order)
+        : describeSource(call, sourceOf(world, waybill));
+      return {
+        ...fields,
+        residueQty: waybill.planQty,
+        assignableQty: waybill.planQty,
+        scrambleResidueQty: 0,
+      };
     },
   },
   post: {

@@ -12,8 +12,8 @@ import { ownSource } from '../../world/source';
 import { sourceOf } from '../../world/state';
 import * as trouble from '../../world/trouble';
 import * as waybill from '../../world/waybill';
-import { filterOf, itemsOf, type Query } from '../words/asked';
-import { wordProgress, wordWaybill, wordWaybillDetail } from '../words/waybill';
+import { filterOf, itemsOf, type Query } from '../answers/listQuery';
+import { describeProgress, describeWaybill, describeWaybillDetail } from '../answers/waybill';
 
 const visible = ({ world, caller, input }: Call<{ id: string }>) =>
   waybill.visibleWaybill(world, caller, input.id);
@@ -28,7 +28,7 @@ export const Consignment: Service = {
     }),
     GetPoundPicRequireSetting: ({ platform }: Call) => platform.settings.poundPictures,
     GetConsignmentListApp: (call: Call<Query>) =>
-      itemsOf(call, waybillsOf(call.world, call.caller, filterOf(call.input)), wordWaybill),
+      itemsOf(call, waybillsOf(call.world, call.caller, filterOf(call.input)), describeWaybill),
     /** The waybills of a carrier order, or of a goods source that was sent without a carrier. */
     GetListForCarrierOrderDetail(call: Call<Query>) {
       const { world, caller, input } = call;
@@ -42,10 +42,10 @@ export const Consignment: Service = {
         to: input['Condition.OrderDateEnd'],
         text: input['Condition.QueryContent'],
       };
-      return itemsOf(call, waybillsOf(world, caller, asked, parent.id), wordWaybill);
+      return itemsOf(call, waybillsOf(world, caller, asked, parent.id), describeWaybill);
     },
-    GetDetail: (call: Call<{ id: string }>) => wordWaybillDetail(call, visible(call)),
-    GetConsignmentProgress: (call: Call<{ id: string }>) => wordProgress(call, visible(call)),
+    GetDetail: (call: Call<{ id: string }>) => describeWaybillDetail(call, visible(call)),
+    GetConsignmentProgress: (call: Call<{ id: string }>) => describeProgress(call, visible(call)),
     GetTransportInfo: (call: Call<{ id: string }>): TransportNodeRecord[] => visible(call).nodes,
     GetAppConsignmentStatistics({
       world,

@@ -3,7 +3,7 @@ import type { EvaluateDirectionEnum } from '../../../src/enums/SharedEnums';
 import type { Call, Service } from '../../Service';
 import * as evaluation from '../../world/evaluation';
 import { visibleWaybill } from '../../world/waybill';
-import { wordEvaluation } from '../words/evaluation';
+import { describeEvaluation } from '../answers/evaluation';
 
 export const EvaluateService: Service = {
   get: {
@@ -18,7 +18,7 @@ export const EvaluateService: Service = {
     }: Call<{ ConsignmentId: string; Direction: EvaluateDirectionEnum }>) {
       const { id } = visibleWaybill(world, caller, input.ConsignmentId);
       const given = evaluation.evaluationOf(world, id, input.Direction);
-      return given ? wordEvaluation(given) : null;
+      return given ? describeEvaluation(given) : null;
     },
   },
   post: {

@@ -9,8 +9,8 @@ import { found } from '../../world/Refusal';
 import * as returnBill from '../../world/returnBill';
 import { returnBillOf } from '../../world/state';
 import { visibleWaybill } from '../../world/waybill';
-import { filterOf, itemsOf, type Query } from '../words/asked';
-import { wordReturnBill, wordReturnBillDetail } from '../words/returnBill';
+import { filterOf, itemsOf, type Query } from '../answers/listQuery';
+import { describeReturnBill, describeReturnBillDetail } from '../answers/returnBill';
 
 export const Receipt: Service = {
   get: {
@@ -19,12 +19,12 @@ export const Receipt: Service = {
       const asked = filterOf(input);
       const status = input['Condition.FilterStatus'];
       const text = input['Condition.ConsignmentNo'] || asked.text;
-      return itemsOf(call, returnBillsOf(world, caller, { ...asked, status, text }), wordReturnBill);
+      return itemsOf(call, returnBillsOf(world, caller, { ...asked, status, text }), describeReturnBill);
     },
     GetDetail(call: Call<{ consignmentId: string }>) {
       const { world, caller, input } = call;
       const waybill = visibleWaybill(world, caller, input.consignmentId);
-      return wordReturnBillDetail(call, found(returnBillOf(world, waybill)));
+      return describeReturnBillDetail(call, found(returnBillOf(world, waybill)));
     },
     GetAppReceiptStatistics({
       world,

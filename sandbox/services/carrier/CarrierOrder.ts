@@ -4,20 +4,20 @@ import type { Call, Service } from '../../Service';
 import * as order from '../../world/carrierOrder';
 import { ordersOf } from '../../world/lists';
 import { ownSource } from '../../world/source';
+import { describeCarrierOrder } from '../answers/carrierOrder';
+import { filterOf, itemsOf, type Query } from '../answers/listQuery';
 import { isFromWallet, payAtBank } from '../pay/atBank';
-import { filterOf, itemsOf, type Query } from '../words/asked';
-import { wordCarrierOrder } from '../words/carrierOrder';
 
 export const CarrierOrder: Service = {
   get: {
     GetListForApp: (call: Call<Query>) =>
-      itemsOf(call, ordersOf(call.world, call.caller, filterOf(call.input)), wordCarrierOrder),
+      itemsOf(call, ordersOf(call.world, call.caller, filterOf(call.input)), describeCarrierOrder),
     GetListForSourceOrderDetail(call: Call<Query>) {
       const { id } = ownSource(call.world, call.caller, call.input['Condition.SourceOrderId'] ?? '');
-      return itemsOf(call, call.world.orders.of('sourceId', id).reverse(), wordCarrierOrder);
+      return itemsOf(call, call.world.orders.of('sourceId', id).reverse(), describeCarrierOrder);
     },
     GetDetail: (call: Call<{ id: string }>) =>
-      wordCarrierOrder(call, order.visibleOrder(call.world, call.caller, call.input.id)),
+      describeCarrierOrder(call, order.visibleOrder(call.world, call.caller, call.input.id)),
     GetAppCarrierStatistics({
       world,
       caller,

@@ -7,7 +7,7 @@ import type {
 import type { Call, Service } from '../../Service';
 import * as order from '../../world/carrierOrder';
 import * as scramble from '../../world/scramble';
-import { wordReservation } from '../words/carrierOrder';
+import { describeReservation } from '../answers/carrierOrder';
 
 export const Scramble: Service = {
   post: {
@@ -21,7 +21,7 @@ export const Scramble: Service = {
       const { skipCount, maxResultCount } = input;
       const reservations = world.reservations.of('publicationId', publication.id).reverse();
       const page = reservations.slice(skipCount, skipCount + maxResultCount);
-      return { items: page.map(each => wordReservation(call, each)) };
+      return { items: page.map(each => describeReservation(call, each)) };
     },
     DriverScrambleConFirm: ({ world, caller, input }: Call<{ driverScrambleId: string }>) =>
       scramble.confirm(world, caller, input.driverScrambleId),

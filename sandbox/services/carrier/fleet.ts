@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import type { Call, Service } from '../../Service';
-import { finds } from '../../world/finds';
 import { boundCar, boundDrivers, carAtHand, carsOf, driverInTouch, driversOf } from '../../world/fleet';
+import { matches } from '../../world/matches';
 import { expiredOfCar, expiredOfDriver } from '../../world/papers';
 import type { Car as CarRecord, Driver as DriverRecord } from '../../world/Records';
 import { found } from '../../world/Refusal';
-import { itemsOf, type Query } from '../words/asked';
-import { wordDispatchCar, wordDispatchDriver } from '../words/fleet';
+import { describeDispatchCar, describeDispatchDriver } from '../answers/fleet';
+import { itemsOf, type Query } from '../answers/listQuery';
 
 /** The owner of the trucks for a dispatch: the user's enterprise, or a shipper for whom it publishes. */
 function fleetOwner({ world, caller, input }: Call<Query>) {
@@ -34,14 +34,14 @@ export const Driver: Service = {
       const drivers = driversOf(world, fleetOwner(call)).filter(
         driver =>
           isReady(driver) &&
-          finds(key, driver.name, driver.phone) &&
+          matches(key, driver.name, driver.phone) &&
           !(years > yearsSince(driver.papers.driverRegDate)),
       );
       const ordered = first(
         drivers,
         ({ id }) => !!plate && boundCar(world, id, isHead)?.plateNumber === plate,
       );
-      return { listAvailableDriverOutput: itemsOf(call, ordered, wordDispatchDriver(isHead)).items };
+      return { listAvailableDriverOutput: itemsOf(call, ordered, describeDispatchDriver(isHead)).items };
     },
     GetImgTops({ world, caller: { enterpriseId }, input }: Call<{ DriverId?: string; CarId?: string }>) {
       const { DriverId: driver, CarId: car } = input;
@@ -67,7 +67,7 @@ export const Car: Service = {
         car =>
           isReady(car) &&
           car.isHead === isHead &&
-          finds(key, car.plateNumber) &&
+          matches(key, car.plateNumber) &&
           !(yearsSince(car.papers.registrationDate) > years),
       );
       const fitting = first(cars, car => !!type && car.papers.carType === type);
@@ -75,7 +75,7 @@ export const Car: Service = {
       const { items } = itemsOf(call, first(fitting, isBound), (_call, car) => car);
       // A car may have several drivers. Answer the one in the request.
       return items.map(car => ({
-        ...wordDispatchCar(call, car),
+        ...describeDispatchCar(call, car),
         ...(driverId && isBound(car) && { driverId }),
       }));
     },

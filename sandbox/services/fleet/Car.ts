@@ -4,7 +4,6 @@ import type {
   UpdateCarInput,
 } from '../../../src/api/auth/CarServiceProxy';
 import type { Call, Service } from '../../Service';
-import { finds } from '../../world/finds';
 import {
   bind,
   carsAround,
@@ -16,27 +15,28 @@ import {
   unbind,
   updateCar,
 } from '../../world/fleet';
-import { itemsOf, type Query } from '../words/asked';
-import { wordCar, wordCarDetail } from '../words/fleet';
+import { matches } from '../../world/matches';
+import { describeCar, describeCarDetail } from '../answers/fleet';
+import { itemsOf, type Query } from '../answers/listQuery';
 
 export const Car: Service = {
   get: {
     GetAvailableCarList(call: Call<Query>) {
       const { 'Condition.Text': text, 'Condition.AuditState': state } = call.input;
       const cars = carsOf(call.world, call.caller.enterpriseId).filter(
-        car => finds(text, car.plateNumber) && (!state || car.auditState === state),
+        car => matches(text, car.plateNumber) && (!state || car.auditState === state),
       );
-      return itemsOf(call, cars, wordCar);
+      return itemsOf(call, cars, describeCar);
     },
     GetCarDetail: (call: Call<{ CarId: string }>) =>
-      wordCarDetail(
+      describeCarDetail(
         call,
         ownMember(call.world, call.caller.enterpriseId, call.world.cars.get(call.input.CarId)),
       ),
     GetNoUseCarList(call: Call<Query>) {
       const plate = call.input['Condition.PlateNumber'];
       const cars = carsAround(call.world, call.caller.enterpriseId).filter(car =>
-        finds(plate, car.plateNumber),
+        matches(plate, car.plateNumber),
       );
       return itemsOf(call, cars, (_call, { id, plateNumber }) => ({ id, plateNumber }));
     },

@@ -3,7 +3,6 @@ import type {
   UpdateDriverInput,
 } from '../../../src/api/auth/DriverServiceProxy';
 import type { Call, Service } from '../../Service';
-import { finds } from '../../world/finds';
 import {
   boundDrivers,
   createDriver,
@@ -14,15 +13,16 @@ import {
   ownMember,
   updateDriver,
 } from '../../world/fleet';
+import { matches } from '../../world/matches';
 import type { Driver as DriverRecord } from '../../world/Records';
-import { itemsOf, type Query } from '../words/asked';
 import {
-  wordBindable,
-  wordDriver,
-  wordDriverDetail,
-  wordDriverSupplement,
-  wordOutsideDriver,
-} from '../words/fleet';
+  describeBindable,
+  describeDriver,
+  describeDriverDetail,
+  describeDriverSupplement,
+  describeOutsideDriver,
+} from '../answers/fleet';
+import { itemsOf, type Query } from '../answers/listQuery';
 
 const ownDriver = ({ world, caller }: Call<unknown>, id: string) =>
   ownMember(world, caller.enterpriseId, world.drivers.get(id));
@@ -30,7 +30,7 @@ const ownDriver = ({ world, caller }: Call<unknown>, id: string) =>
 const driversBoundTo = ({ world, caller }: Call<unknown>, carId = '') =>
   boundDrivers(world, ownMember(world, caller.enterpriseId, world.cars.get(carId)).id);
 
-const isNamed = ({ name, phone }: DriverRecord, text?: string) => finds(text, name, phone);
+const isNamed = ({ name, phone }: DriverRecord, text?: string) => matches(text, name, phone);
 
 export const Driver: Service = {
   get: {
@@ -39,22 +39,22 @@ export const Driver: Service = {
       const drivers = driversOf(call.world, call.caller.enterpriseId).filter(
         driver => isNamed(driver, text) && (!state || driver.auditState === state),
       );
-      return itemsOf(call, drivers, wordDriver);
+      return itemsOf(call, drivers, describeDriver);
     },
     GetDriverDetail: (call: Call<{ DriverID: string }>) =>
-      wordDriverDetail(call, ownDriver(call, call.input.DriverID)),
+      describeDriverDetail(call, ownDriver(call, call.input.DriverID)),
     AppDriverDetail: (call: Call<{ Id: string }>) =>
-      wordDriverSupplement(call, ownDriver(call, call.input.Id)),
+      describeDriverSupplement(call, ownDriver(call, call.input.Id)),
     GetNoUseDriverList(call: Call<Query>) {
       const around = driversAround(call.world, call.caller.enterpriseId);
       return itemsOf(
         call,
         around.filter(driver => isNamed(driver, call.input['Condition.Text'])),
-        wordOutsideDriver,
+        describeOutsideDriver,
       );
     },
     GetBindDriverList: (call: Call<Query>) =>
-      itemsOf(call, driversBoundTo(call, call.input['Condition.CarId']), wordBindable),
+      itemsOf(call, driversBoundTo(call, call.input['Condition.CarId']), describeBindable),
     /** The drivers who are not bound to this car yet. */
     GetDriverListBindByCarId(call: Call<Query>) {
       const { 'Condition.CarId': carId, 'Condition.SearchKey': text } = call.input;
@@ -62,7 +62,7 @@ export const Driver: Service = {
       const free = driversOf(call.world, call.caller.enterpriseId).filter(
         driver => driver.auditState === 'audited' && !bound.includes(driver) && isNamed(driver, text),
       );
-      return itemsOf(call, free, wordBindable);
+      return itemsOf(call, free, describeBindable);
     },
   },
   post: {

@@ -1,11 +1,11 @@
 import { isWithin, pageOf } from '../../Lists';
 import type { Call, Service } from '../../Service';
-import { finds } from '../../world/finds';
+import { matches } from '../../world/matches';
 import { balanceOf } from '../../world/money';
 import { oilCardOf } from '../../world/oilCards';
 import { found } from '../../world/Refusal';
-import type { Query } from '../words/asked';
-import { oilOrdersOf, wordOilCard } from '../words/money';
+import type { Query } from '../answers/listQuery';
+import { describeOilCard, oilOrdersOf } from '../answers/money';
 
 const ownCards = ({ world, caller }: Call<unknown>) => world.oilCards.of('ownerId', caller.enterpriseId);
 
@@ -16,11 +16,11 @@ export const OilCard: Service = {
   get: {
     GetMyOilCard(call: Call) {
       const card = oilCardOf(call.world, call.caller.enterpriseId);
-      return card ? wordOilCard(call, card) : null;
+      return card ? describeOilCard(call, card) : null;
     },
     GetOwnOilCardList(call: Call<Query>) {
       const number = call.input['Condition.CardNum'];
-      const cards = ownCards(call).filter(({ cardNum }) => finds(number, cardNum));
+      const cards = ownCards(call).filter(({ cardNum }) => matches(number, cardNum));
       const items = cards.map(({ id, agentName, cardNum }) => ({
         agentName,
         cardNum,

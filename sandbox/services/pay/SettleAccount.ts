@@ -2,13 +2,13 @@ import type { ConsignmentPayInput } from '../../../src/api/bill/SettleAccountSer
 import type { SettleAccountPayWayEnum } from '../../../src/enums/SharedEnums';
 import { pageOf } from '../../Lists';
 import type { Call, Service } from '../../Service';
-import { finds } from '../../world/finds';
 import { driverInTouch } from '../../world/fleet';
 import { settlementsOf } from '../../world/lists';
+import { matches } from '../../world/matches';
 import { found } from '../../world/Refusal';
 import { pay, receiversOf } from '../../world/settlement';
-import { itemsOf, type Query } from '../words/asked';
-import { isPartOf, wordBills, wordReceiver, wordSettlement } from '../words/money';
+import { itemsOf, type Query } from '../answers/listQuery';
+import { describeBills, describeReceiver, describeSettlement, isPartOf } from '../answers/money';
 import { payAtBank } from './atBank';
 
 export const SettleAccount: Service = {
@@ -21,23 +21,25 @@ export const SettleAccount: Service = {
         from: input['Condition.BeginDate'],
         to: input['Condition.EndDate'],
       });
-      return itemsOf(call, settlements, wordSettlement);
+      return itemsOf(call, settlements, describeSettlement);
     },
     GetPayData(call: Call<{ PayWay?: SettleAccountPayWayEnum; ReceiverId: string; ReceiverName?: string }>) {
       const { PayWay = 'balance', ReceiverId, ReceiverName: name } = call.input;
       const driver = driverInTouch(call.world, call.caller.enterpriseId, ReceiverId);
-      const accounts = receiversOf(call.world, driver.id, PayWay).map(account => wordReceiver(call, account));
+      const accounts = receiversOf(call.world, driver.id, PayWay).map(account =>
+        describeReceiver(call, account),
+      );
       const texts = ({ companyName, phone, cardNumber = '' }: (typeof accounts)[number]) => [
         companyName,
         phone,
         cardNumber,
       ];
-      return { receiveList: accounts.filter(account => finds(name, ...texts(account))) };
+      return { receiveList: accounts.filter(account => matches(name, ...texts(account))) };
     },
     GetAppReceiveMoneyList(call: Call<Query>) {
       const payment = call.world.payments.get(call.input['Condition.JsId'] ?? '');
       const isOwn = payment && isPartOf(call.world, payment, call.caller.enterpriseId);
-      return { items: pageOf(wordBills(call, found(isOwn ? payment : undefined)), call.input) };
+      return { items: pageOf(describeBills(call, found(isOwn ? payment : undefined)), call.input) };
     },
   },
   post: {

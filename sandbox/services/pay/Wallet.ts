@@ -14,8 +14,8 @@ import { type Page, pageOf } from '../../Lists';
 import { decryptPassword } from '../../Secrets';
 import { type Call, Refusal, type Service } from '../../Service';
 import { bankBranches, bankProvinces } from '../../samples/Banks';
-import { finds } from '../../world/finds';
 import { ledgerOf, monthOf } from '../../world/ledger';
+import { matches } from '../../world/matches';
 import { found } from '../../world/Refusal';
 import {
   addCard,
@@ -29,11 +29,17 @@ import {
   withdraw,
 } from '../../world/wallet';
 import { takeCode } from '../account/VerifyCodeService';
-import { itemsOf, type Query } from '../words/asked';
-import { wordBalance, wordBankCard, wordEntry, wordRecharge, wordWithdrawal } from '../words/money';
+import { itemsOf, type Query } from '../answers/listQuery';
+import {
+  describeBalance,
+  describeBankCard,
+  describeEntry,
+  describeRecharge,
+  describeWithdrawal,
+} from '../answers/money';
 
 const balance = ({ world, caller, input }: Call<{ belong?: string }>) =>
-  wordBalance(world, walletOf(world, caller.enterpriseId, input?.belong));
+  describeBalance(world, walletOf(world, caller.enterpriseId, input?.belong));
 
 function ownWallet({ world, caller }: Call<unknown>, belong?: string) {
   const wallet = walletOf(world, caller.enterpriseId, belong);
@@ -53,7 +59,7 @@ export const Wallet: Service = {
     GetBalanceByBelong: balance,
     HasWallet: ({ world, caller }: Call) => walletOf(world, caller.enterpriseId) !== undefined,
     GetBankCardList: (call: Call<Page>) =>
-      itemsOf(call, call.world.bankCards.of('ownerId', call.caller.enterpriseId), wordBankCard),
+      itemsOf(call, call.world.bankCards.of('ownerId', call.caller.enterpriseId), describeBankCard),
     GetPaymentList(call: Call<Query>) {
       const { 'Condition.Date': month = call.world.now().slice(0, 7), 'Condition.TradeType': type } =
         call.input;
@@ -62,15 +68,15 @@ export const Wallet: Service = {
         month,
         type as BalanceTradeTypeEnum | undefined,
       );
-      return { ...itemsOf(call, entries, wordEntry), totalInfo };
+      return { ...itemsOf(call, entries, describeEntry), totalInfo };
     },
-    GetWithdrawResult: (call: Call<{ tradeId: string }>) => wordWithdrawal(call, ownTrade(call)),
-    GetRechargeResult: (call: Call<{ tradeId: string }>) => wordRecharge(call, ownTrade(call)),
+    GetWithdrawResult: (call: Call<{ tradeId: string }>) => describeWithdrawal(call, ownTrade(call)),
+    GetRechargeResult: (call: Call<{ tradeId: string }>) => describeRecharge(call, ownTrade(call)),
     /** One wallet for each operating organisation. `walletNo` is empty if it is not opened yet. */
     GetMyWalletList({ world, caller, input }: Call<Page>) {
       const wallets = world.settings.operators.map(({ name, orgcode }): MyWallet => {
         const wallet = walletOf(world, caller.enterpriseId, orgcode);
-        const { balance } = wordBalance(world, wallet);
+        const { balance } = describeBalance(world, wallet);
         return { platName: name, walletNo: wallet?.walletNo ?? '', balance, belong: orgcode };
       });
       return { items: pageOf(wallets, input) };
@@ -79,7 +85,7 @@ export const Wallet: Service = {
       const name = input['Condition.branchName'];
       return {
         items: pageOf(
-          bankBranches.filter(({ branchName }) => finds(name, branchName)),
+          bankBranches.filter(({ branchName }) => matches(name, branchName)),
           input,
         ),
       };

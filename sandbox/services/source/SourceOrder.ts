@@ -13,9 +13,9 @@ import { sourcesOf } from '../../world/lists';
 import { carriersOf } from '../../world/people';
 import { found } from '../../world/Refusal';
 import * as source from '../../world/source';
+import { itemsOf, type Query } from '../answers/listQuery';
+import { describeSource, describeSourceForm } from '../answers/source';
 import { isFromWallet, payAtBank } from '../pay/atBank';
-import { itemsOf, type Query } from '../words/asked';
-import { wordSource, wordSourceForm } from '../words/source';
 
 export const SourceOrder: Service = {
   get: {
@@ -29,13 +29,13 @@ export const SourceOrder: Service = {
         to: input['Condition.BillDateEnd'],
         text: input['Condition.QueryKey'],
       });
-      return itemsOf(call, rows, wordSource);
+      return itemsOf(call, rows, describeSource);
     },
     /** For the shipper, and for carriers who can bid. */
     GetDetail: (call: Call<{ id: string }>) =>
-      wordSource(call, source.visibleSource(call.world, call.caller, call.input.id)),
+      describeSource(call, source.visibleSource(call.world, call.caller, call.input.id)),
     GetDetailForAgainCreate: (call: Call<{ id: string }>) =>
-      wordSourceForm(call, source.ownSource(call.world, call.caller, call.input.id)),
+      describeSourceForm(call, source.ownSource(call.world, call.caller, call.input.id)),
     DeleteSourceOrder: ({ world, caller, input }: Call<{ id: string }>) =>
       source.remove(world, caller, input.id),
     /** The carriers to whom the owner can give this load. */

@@ -4,11 +4,11 @@ import type { Call, Service } from '../../Service';
 import { bid } from '../../world/bidding';
 import { bidLoads } from '../../world/lists';
 import * as source from '../../world/source';
-import { filterOf, itemsOf, type Query } from '../words/asked';
-import { wordBid, wordSource } from '../words/source';
+import { filterOf, itemsOf, type Query } from '../answers/listQuery';
+import { describeBid, describeSource } from '../answers/source';
 
 const loads = (isQuoted: boolean) => (call: Call<Query>) =>
-  itemsOf(call, bidLoads(call.world, call.caller, isQuoted, filterOf(call.input)), wordSource);
+  itemsOf(call, bidLoads(call.world, call.caller, isQuoted, filterOf(call.input)), describeSource);
 
 const open = ({ world, caller, input }: Call<SourcePublishInput>) => source.openBidding(world, caller, input);
 
@@ -23,7 +23,7 @@ export const SourceOrderBidding: Service = {
       const bids = call.world.bids
         .of('sourceId', id)
         .sort((a, b) => isWinner(b.status) - isWinner(a.status) || a.price - b.price);
-      return itemsOf(call, bids, wordBid);
+      return itemsOf(call, bids, describeBid);
     },
   },
   post: {

@@ -6,13 +6,13 @@ import type {
 import type { ContactUnitTypeEnum } from '../../../src/enums/AuthEnums';
 import { pageOf } from '../../Lists';
 import type { Call, Service } from '../../Service';
-import { finds } from '../../world/finds';
+import { matches } from '../../world/matches';
 import { addAddress, addPerson, addUnit, nameAddress, unitOf, unitsOf } from '../../world/people';
 import type { ContactUnit as Unit } from '../../world/Records';
 import { found } from '../../world/Refusal';
-import { itemsOf, type Query } from '../words/asked';
+import { itemsOf, type Query } from '../answers/listQuery';
 
-const wordUnit = (_call: Call<unknown>, unit: Unit): UnitAnswer => {
+const describeUnit = (_call: Call<unknown>, unit: Unit): UnitAnswer => {
   const { id, name, idCardNo, areaName, orgCode, addresses } = unit;
   const { id: addressId = '', addressAbbreviation = '' } = addresses[0] ?? {};
   return { id, name, idCardNo, areaName, orgCode, addressId, addressAbbreviation };
@@ -21,7 +21,7 @@ const wordUnit = (_call: Call<unknown>, unit: Unit): UnitAnswer => {
 const readable = ({ world, caller, input }: Call<Query>) =>
   unitOf(world, caller.enterpriseId, input['Condition.ContactUnitId'] ?? '', true);
 
-const isNamed = (input: Query, ...texts: string[]) => finds(input['Condition.FilterKey'], ...texts);
+const isNamed = (input: Query, ...texts: string[]) => matches(input['Condition.FilterKey'], ...texts);
 
 export const ContactUnit: Service = {
   get: {
@@ -29,7 +29,7 @@ export const ContactUnit: Service = {
       const { world, caller, input } = call;
       const side = (input['Condition.Type'] ?? 'none') as ContactUnitTypeEnum;
       const units = unitsOf(world, caller.enterpriseId, side).filter(unit => isNamed(input, unit.name));
-      return itemsOf(call, units, wordUnit);
+      return itemsOf(call, units, describeUnit);
     },
   },
   post: {

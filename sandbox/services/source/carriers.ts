@@ -3,7 +3,7 @@ import type { AddOurContactInput, OurContact } from '../../../src/api/auth/OurCo
 import type { LinkMan } from '../../../src/api/auth/StaffServiceProxy';
 import type { Call, Service } from '../../Service';
 import { textOf } from '../../Texts';
-import { finds } from '../../world/finds';
+import { matches } from '../../world/matches';
 import {
   addCarrier,
   addContact,
@@ -13,7 +13,7 @@ import {
   contactsAt,
 } from '../../world/people';
 import { found } from '../../world/Refusal';
-import { itemsOf, type Query } from '../words/asked';
+import { itemsOf, type Query } from '../answers/listQuery';
 
 /** The user's enterprise, or a shipper for whom it publishes. */
 export function shipperFor({ world, caller }: Call<unknown>, id = '') {
@@ -26,7 +26,9 @@ export const Enterprise: Service = {
   get: {
     GetAgentShipper(call: Call<Query>) {
       const wanted = call.input['Condition.name'];
-      const shippers = agentShippers(call.world, shipperFor(call)).filter(({ name }) => finds(wanted, name));
+      const shippers = agentShippers(call.world, shipperFor(call)).filter(({ name }) =>
+        matches(wanted, name),
+      );
       return itemsOf(
         call,
         shippers,
@@ -47,7 +49,7 @@ export const Enterprise: Service = {
       const shipper = shipperFor(call, input['Condition.EnterpriseId']);
       const known = carriersOf(world, shipper);
       const around = carriersAround(world, shipper).filter(({ name }) =>
-        finds(input['Condition.Name'], name),
+        matches(input['Condition.Name'], name),
       );
       return itemsOf(
         call,
@@ -87,7 +89,7 @@ export const OurContactService: Service = {
       const shipper = knowing(call, carrierId);
       const contacts = (shipper ? contactsAt(shipper, carrierId) : []).filter(
         ({ contacts, mobileNo }) =>
-          finds(input['Condition.Contacts'], contacts) && finds(input['Condition.MobileNo'], mobileNo),
+          matches(input['Condition.Contacts'], contacts) && matches(input['Condition.MobileNo'], mobileNo),
       );
       return itemsOf(call, contacts, (_call, each): OurContact => ({ ...each, mobileNoA: each.mobileNo }));
     },

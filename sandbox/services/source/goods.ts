@@ -3,10 +3,10 @@ import type { AddGoodsInput, Goods as GoodsAnswer } from '../../../src/api/auth/
 import type { GoodsUnit } from '../../../src/api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../../src/api/auth/ProjectsServiceProxy';
 import type { Call, Service } from '../../Service';
-import { finds } from '../../world/finds';
+import { matches } from '../../world/matches';
 import { addGoods } from '../../world/people';
 import type { World } from '../../world/World';
-import { itemsOf, type Query } from '../words/asked';
+import { itemsOf, type Query } from '../answers/listQuery';
 import { shipperFor } from './carriers';
 
 const typesOf = (world: World, categoryId: string) =>
@@ -19,7 +19,7 @@ export const Goods: Service = {
       const key = input['Condition.FilterKey'];
       const known = world.goods
         .of('enterpriseId', caller.enterpriseId)
-        .filter(({ name }) => finds(key, name));
+        .filter(({ name }) => matches(key, name));
       return itemsOf(
         call,
         known,

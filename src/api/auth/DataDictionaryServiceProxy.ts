@@ -18,7 +18,7 @@ export interface EnumDictionary {
   enums: EnumDictionaryEntry[];
 }
 
-export interface EnumDictionaryEntry {
+interface EnumDictionaryEntry {
   type: string;
   items: EnumItem[];
 }

@@ -5,7 +5,7 @@ interface Recognition {
   ret: number;
 }
 
-export interface DrivingLicenseOcr extends Recognition {
+interface DrivingLicenseOcr extends Recognition {
   number: string;
   name: string;
   engine_no: string;
@@ -19,7 +19,7 @@ export interface DrivingLicenseOcr extends Recognition {
 }
 
 /** Weights are in tonnes, sizes in metres. */
-export interface DrivingLicenseBackOcr extends Recognition {
+interface DrivingLicenseBackOcr extends Recognition {
   totalMass: string;
   tractionCapacity: string;
   curbWeight: string;
@@ -53,7 +53,7 @@ export interface IdCardOcr extends Recognition {
   };
 }
 
-export interface DriverLicenseOcr extends Recognition {
+interface DriverLicenseOcr extends Recognition {
   classType: string;
   issuing_authority: string;
   valid_from: string;
@@ -61,7 +61,7 @@ export interface DriverLicenseOcr extends Recognition {
   issue_date: string;
 }
 
-export interface BusinessLicenseOcr extends Recognition {
+interface BusinessLicenseOcr extends Recognition {
   registration_number: string;
   legal_representative: string;
   name: string;

@@ -1,6 +1,6 @@
 import { type Items, nonNull, optional, ServiceProxyBase } from '../ServiceProxyBase';
 
-export interface LogisticsSettingItem {
+interface LogisticsSettingItem {
   key: string;
   value: string;
 }

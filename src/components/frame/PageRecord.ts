@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
-import { given } from '../../api/given';
+import { mustExist } from '../../api/mustExist';
 import { Toast } from '../../platform/Toast';
 
 /** Loads the record of a page. `RecordPage` draws it. */
@@ -28,7 +28,7 @@ export class PageRecord<Value> {
 
   /** Loads the record without a loading toast. */
   async renew() {
-    await this.loads.take(given(this.ask()), value => {
+    await this.loads.take(mustExist(this.ask()), value => {
       this.value = value;
     });
   }

@@ -13,7 +13,7 @@ import { Screen } from '../../platform/Screen';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../../store/account/LoginStore';
 import { AuthStore } from '../../store/auth/AuthStore';
-import { may } from '../../store/auth/may';
+import { mayContinue } from '../../store/auth/mayContinue';
 import { MineImages } from './MineImages';
 import { MineTiles } from './MineTiles';
 
@@ -31,7 +31,7 @@ function headerData() {
 }
 
 async function changePicture() {
-  if (!(await may())) return;
+  if (!(await mayContinue())) return;
   const picture = await choosePicture(
     { square: 400, quality: 0.6 },
     { album: '从相册选择', camera: '拍照上传' },
@@ -59,7 +59,7 @@ export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () =
         <OnceTouch
           disable={isLoggedIn}
           accessibilityRole={isLoggedIn ? 'text' : 'button'}
-          onPress={() => may()}
+          onPress={() => mayContinue()}
         >
           <Text style={[styles.company, AuthStore.isShiper && styles.belowScore]}>{company}</Text>
           <Text style={styles.name}>{name}</Text>

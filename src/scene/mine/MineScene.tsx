@@ -17,7 +17,7 @@ import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
 import { LoginStore } from '../../store/account/LoginStore';
-import { may } from '../../store/auth/may';
+import { mayContinue } from '../../store/auth/mayContinue';
 import { FeedbackStore } from '../../store/mine/FeedbackStore';
 import { MessageStore } from '../../store/mine/MessageStore';
 import { OilCardStore } from '../../store/pay/OilCardStore';
@@ -79,12 +79,12 @@ export class MineScene extends BaseScreen {
   }
 
   private openMessages = async () => {
-    if (await may({ driver: '司机账号无法查看相关信息!', returns: true }))
+    if (await mayContinue({ driver: '司机账号无法查看相关信息!', returns: true }))
       Router.push('MessageScene', { refreshData: this.load });
   };
 
   private openWallet = async () => {
-    if (await may({ driver: '司机账号无法进行相关操作!' })) PayCenterRouter.jump2Wallet();
+    if (await mayContinue({ driver: '司机账号无法进行相关操作!' })) PayCenterRouter.jump2Wallet();
   };
 
   renderView() {

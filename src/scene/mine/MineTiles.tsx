@@ -10,14 +10,14 @@ import { Images } from '../../model/Images';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../../store/account/LoginStore';
-import { may } from '../../store/auth/may';
+import { mayContinue } from '../../store/auth/mayContinue';
 import { OilCardStore } from '../../store/pay/OilCardStore';
 import { PayCenterRouter } from '../../store/pay/PayCenterRouter';
 import { PayStore } from '../../store/pay/PayStore';
 import { MineImages } from './MineImages';
 
 /** Only a certified enterprise can use the wallet and oil cards. */
-const mayPay = () => may({ uncertified: '请先进行资料认证' });
+const mayPay = () => mayContinue({ uncertified: '请先进行资料认证' });
 
 /** The tiles for the wallet and the oil card. Each is shown only if the platform offers it. */
 export const MineTiles = observer(({ openWallet }: { openWallet: () => void }) => {

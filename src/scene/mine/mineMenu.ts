@@ -10,7 +10,7 @@ import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
 import { LoginStore } from '../../store/account/LoginStore';
 import { AuthStore } from '../../store/auth/AuthStore';
-import { may } from '../../store/auth/may';
+import { mayContinue } from '../../store/auth/mayContinue';
 import { FeedbackStore } from '../../store/mine/FeedbackStore';
 import { UpdateStore } from '../../store/startup/UpdateStore';
 
@@ -71,14 +71,15 @@ function certification(): MenuItem {
     status: isDriver ? '未认证' : AuthStore.status_text,
     statusStyle: { color: statusColors[AuthStore.status] ?? color.text_four_auxiliary_color },
     testID: TestIds.TestMine.dataAuth,
-    onPress: async () => (await may({ driver: '司机账号无法认证' })) && AuthStore.checkStatusAndPush(),
+    onPress: async () =>
+      (await mayContinue({ driver: '司机账号无法认证' })) && AuthStore.checkStatusAndPush(),
   };
 }
 
 const fleet = (title: string, image: ImageSourcePropType, scene: 'CarsScene' | 'DriverScene'): MenuItem => ({
   title,
   image,
-  onPress: async () => (await may()) && Router.push(scene, { title }),
+  onPress: async () => (await mayContinue()) && Router.push(scene, { title }),
 });
 
 function versionText() {

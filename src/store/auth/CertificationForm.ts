@@ -20,10 +20,10 @@ import { AuthStore } from './AuthStore';
 import type { Certification, CertificationKind } from './Certification';
 import { type CertificationValues, valuesOf } from './CertificationValues';
 import { certificationPapers } from './certificationPapers';
+import { mergeChanges, seenChanges } from './changesByOthers';
 import { enterpriseRows } from './enterpriseRows';
 import { namePictures } from './namePictures';
 import { operators } from './operators';
-import { seenNews, takeOver } from './othersWork';
 import { personRows } from './personRows';
 import { sendCertification } from './sendCertification';
 
@@ -184,7 +184,7 @@ export class CertificationForm implements Certification {
   seen(isDoubtful = false) {
     const { enterpriseId } = AuthStore;
     if (!enterpriseId) return undefined;
-    return seenNews(
+    return seenChanges(
       () => AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, ''),
       now => (isDoubtful && this.isAsSent(now) ? '' : this.follow(now)),
       '是否继续提交？',
@@ -198,7 +198,7 @@ export class CertificationForm implements Certification {
     this.pictures.keep(now);
     const valuesIn = (data?: EnterpriseDetailAnswer) =>
       valuesOf({ ...data?.enterpriseDetail }, this.certificationOf(data));
-    const corrected = this.isMended ? takeOver(this, valuesIn(before), valuesIn(now)) : '';
+    const corrected = this.isMended ? mergeChanges(this, valuesIn(before), valuesIn(now)) : '';
     const state = decisive(now)?.auditState_Text;
     // Compared with the first record, so that the user is asked at every press until he agrees.
     return state === decisive(this.first)?.auditState_Text

@@ -3,14 +3,14 @@ import { RegexVerifier } from '../../model/checks/RegexVerifier';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import type { Certification } from './Certification';
+import { fieldRule } from './fieldRules';
 import { operators } from './operators';
-import { ruled } from './ruled';
 
 /** Used by the rows of enterprises and of persons. */
-export const text = { rowType: 'input', multiline: true } as const;
+export const textRow = { rowType: 'input', multiline: true } as const;
 
 /** The options of the wheel for an end date. */
-export const ahead = { futureTime: 50, showLongTerm: true };
+export const endDate = { futureTime: 50, showLongTerm: true };
 
 /** Shows `wrong` for an invalid value, and `missing` for an empty one. By default, `missing` is the placeholder. */
 export const tips = (wrong: string, missing = '') => ({
@@ -18,14 +18,14 @@ export const tips = (wrong: string, missing = '') => ({
 });
 
 /** A field with one of the formats in `RegexVerifier`. */
-export const formatted = (format: RegularTypeEnum) => ({
+export const withFormat = (format: RegularTypeEnum) => ({
   submitReg: (value: string) => RegexVerifier.verifyNoTip(value, format),
   ...tips(RegexVerifier.messageOf(format)),
 });
 
 /** A field that the platform may require. */
-export const asked = (field: AuthFieldName, missing?: string) => ({
-  ...ruled(field),
+export const withRule = (field: AuthFieldName, missing?: string) => ({
+  ...fieldRule(field),
   ...tips(AuthFieldSettingStore[field].checkMessage ?? '', missing),
 });
 

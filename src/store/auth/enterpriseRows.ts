@@ -6,18 +6,18 @@ import { Validator } from '../../model/checks/Validator';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import type { Certification } from './Certification';
 import type { CertificationValues } from './CertificationValues';
-import { ahead, asked, formatted, operatorRow, text, tips } from './certificationRows';
-import { ruledDate } from './ruled';
+import { endDate, operatorRow, textRow, tips, withFormat, withRule } from './certificationRows';
+import { dateRow } from './fieldRules';
 
-const chinese = { ...text, isChineseInput: true, isRequired: true } as const;
+const chinese = { ...textRow, isChineseInput: true, isRequired: true } as const;
 
 /** The rows of the form for enterprises: shipper, carrier or both. */
 export function enterpriseRows(form: Certification): RowConfig<CertificationValues>[] {
   const { kind, isCarrier, values } = form;
   const ids: Partial<typeof TestIds.TestOwnerSendAuth> = isCarrier ? {} : TestIds.TestOwnerSendAuth;
   const permit: RowConfig<CertificationValues> = {
-    ...text,
-    ...asked('roadCertificateNumberForEnterprise'),
+    ...textRow,
+    ...withRule('roadCertificateNumberForEnterprise'),
     name: 'transportationlicenseNo',
     label: '运输许可证号',
   };
@@ -33,8 +33,8 @@ export function enterpriseRows(form: Certification): RowConfig<CertificationValu
       testID: ids.contactNameInput,
     },
     {
-      ...text,
-      ...asked('PhoneNumber'),
+      ...textRow,
+      ...withRule('PhoneNumber'),
       name: 'contactPhone',
       label: '企业联系人手机号',
       keyboardType: 'numeric',
@@ -43,7 +43,7 @@ export function enterpriseRows(form: Certification): RowConfig<CertificationValu
     },
     {
       ...chinese,
-      ...formatted(RegularTypeEnum.ChineseEnterprise),
+      ...withFormat(RegularTypeEnum.ChineseEnterprise),
       name: 'name',
       label: '企业名称',
       maxLength: 50,
@@ -64,7 +64,7 @@ export function enterpriseRows(form: Certification): RowConfig<CertificationValu
       testID: ids.operationOrganizationPicker,
     },
     {
-      ...text,
+      ...textRow,
       name: 'socialCreditCode',
       label: '社会信用代码',
       maxLength: 20,
@@ -74,17 +74,17 @@ export function enterpriseRows(form: Certification): RowConfig<CertificationValu
       testID: ids.socialCreditCodeInput,
     },
     {
-      ...ruledDate(values, 'registerDate', 'enterpriseRegisterDate', '营业执照注册日期'),
-      ...asked('enterpriseRegisterDate'),
+      ...dateRow(values, 'registerDate', 'enterpriseRegisterDate', '营业执照注册日期'),
+      ...withRule('enterpriseRegisterDate'),
       testID: ids.enterpriseRegisterDatePicker,
     },
-    ruledDate(values, 'businesslicenseEndTime', 'registerEndDateConfig', '营业执照有效期至', ahead),
-    ruledDate(
+    dateRow(values, 'businesslicenseEndTime', 'registerEndDateConfig', '营业执照有效期至', endDate),
+    dateRow(
       values,
       'legalpersonIdCardEndTime',
       'legalPersionIdCardEndTimeConfig',
       '法人身份证有效期至',
-      ahead,
+      endDate,
     ),
     ...(isCarrier ? [permit] : []),
     {
@@ -113,16 +113,16 @@ export function enterpriseRows(form: Certification): RowConfig<CertificationValu
       testID: ids.detailAddressInput,
     },
     {
-      ...text,
-      ...asked('enterpriseAccount', '请输入企业银行账号'),
+      ...textRow,
+      ...withRule('enterpriseAccount', '请输入企业银行账号'),
       name: 'verification',
       label: '企业银行账户',
       keyboardType: 'numeric',
       testID: ids.enterpriseBankAccountInput,
     },
     {
-      ...text,
-      ...asked('enterpriseAccountBankName', '请输入开户行地址'),
+      ...textRow,
+      ...withRule('enterpriseAccountBankName', '请输入开户行地址'),
       name: 'bankOutlets',
       label: '开户银行网点',
       placeholder: '请输入企业账户开户网点名称',
@@ -131,8 +131,8 @@ export function enterpriseRows(form: Certification): RowConfig<CertificationValu
     },
     { rowType: 'createGoodsHeader', label: '开票信息' },
     {
-      ...text,
-      ...asked('TickeTel'),
+      ...textRow,
+      ...withRule('TickeTel'),
       name: 'tickeTel',
       label: '电话',
       maxLength: 11,
@@ -141,7 +141,7 @@ export function enterpriseRows(form: Certification): RowConfig<CertificationValu
       submitReg: Validator.phoneNoTip,
       submitTip: '请输入正确电话号码',
     },
-    { ...text, ...asked('TickeAddress'), name: 'tickeAddress', label: '通讯地址', maxLength: 50 },
-    { ...text, name: 'tickeRemark', label: '备注', placeholder: '请输入备注', maxLength: 200 },
+    { ...textRow, ...withRule('TickeAddress'), name: 'tickeAddress', label: '通讯地址', maxLength: 50 },
+    { ...textRow, name: 'tickeRemark', label: '备注', placeholder: '请输入备注', maxLength: 200 },
   ];
 }

@@ -5,24 +5,24 @@ import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStor
 import { LoginStore } from '../account/LoginStore';
 import type { Certification } from './Certification';
 import type { CertificationValues } from './CertificationValues';
-import { ahead, asked, formatted, operatorRow, text } from './certificationRows';
-import { ruledDate } from './ruled';
+import { endDate, operatorRow, textRow, withFormat, withRule } from './certificationRows';
+import { dateRow } from './fieldRules';
 
 /** The rows of the form for a person who is a shipper without a company. */
 export function personRows(form: Certification): RowConfig<CertificationValues>[] {
   const { isRequired: isPhoneAsked, maxLength = 20 } = AuthFieldSettingStore.PhoneNumber;
   return [
     {
-      ...text,
+      ...textRow,
       name: 'name',
       label: '货主名称',
       maxLength: 30,
       isChineseInput: true,
       isRequired: true,
-      ...formatted(RegularTypeEnum.Name),
+      ...withFormat(RegularTypeEnum.Name),
     },
     {
-      ...text,
+      ...textRow,
       name: 'contactPhone',
       label: '联系手机号',
       maxLength,
@@ -30,42 +30,42 @@ export function personRows(form: Certification): RowConfig<CertificationValues>[
       regular: Validator.checkInt,
       hideRow: !isPhoneAsked,
       isRequired: true,
-      ...formatted(RegularTypeEnum.MobileNo),
+      ...withFormat(RegularTypeEnum.MobileNo),
     },
     {
-      ...text,
+      ...textRow,
       name: 'legalpersonIDNo',
       label: '身份证号',
       maxLength: 20,
       isChineseInput: true,
       isRequired: true,
-      ...formatted(RegularTypeEnum.IdCardNo),
+      ...withFormat(RegularTypeEnum.IdCardNo),
     },
-    ruledDate(
+    dateRow(
       form.values,
       'legalpersonIdCardEndTime',
       'naturalPersonIdCardPhotoEndTime',
       '身份证有效期至',
-      ahead,
+      endDate,
     ),
     {
-      ...text,
-      ...asked('naturalPersonBankAccount'),
+      ...textRow,
+      ...withRule('naturalPersonBankAccount'),
       name: 'verification',
       label: '银行账户',
       keyboardType: 'numeric',
       submitReg: Validator.bankCardNumberNoTip,
     },
     {
-      ...text,
-      ...asked('naturalPersonBankAddress'),
+      ...textRow,
+      ...withRule('naturalPersonBankAddress'),
       name: 'bankOutlets',
       label: '开户银行网点',
       placeholder: '请输入账户开户网点名称',
       isChineseInput: true,
     },
     {
-      ...text,
+      ...textRow,
       label: '联系方式',
       initValue: LoginStore.userInfo.accountName,
       isRequired: true,
@@ -73,6 +73,6 @@ export function personRows(form: Certification): RowConfig<CertificationValues>[
       editable: false,
     },
     operatorRow(form),
-    { ...text, label: '推广码', initValue: form.recommendCode, editable: false },
+    { ...textRow, label: '推广码', initValue: form.recommendCode, editable: false },
   ];
 }

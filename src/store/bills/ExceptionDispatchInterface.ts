@@ -1,6 +1,6 @@
 import { BillReview } from '../../api/BillReview';
 import type { DispatchInput } from '../../api/bill/Dispatch';
-import { given } from '../../api/given';
+import { mustExist } from '../../api/mustExist';
 import { Router } from '../../platform/Router';
 import type { DispatchInterface } from '../carrier/DispatchInterface';
 import { checkDispatch } from '../carrier/dispatchFaults';
@@ -19,7 +19,7 @@ export class ExceptionDispatchInterface implements DispatchInterface {
   };
 
   /** The first truck was sent for a carrier order, or by the shipper himself for a goods source. */
-  getWaybills = async () => waybillsOf(parentOf(await given(this.order ?? this.getDetail())));
+  getWaybills = async () => waybillsOf(parentOf(await mustExist(this.order ?? this.getDetail())));
 
   assginTurck =
     ({ id: carrierId, truckList }: DispatchInput) =>

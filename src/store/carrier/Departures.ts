@@ -1,7 +1,7 @@
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
 import type { TruckListItem } from '../../api/bill/Dispatch';
-import { given } from '../../api/given';
+import { mustExist } from '../../api/mustExist';
 import { named, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
 import type { DispatchedOrder } from './dispatchForm';
 
@@ -39,7 +39,7 @@ export class Departures {
     this.read = read;
     this.late = undefined;
     this.answers.forget();
-    this.answers.take(given(read()), ({ items }) => this.note(items));
+    this.answers.take(mustExist(read()), ({ items }) => this.note(items));
   }
 
   note(trips: Pick<Trip, 'id'>[]) {
@@ -48,7 +48,7 @@ export class Departures {
 
   /** The new trips with this driver or this car. */
   async newsOf(wanted: Partial<Truck>): Promise<Trip[]> {
-    const [{ items }] = await Promise.all([given(this.read()), this.answers.settled()]);
+    const [{ items }] = await Promise.all([mustExist(this.read()), this.answers.settled()]);
     const isKnown = this.answers.isAnswered;
     const isLate = this.late ? isOf(this.late) : () => false;
     // If `known` could not be loaded, only trips that the driver has not accepted yet count as new.

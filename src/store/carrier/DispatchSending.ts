@@ -1,6 +1,6 @@
 import { compareStructural } from 'mobx';
 import type { DispatchAnswer, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
-import { given } from '../../api/given';
+import { mustExist } from '../../api/mustExist';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { named } from '../../model/format/UnitTexts';
@@ -63,7 +63,7 @@ export class DispatchSending {
       record: { units, trips: [] },
       read: async () => {
         const [order, trips] = await Promise.all([
-          given(flow.getDetail()),
+          mustExist(flow.getDetail()),
           this.departures.newsOf(this.truck),
         ]);
         latest = order;

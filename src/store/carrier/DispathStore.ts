@@ -4,7 +4,7 @@ import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { BillReview } from '../../api/BillReview';
 import type { DispatchAnswer, PrePayInfo } from '../../api/bill/Dispatch';
-import { given } from '../../api/given';
+import { mustExist } from '../../api/mustExist';
 import { PayCenter } from '../../api/PayCenter';
 import { silently } from '../../api/silently';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
@@ -155,7 +155,7 @@ class Dispath implements DispatchForm {
     if (this.dispathInterface && this.dispathInterface !== flow) this.dataSource = {};
     this.dispathInterface = flow;
     this.sending.begin(flow);
-    const detail = this.answers.dataSource.take(given(flow.getDetail()), order => {
+    const detail = this.answers.dataSource.take(mustExist(flow.getDetail()), order => {
       this.dataSource = order;
       if (fillWeight) this.weight = String(order.residueQty ?? '');
     });

@@ -21,7 +21,7 @@ import type { FormParams } from './FleetKind';
 import { MemberForm } from './MemberForm';
 import { checkPlateNumber, isNewEnergy } from './plateNumber';
 import { keptCarFields, readCarPaper } from './readCarPaper';
-import { takeOut } from './takeOut';
+import { splitFields } from './splitFields';
 
 /** In kilograms. Vehicles up to this mass need no road transport certificate. */
 const LIGHT = 4500;
@@ -214,7 +214,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   private get param(): CreateEnterpriseCarInput {
-    const [transport, values] = takeOut(this.input, transportFields);
+    const [transport, values] = splitFields(this.input, transportFields);
     const { roadCertificatePhotoForCar, transportationlicenseNo } = AuthFieldSettingStore;
     const isNumberAsked = transportationlicenseNo.isRequired && !this.isWithoutTransportCertificate;
     const picture = roadCertificatePhotoForCar.isRequired ? values : this.stored;

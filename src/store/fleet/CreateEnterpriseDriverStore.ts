@@ -23,7 +23,7 @@ import { driverRows, driverRules } from './driverRows';
 import type { FormParams } from './FleetKind';
 import { MemberForm } from './MemberForm';
 import { keptDriverFields, readDriverPaper } from './readDriverPaper';
-import { takeOut } from './takeOut';
+import { splitFields } from './splitFields';
 
 /** The form of a driver, with his documents. */
 export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, DriverDetail> {
@@ -127,7 +127,10 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   }
 
   private get param(): CreateEnterpriseDriverInput {
-    const [qualification, { qualificationTypeName, ...values }] = takeOut(this.values, qualificationFields);
+    const [qualification, { qualificationTypeName, ...values }] = splitFields(
+      this.values,
+      qualificationFields,
+    );
     return {
       ...values,
       code: PromoterSettingStore.open ? values.code : '',

@@ -9,8 +9,8 @@ import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { mergeChanges, seenChanges } from '../auth/changesByOthers';
 import { namePictures } from '../auth/namePictures';
-import { seenNews, takeOver } from '../auth/othersWork';
 import type { FleetKind, FormParams } from './FleetKind';
 
 export interface MemberPaper<Values> extends AskedPicture<Values> {
@@ -155,7 +155,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   readonly seen = (isDoubtful = false) => {
     const { data, kind } = this;
     if (data)
-      return seenNews(
+      return seenChanges(
         () => kind.getDetail(data),
         now => (isDoubtful && this.isAsSent(now) ? '' : this.follow(now)),
         '是否继续保存？',
@@ -163,7 +163,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     // After an attempt without an answer, the new member may already be saved. It is saved if the user has changed the
     // form before a late answer, which leaves the form open.
     if (!isDoubtful && !this.isSaved) return undefined;
-    return seenNews(
+    return seenChanges(
       () => kind.find(this.identity),
       now => (this.isAsSent(now) ? '' : this.meet(now)),
       '是否以填写的内容更新？',
@@ -188,7 +188,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     this.known = now;
     this.pictures.keep(now);
     const { values, rows, papers } = this;
-    const corrected = takeOver({ values, rows, papers }, this.valuesOf(before), this.valuesOf(now));
+    const corrected = mergeChanges({ values, rows, papers }, this.valuesOf(before), this.valuesOf(now));
     // Compared with the first record, so that the user is asked at every press until he agrees.
     const isAudited = now.auditState_Text !== this.data?.auditState_Text;
     return isAudited

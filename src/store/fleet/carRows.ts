@@ -3,7 +3,7 @@ import type { CarDictionaries, DictionaryEntry } from '../../api/auth/DataDictio
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
-import { ruled, ruledDate } from '../auth/ruled';
+import { dateRow, fieldRule } from '../auth/fieldRules';
 import type { CarValues } from './CarValues';
 import type { MemberForm } from './MemberForm';
 
@@ -93,7 +93,7 @@ export function carRows(form: CarForm): Row[] {
     placeholder,
     multiline: true,
     onFocusText: form.onFocusEvent,
-    ...ruled(carRules[name]),
+    ...fieldRule(carRules[name]),
   });
   const number = {
     keyboardType: 'numeric',
@@ -103,7 +103,7 @@ export function carRows(form: CarForm): Row[] {
   const kilograms = { ...number, unit: 'kg' };
   const millimetres = { ...number, unit: 'mm' };
   const date = (name: RuledField, label: string, years?: { futureTime: number; showLongTerm?: boolean }) =>
-    ruledDate(values, name, carRules[name], label, years);
+    dateRow(values, name, carRules[name], label, years);
   const fact = (label: string, initValue = ''): Row => ({
     rowType: 'input',
     label,

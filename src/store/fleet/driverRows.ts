@@ -6,7 +6,7 @@ import { withUnit } from '../../model/format/UnitTexts';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { PromoterSettingStore } from '../account/PromoterSettingStore';
-import { demanded, ruled, ruledDate } from '../auth/ruled';
+import { dateRow, fieldRule, requirement } from '../auth/fieldRules';
 import type { DriverValues } from './DriverValues';
 import type { MemberForm } from './MemberForm';
 
@@ -52,10 +52,10 @@ export function driverRows(form: DriverForm): Row[] {
     label,
     placeholder,
     multiline: true,
-    ...ruled(driverRules[name]),
+    ...fieldRule(driverRules[name]),
   });
   const date = (name: RuledField, label: string, years?: { futureTime: number; showLongTerm?: boolean }) =>
-    ruledDate(values, name, driverRules[name], label, years);
+    dateRow(values, name, driverRules[name], label, years);
   const fact = (label: string, initValue = ''): Row => ({
     rowType: 'input',
     label,
@@ -121,7 +121,7 @@ export function driverRows(form: DriverForm): Row[] {
       label: '初次领证日期',
       placeholder: '请选择初次领证日期',
       select: values.driverRegDate,
-      ...demanded(driverRules.driverRegDate),
+      ...requirement(driverRules.driverRegDate),
       onChange: (day: number[]) => {
         values.driverRegDate = day.join('-');
       },
@@ -160,7 +160,7 @@ export function driverRows(form: DriverForm): Row[] {
       serverName: 'qualificationType',
       label: '从业资格类别',
       placeholder: '请选择从业资格类别',
-      ...demanded(driverRules.qualificationType),
+      ...requirement(driverRules.qualificationType),
       submitReg: AuthFieldSettingStore.qualificationType.checkRule ?? undefined,
       selectItem: PickerDataStore.qualificationTypeList,
       onChange: (_name, position) => {

@@ -11,7 +11,7 @@ import { Router } from '../../platform/Router';
 import type { Place, SceneKey } from '../../platform/SceneTable';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
-import { may } from '../auth/may';
+import { mayContinue } from '../auth/mayContinue';
 import { type JurisdictionNode, payChannels } from './PayChannels';
 
 /** Passed from the screen that asks for a step to the scene that opens. */
@@ -217,7 +217,7 @@ class PayCenterRoutes {
       return this.setNextNodeInfo(walletChannel, EPayCenterViewNode.开通, OPEN_ON_COMPUTER);
     }
     if (!this.channel) return refuse();
-    if (!(await may({ uncertified: '请先进行资料认证' })) || !here.isOnTop()) return;
+    if (!(await mayContinue({ uncertified: '请先进行资料认证' })) || !here.isOnTop()) return;
     if (scenes[node]) return scenes[node](wish);
     const scene = isHome ? this.channel.home : this.channel.opening;
     return scene ? Router.push(scene) : refuse();

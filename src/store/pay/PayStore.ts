@@ -1,6 +1,6 @@
 import { makeAutoObservable, reaction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
-import { given } from '../../api/given';
+import { mustExist } from '../../api/mustExist';
 import { PayCenter } from '../../api/PayCenter';
 import type { OpenWalletInput, WalletAnswer } from '../../api/payCenter/WalletServiceProxy';
 import { AccountSession } from '../../model/AccountSession';
@@ -80,7 +80,7 @@ class Pay {
   getBalance() {
     const wallet = PayCenter.getWalletService();
     const balance = this.belong ? wallet.getBalanceByBelong(this.belong) : wallet.balance();
-    return this.balances.take(given(balance), answer => {
+    return this.balances.take(mustExist(balance), answer => {
       this.payBalance = answer.balance ?? 0;
       this.drowMoney = answer.drowMoney ?? 0;
     });

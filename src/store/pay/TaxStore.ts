@@ -2,10 +2,10 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
-import { given } from '../../api/given';
+import { mustExist } from '../../api/mustExist';
 import { asText } from '../../model/settings/asText';
 import { Toast } from '../../platform/Toast';
-import { may } from '../auth/may';
+import { mayContinue } from '../auth/mayContinue';
 
 export const NO_TAX_RATE = '平台未设置服务费比例，不允许选中含服务费！';
 
@@ -41,14 +41,14 @@ class Tax {
   refreshTaxSetting() {
     const settings = BillReview.getSettingService();
     return Promise.all([
-      this.modes.take(given(settings.getDriverTaxSetting()), ({ value }) => {
+      this.modes.take(mustExist(settings.getDriverTaxSetting()), ({ value }) => {
         const choices = asText(value);
         this.haveTax = choices.includes('2');
         this.noTax = choices.includes('1');
         if (this.noTax) this.isNotTax = true;
         else if (this.haveTax) this.isNotTax = false;
       }),
-      this.calculations.take(given(settings.getTaxCalculation()), mode => {
+      this.calculations.take(mustExist(settings.getTaxCalculation()), mode => {
         this.taxCalculation = TaxCalculationEnum[mode as TaxCalculation] ?? this.taxCalculation;
       }),
     ]);
@@ -58,7 +58,7 @@ class Tax {
    * Loads the rate of a shipper. Answers false if there is none to use: not certified, or a newer request is running.
    */
   async getTaxRateByPlatform(orgCode: string, partnerId?: string) {
-    if (!(await may({ uncertified: '当前企业未认证' }))) return false;
+    if (!(await mayContinue({ uncertified: '当前企业未认证' }))) return false;
     const isNewest = this.rates.ask();
     const rate = AuthApi.getEnterpriseService().getTaxRate(orgCode, partnerId ?? undefined);
     const answer = await rate.finally(Toast.loading('加载中···'));

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import type { SourceOrderRecord, SourcePublishInput } from '../../api/bill/SourceOrderServiceProxy';
-import { given } from '../../api/given';
+import { mustExist } from '../../api/mustExist';
 import { notShown } from '../../api/Refusal';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import type { DealData } from '../../model/actions/DealData';
@@ -28,7 +28,7 @@ export class PublishForm implements PricedLoad {
   units: PublishUnit[] = [];
   source?: SourceOrderRecord = undefined;
   private readonly detail = new Loaded(async () => {
-    const now = await given(BillReview.getSourceOrderService().getDetail(this.id));
+    const now = await mustExist(BillReview.getSourceOrderService().getDetail(this.id));
     const isTyped = !!this.quantity;
     const news = this.follow(now);
     if (isTyped && news) Toast.info(news);

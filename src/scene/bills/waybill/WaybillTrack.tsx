@@ -1,7 +1,7 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { useCallback, useEffect, useState } from 'react';
 import { BillReview } from '../../../api/BillReview';
-import { given } from '../../../api/given';
+import { mustExist } from '../../../api/mustExist';
 import type { WebPageProps } from '../../../components/WebViewSwitch/WebPage';
 import { WebViewSwitch } from '../../../components/WebViewSwitch/WebViewSwitch';
 import { Toast } from '../../../platform/Toast';
@@ -24,7 +24,7 @@ export function WaybillTrack({ title, consignmentId, url = '' }: Props) {
     setFailure(undefined);
     const endLoading = Toast.loading('加载中...');
     try {
-      const page = await given(BillReview.getConsignmentService().getTrackAddress());
+      const page = await mustExist(BillReview.getConsignmentService().getTrackAddress());
       setAddress(`${page}?consignmentId=${consignmentId}&token=${ApiTokenService.getToken()}&isApp=true`);
     } catch (reason) {
       setFailure({ reason, findAgain: find });

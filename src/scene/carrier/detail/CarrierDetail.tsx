@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
 import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
-import { given } from '../../../api/given';
+import { mustExist } from '../../../api/mustExist';
 import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -53,7 +53,7 @@ export class CarrierDetail extends BaseScreen<Props, State> {
 
   private loadOrder = async () => {
     const { orderId, agreementStatus } = this.props;
-    const record = await given(BillReview.getCarrierOrderService().getDetail(orderId));
+    const record = await mustExist(BillReview.getCarrierOrderService().getDetail(orderId));
     const order = { ...record, agreementStatus: agreementStatus ?? record.agreementStatus };
     this.setState({ order });
     if (this.state.contract === undefined)

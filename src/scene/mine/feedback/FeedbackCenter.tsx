@@ -9,11 +9,11 @@ import { AccountSession } from '../../../model/AccountSession';
 import { GetAppInfoUtils } from '../../../model/settings/GetAppInfoUtils';
 import { callPhone } from '../../../platform/Phone';
 import { Router } from '../../../platform/Router';
-import { may } from '../../../store/auth/may';
+import { mayContinue } from '../../../store/auth/mayContinue';
 import { FeedbackStore } from '../../../store/mine/FeedbackStore';
 
 async function openForm() {
-  if (await may({ uncertified: '您还没有完成认证哦～', returns: true })) Router.push('Feedback');
+  if (await mayContinue({ uncertified: '您还没有完成认证哦～', returns: true })) Router.push('Feedback');
 }
 
 /** The ways to contact the platform. */

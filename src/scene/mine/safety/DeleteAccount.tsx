@@ -10,7 +10,7 @@ import { Images } from '../../../model/Images';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { LoginStore } from '../../../store/account/LoginStore';
-import { may } from '../../../store/auth/may';
+import { mayContinue } from '../../../store/auth/mayContinue';
 
 export class DeleteAccount extends BaseScreen {
   private submit = () => ({
@@ -38,7 +38,7 @@ export class DeleteAccount extends BaseScreen {
         </View>
         <SubmitButton
           input={() => LoginStore.userInfo.accountId}
-          isCanRequest={() => may({ uncertified: '未认证账号，不能禁用' })}
+          isCanRequest={() => mayContinue({ uncertified: '未认证账号，不能禁用' })}
           action={this.submit}
         />
       </View>

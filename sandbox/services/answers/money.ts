@@ -14,7 +14,7 @@ import type {
 import type { SettleAccountPayWayEnum } from '../../../src/enums/SharedEnums';
 import type { Call } from '../../Service';
 import { bankProvinces } from '../../samples/Banks';
-import { textOf, type Unworded } from '../../Texts';
+import { textOf, type WithoutTexts } from '../../Texts';
 import { minus, sum, times } from '../../world/decimals';
 import { byPayment, type Entry } from '../../world/ledger';
 import { balanceOf } from '../../world/money';
@@ -38,16 +38,16 @@ import {
   unitNameOf,
 } from '../../world/state';
 import type { World } from '../../world/World';
-import { wordShipper } from './load';
-import { wordTruck, wordTruckLoad } from './waybill';
+import { describeShipper } from './load';
+import { describeTruck, describeTruckLoad } from './waybill';
 
 /** In the sandbox, the whole balance can be withdrawn. */
-export function wordBalance(world: World, wallet: Wallet | undefined): Balance {
+export function describeBalance(world: World, wallet: Wallet | undefined): Balance {
   const balance = wallet ? balanceOf(world, `wallet/${wallet.id}`) : 0;
   return { balance, drowMoney: balance };
 }
 
-export function wordBankCard(_call: Call<unknown>, card: BankCard): BankCardAnswer {
+export function describeBankCard(_call: Call<unknown>, card: BankCard): BankCardAnswer {
   const { ownerId, cardType, openedBankNodeName, ...shown } = card;
   return {
     ...shown,
@@ -57,7 +57,7 @@ export function wordBankCard(_call: Call<unknown>, card: BankCard): BankCardAnsw
   };
 }
 
-export const wordEntry = (_call: Call<unknown>, entry: Entry): LedgerEntry => ({
+export const describeEntry = (_call: Call<unknown>, entry: Entry): LedgerEntry => ({
   ...entry,
   tradeMoney: entry.tradeMoney.toFixed(2),
   transactionStatus_Text: entry.transactionStatus,
@@ -71,7 +71,7 @@ function balanceAfter(world: World, { id, walletId, time }: Trade) {
   return balanceOf(world, wallet, moved?.time ?? time);
 }
 
-export const wordWithdrawal = ({ world }: Call<unknown>, trade: Trade): WithdrawResult => ({
+export const describeWithdrawal = ({ world }: Call<unknown>, trade: Trade): WithdrawResult => ({
   bankName: trade.bankName,
   withdrawMoney: trade.money,
   outTradeNo: trade.outTradeNo,
@@ -83,7 +83,7 @@ export const wordWithdrawal = ({ world }: Call<unknown>, trade: Trade): Withdraw
   balance: balanceAfter(world, trade),
 });
 
-export const wordRecharge = ({ world }: Call<unknown>, trade: Trade): RechargeResult => ({
+export const describeRecharge = ({ world }: Call<unknown>, trade: Trade): RechargeResult => ({
   rechargeMoney: trade.money.toFixed(2),
   serviceFee: 0,
   transactionStatus_Text: trade.status,
@@ -96,7 +96,7 @@ export const wordRecharge = ({ world }: Call<unknown>, trade: Trade): RechargeRe
 });
 
 /** Quantities are in the unit of the price. */
-export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
+export function describeSettlement(call: Call<unknown>, settlement: Settlement) {
   const { world } = call;
   const waybill = world.waybills.get(settlement.waybillId)!;
   const source = sourceOf(world, waybill);
@@ -106,9 +106,9 @@ export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
     name => waybill.nodes.find(({ node }) => node === name)?.tonNumber ?? 0,
   );
   const realLossWeight = Math.max(0, minus(loaded, signed));
-  const { driverName, carNo } = wordTruck(world, waybill);
+  const { driverName, carNo } = describeTruck(world, waybill);
   return {
-    ...wordTruckLoad(call, waybill),
+    ...describeTruckLoad(call, waybill),
     ...stateOfSettlement(world, settlement),
     unitType,
     unitName: unitNameOf(world, source, unitType),
@@ -119,7 +119,7 @@ export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
     plateNumber: carNo,
     belong: source.belong,
     shipperId: source.ownerId,
-    shipperName: wordShipper(world, source).shipperName,
+    shipperName: describeShipper(world, source).shipperName,
     statusTime: settlement.time,
     insuredStatus: 'uninsured',
     // The sum agreed at the dispatch.
@@ -141,10 +141,10 @@ export function wordSettlement(call: Call<unknown>, settlement: Settlement) {
     realLossWeight,
     deliveryArea: source.form.orderDelivery.areaName.replaceAll('-', ''),
     cardType: 'personal',
-  } satisfies Unworded<WaitPayConsignment>;
+  } satisfies WithoutTexts<WaitPayConsignment>;
 }
 
-export const wordReceiver = (
+export const describeReceiver = (
   _call: Call<unknown>,
   account: ReturnType<typeof receiversOf>[number],
 ): ReceiverAccount => ({ ...account, companyName: account.holderName });
@@ -163,7 +163,7 @@ const purposes: Partial<Record<Payment['reason'], string>> = {
 };
 
 /** The bills of a payment: one waybill, or several of one carrier. */
-export function wordBills({ world }: Call<unknown>, payment: Payment) {
+export function describeBills({ world }: Call<unknown>, payment: Payment) {
   const moves = world.moves.of('paymentId', payment.id).filter(({ waybillId }) => waybillId);
   const waybills = [...new Set(moves.map(({ waybillId }) => waybillId!))].map(id => world.waybills.get(id)!);
   // The truck was cancelled, so nothing has to be paid.
@@ -178,7 +178,7 @@ export function wordBills({ world }: Call<unknown>, payment: Payment) {
       realFee: order ? paid : waybill.total,
       alreadyPayMoney: paid,
     };
-    const { driverName, carNo } = wordTruck(world, waybill);
+    const { driverName, carNo } = describeTruck(world, waybill);
     return {
       settleAccountNo: payment.billCode,
       receiptTime: returnBillOf(world, waybill)?.lastModificationTime ?? '',
@@ -202,11 +202,11 @@ export function wordBills({ world }: Call<unknown>, payment: Payment) {
       isAdjustment: !!settlement && adjustmentOf(settlement) !== 0,
       beforAdjustmentMoney: state ? grossOf(world, waybill, state.calculateFeeType) : realFee,
       adjustmentRemark: settlement?.remark ?? '',
-    } satisfies Omit<Unworded<SettlementBill>, 'payWay'> & { payWay_Text: string };
+    } satisfies Omit<WithoutTexts<SettlementBill>, 'payWay'> & { payWay_Text: string };
   });
 }
 
-export function wordOilCard({ world }: Call<unknown>, card: OilCard): OilCardAnswer {
+export function describeOilCard({ world }: Call<unknown>, card: OilCard): OilCardAnswer {
   const { ownerId, password, ...shown } = card;
   const balance = balanceOf(world, `oil/${card.id}`);
   return { ...shown, totalBalance: balance, cardBalance: balance };

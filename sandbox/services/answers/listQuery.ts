@@ -14,9 +14,9 @@ export const filterOf = (input: Query): Filter => ({
   text: input['Condition.QueryVal1'],
 });
 
-/** One page of a list. `word` converts each record to the answer for this user. */
-export const itemsOf = <Row, Words>(
+/** One page of a list. `describe` converts each record to the answer for this user. */
+export const itemsOf = <Row, Answer>(
   call: Call<Page>,
   rows: Row[],
-  word: (call: Call<unknown>, row: Row) => Words,
-) => ({ items: pageOf(rows, call.input).map(row => word(call, row)) });
+  describe: (call: Call<unknown>, row: Row) => Answer,
+) => ({ items: pageOf(rows, call.input).map(row => describe(call, row)) });

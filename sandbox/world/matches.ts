@@ -1,5 +1,5 @@
 /** Whether one of the texts contains the search text. Upper case and outer spaces are ignored. */
-export function finds(asked: string | undefined, ...texts: (string | undefined)[]) {
+export function matches(asked: string | undefined, ...texts: (string | undefined)[]) {
   const wanted = asked?.trim().toLowerCase() ?? '';
   return texts.some(text => text?.toLowerCase().includes(wanted));
 }

@@ -6,7 +6,7 @@ import { bidOf } from '../../world/bidding';
 import type { Bid, Source } from '../../world/Records';
 import { operatorCode } from '../../world/source';
 import { offerOf, priceUnitFor, publicationOf, stateOfSource, trucksOf, unitNameOf } from '../../world/state';
-import { wordOrder, wordPriceUnit } from './load';
+import { describeOrder, describePriceUnit } from './load';
 import { sourceTexts } from './statusTexts';
 
 /** The app has already URL-encoded the file name at the upload. */
@@ -15,7 +15,7 @@ const attachment = ({ platform }: Call<unknown>, { form: { agEnclosureID } }: So
   agEnclosureURL: agEnclosureID,
 });
 
-export function wordSource(call: Call<unknown>, source: Source): SourceOrderRecord {
+export function describeSource(call: Call<unknown>, source: Source): SourceOrderRecord {
   const { world, caller } = call;
   const { id, billCode, orderDate, refuseReason, form, ownerId, makerId } = source;
   const { status, unit, ...state } = stateOfSource(world, source);
@@ -25,7 +25,7 @@ export function wordSource(call: Call<unknown>, source: Source): SourceOrderReco
   // Only set if it was published for another shipper. The app then offers that shipper's trucks for the dispatch.
   const onBehalf = ownerId === makerId ? '' : ownerId;
   return {
-    ...wordOrder(world, source, unit, offer?.priceUnit ?? priceUnitFor(unit)),
+    ...describeOrder(world, source, unit, offer?.priceUnit ?? priceUnitFor(unit)),
     ...state,
     ...attachment(call, source),
     id,
@@ -56,7 +56,7 @@ export function wordSource(call: Call<unknown>, source: Source): SourceOrderReco
 }
 
 /** The stored form of a goods source, to edit or copy it. */
-export function wordSourceForm(call: Call<unknown>, source: Source) {
+export function describeSourceForm(call: Call<unknown>, source: Source) {
   const { form } = source;
   const { orderDetails, orderRequire } = form;
   const number = (value: unknown) => (value == null || value === '' ? undefined : Number(value));
@@ -110,10 +110,10 @@ export function wordSourceForm(call: Call<unknown>, source: Source) {
   > & { orderRequire: Omit<SourceOrderForm['orderRequire'], 'payWay_Text'> };
 }
 
-export function wordBid({ world }: Call<unknown>, bid: Bid): BidAnswer {
+export function describeBid({ world }: Call<unknown>, bid: Bid): BidAnswer {
   const { id, price, contacts, contactTel, comment, carrierId, sourceId } = bid;
   const source = world.sources.get(sourceId)!;
   const { name } = world.enterprises.get(carrierId)!;
   const { priceUnit } = offerOf(world, source)!;
-  return { id, name, price, ...wordPriceUnit(world, source, priceUnit), contacts, contactTel, comment };
+  return { id, name, price, ...describePriceUnit(world, source, priceUnit), contacts, contactTel, comment };
 }

@@ -11,7 +11,7 @@ import { isSettledWithCarrier, stateOfSettlement } from '../../world/settlement'
 import { dispatcherOf, isShipper, orderOf, sourceOf } from '../../world/state';
 import type { World } from '../../world/World';
 import { unitOfWaybill } from '../../world/waybill';
-import { addressOf, wordGoods, wordShipper, wordTerms } from './load';
+import { addressOf, describeGoods, describeShipper, describeTerms } from './load';
 import { waybillTexts } from './statusTexts';
 
 /** The shipper can rate the driver after the goods were signed for. */
@@ -25,9 +25,9 @@ function evaluateVisibility({ world, caller }: Call<unknown>, waybill: Waybill) 
 const nodeOf = (waybill: Waybill, name: string) => waybill.nodes.find(({ node }) => node === name);
 
 const termsOf = (world: World, waybill: Waybill) =>
-  wordTerms(sourceOf(world, waybill), nodeOf(waybill, 'onRoad')?.transportTime);
+  describeTerms(sourceOf(world, waybill), nodeOf(waybill, 'onRoad')?.transportTime);
 
-export function wordTruck(world: World, { driverId, carId, trailerId }: Waybill) {
+export function describeTruck(world: World, { driverId, carId, trailerId }: Waybill) {
   const driver = world.drivers.get(driverId)!;
   return {
     driverName: driver.name,
@@ -38,13 +38,13 @@ export function wordTruck(world: World, { driverId, carId, trailerId }: Waybill)
 }
 
 /** The load of a truck: the common fields of waybills, return bills and reported problems. */
-export function wordTruckLoad({ world, caller }: Call<unknown>, waybill: Waybill) {
+export function describeTruckLoad({ world, caller }: Call<unknown>, waybill: Waybill) {
   const order = orderOf(world, waybill);
   const { planQty, receiving } = waybill;
   const isDispatcher = dispatcherOf(world, waybill) === caller.enterpriseId;
   // If a carrier has dispatched the truck, the shipper sees the carrier's price, not the driver's.
   const { price, priceUnit } = order && !isDispatcher ? order : waybill;
-  const goods = wordGoods(world, sourceOf(world, waybill), unitOfWaybill(world, waybill), priceUnit);
+  const goods = describeGoods(world, sourceOf(world, waybill), unitOfWaybill(world, waybill), priceUnit);
   return {
     ...goods,
     planQty,
@@ -54,13 +54,13 @@ export function wordTruckLoad({ world, caller }: Call<unknown>, waybill: Waybill
   };
 }
 
-export function wordWaybill(call: Call<unknown>, waybill: Waybill): ConsignmentRow {
+export function describeWaybill(call: Call<unknown>, waybill: Waybill): ConsignmentRow {
   const { world, caller } = call;
   const { id, billCode, statusTime, vehiclesType, orderDate } = waybill;
   const status = shownStatus(world, waybill);
-  const { driverName, carNo } = wordTruck(world, waybill);
+  const { driverName, carNo } = describeTruck(world, waybill);
   return {
-    ...wordTruckLoad(call, waybill),
+    ...describeTruckLoad(call, waybill),
     id,
     billCode,
     status,
@@ -96,7 +96,7 @@ const stepsOf = (call: Call<unknown>, waybill: Waybill) =>
     .toReversed()
     .map((step, at) => (at ? step : { ...step, describe: step.describe + settledText(call, waybill) }));
 
-export function wordWaybillDetail(call: Call<unknown>, waybill: Waybill): ConsignmentDetail {
+export function describeWaybillDetail(call: Call<unknown>, waybill: Waybill): ConsignmentDetail {
   const { world } = call;
   const source = sourceOf(world, waybill);
   const order = orderOf(world, waybill);
@@ -104,9 +104,9 @@ export function wordWaybillDetail(call: Call<unknown>, waybill: Waybill): Consig
   const carrier = world.enterprises.get(dispatcherOf(world, waybill))!;
   return {
     ...termsOf(world, waybill),
-    ...wordWaybill(call, waybill),
-    ...wordShipper(world, source),
-    ...wordTruck(world, waybill),
+    ...describeWaybill(call, waybill),
+    ...describeShipper(world, source),
+    ...describeTruck(world, waybill),
     statusContent: stepsOf(call, waybill)[0]?.describe,
     refuseReason: waybill.refuseReason,
     loadingAmount: nodeOf(waybill, 'onRoad')?.unitAmount,
@@ -124,7 +124,7 @@ export function wordWaybillDetail(call: Call<unknown>, waybill: Waybill): Consig
   };
 }
 
-export const wordProgress = (call: Call<unknown>, waybill: Waybill): ConsignmentProgress => ({
+export const describeProgress = (call: Call<unknown>, waybill: Waybill): ConsignmentProgress => ({
   orderIdentity: identityOfWaybill(call.world, waybill, call.caller.enterpriseId) ?? 'none',
   items: stepsOf(call, waybill),
 });

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
 /** Not `display: none`, which loses the scroll position in browsers. */
-export const outOfSight = { visibility: 'hidden' } as ViewStyle;
+export const hidden = { visibility: 'hidden' } as ViewStyle;

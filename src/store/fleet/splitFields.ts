@@ -1,5 +1,5 @@
 /** Splits a record into the named fields and the rest. */
-export function takeOut<Values extends object, Name extends keyof Values>(
+export function splitFields<Values extends object, Name extends keyof Values>(
   values: Values,
   names: readonly Name[],
 ): [Pick<Values, Name>, Omit<Values, Name>] {

@@ -15,7 +15,7 @@ interface Refusals {
 }
 
 /** Whether the user may continue. Guests never may: they see the login screen. Others see the reason. */
-export async function may({ driver, uncertified, returns }: Refusals = {}) {
+export async function mayContinue({ driver, uncertified, returns }: Refusals = {}) {
   if (!AccountSession.isLogin) {
     if (returns) Router.push('LoginScreen', { showBack: true });
     else Router.reset('LoginScreen');

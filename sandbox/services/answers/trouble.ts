@@ -7,18 +7,18 @@ import type { Call } from '../../Service';
 import { shownStatus } from '../../world/lists';
 import type { CarrierOrder, Trouble, Waybill } from '../../world/Records';
 import { dispatcherOf, isRevocable, isSignable, orderOf, sourceOf } from '../../world/state';
-import { wordCarrierOrder } from './carrierOrder';
+import { describeCarrierOrder } from './carrierOrder';
 import { orderTexts, troubleTexts, waybillTexts } from './statusTexts';
-import { wordTruck, wordTruckLoad } from './waybill';
+import { describeTruck, describeTruckLoad } from './waybill';
 
 /** A problem that a driver has reported. */
-export function wordTrouble(call: Call<unknown>, trouble: Trouble) {
+export function describeTrouble(call: Call<unknown>, trouble: Trouble) {
   const { world, caller } = call;
   const waybill = world.waybills.get(trouble.waybillId)!;
-  const { carNo, ...truck } = wordTruck(world, waybill);
+  const { carNo, ...truck } = describeTruck(world, waybill);
   const isDispatcher = dispatcherOf(world, waybill) === caller.enterpriseId;
   return {
-    ...wordTruckLoad(call, waybill),
+    ...describeTruckLoad(call, waybill),
     // The app shows this as the driver's pay, which only the dispatcher may see.
     ...(!isDispatcher && { freightPrice: undefined }),
     ...truck,
@@ -44,26 +44,26 @@ export function wordTrouble(call: Call<unknown>, trouble: Trouble) {
 }
 
 /** A carrier order that can be revoked, or was revoked. */
-export function wordTroubledOrder(call: Call<unknown>, order: CarrierOrder): CarrierOrderException {
-  const words = wordCarrierOrder(call, order);
+export function describeTroubledOrder(call: Call<unknown>, order: CarrierOrder): CarrierOrderException {
+  const fields = describeCarrierOrder(call, order);
   return {
-    ...words,
+    ...fields,
     billCode: order.billCode,
-    carrierName: words.carrierName!,
+    carrierName: fields.carrierName!,
     carrierOrderId: order.id,
-    status: words.status!,
-    status_Text: orderTexts[words.status!],
+    status: fields.status!,
+    status_Text: orderTexts[fields.status!],
     createTime: order.orderDate,
   };
 }
 
 /** A waybill that can be revoked or signed with 一键签收, or was revoked. */
-export function wordTroubledWaybill(call: Call<unknown>, waybill: Waybill): ConsignmentException {
+export function describeTroubledWaybill(call: Call<unknown>, waybill: Waybill): ConsignmentException {
   const { world, caller } = call;
-  const { carNo, ...truck } = wordTruck(world, waybill);
+  const { carNo, ...truck } = describeTruck(world, waybill);
   const status = shownStatus(world, waybill);
   return {
-    ...wordTruckLoad(call, waybill),
+    ...describeTruckLoad(call, waybill),
     ...truck,
     plateNumber: carNo,
     billCode: waybill.billCode,

@@ -14,7 +14,7 @@ export const addressOf = ({ areaName, address }: Pick<OrderSide, 'areaName' | 'a
   areaName.replaceAll('-', '') + address;
 
 /** The unit of a price. Records have several fields for it. */
-export function wordPriceUnit(world: World, source: Source, priceUnit: PriceUnitEnum) {
+export function describePriceUnit(world: World, source: Source, priceUnit: PriceUnitEnum) {
   const text = priceUnitName(world, source, priceUnit);
   return {
     priceUnit,
@@ -26,11 +26,16 @@ export function wordPriceUnit(world: World, source: Source, priceUnit: PriceUnit
 }
 
 /** The fields of every card: goods, unit, price and route. */
-export function wordGoods(world: World, source: Source, unit: GoodsUnitTypeEnum, priceUnit: PriceUnitEnum) {
+export function describeGoods(
+  world: World,
+  source: Source,
+  unit: GoodsUnitTypeEnum,
+  priceUnit: PriceUnitEnum,
+) {
   const { orderDetails, orderDelivery, orderReceiving, receivingDistance } = source.form;
   const unitName = unitNameOf(world, source, unit);
   return {
-    ...wordPriceUnit(world, source, priceUnit),
+    ...describePriceUnit(world, source, priceUnit),
     goodsName: orderDetails.goodsName,
     unitType: unit,
     unitName,
@@ -45,7 +50,7 @@ export function wordGoods(world: World, source: Source, unit: GoodsUnitTypeEnum,
 }
 
 /** The shipper's requirements. After loading, `deliveryTime` is the real time, not the planned one. */
-export function wordTerms({ form }: Source, loadingTime?: string) {
+export function describeTerms({ form }: Source, loadingTime?: string) {
   const { orderDetails, orderRequire, projectName, comment } = form;
   const { deliveryTime: plannedTime, carTypeName } = orderRequire;
   const deliveryTime = loadingTime ?? plannedTime;
@@ -71,18 +76,23 @@ export function wordTerms({ form }: Source, loadingTime?: string) {
   } satisfies TransportTerms & { receivingTime?: string };
 }
 
-export function wordShipper(world: World, { ownerId }: Source) {
+export function describeShipper(world: World, { ownerId }: Source) {
   const owner = world.enterprises.get(ownerId)!;
   return { shipperName: owner.name, shipperContacts: owner.contact, shipperTel: owner.contactPhone };
 }
 
 /** The common fields of goods sources and carrier orders. */
-export function wordOrder(world: World, source: Source, unit: GoodsUnitTypeEnum, priceUnit: PriceUnitEnum) {
+export function describeOrder(
+  world: World,
+  source: Source,
+  unit: GoodsUnitTypeEnum,
+  priceUnit: PriceUnitEnum,
+) {
   const { orderDelivery, orderReceiving, isTransportPriceShow, agreementStatus } = source.form;
   return {
-    ...wordGoods(world, source, unit, priceUnit),
-    ...wordTerms(source),
-    ...wordShipper(world, source),
+    ...describeGoods(world, source, unit, priceUnit),
+    ...describeTerms(source),
+    ...describeShipper(world, source),
     belong: source.belong,
     deliveryContacts: orderDelivery.contacts,
     deliveryMobileNo: orderDelivery.mobileNo,

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
 /** Hides a view. It keeps its state and its scroll position. */
-export const outOfSight: ViewStyle = { display: 'none' };
+export const hidden: ViewStyle = { display: 'none' };

@@ -4,15 +4,15 @@ import { identityOfWaybill } from '../../world/lists';
 import type { ReturnBill } from '../../world/Records';
 import { blockReasonOf } from '../../world/returnBill';
 import { sourceOf } from '../../world/state';
-import { wordTruck, wordTruckLoad } from './waybill';
+import { describeTruck, describeTruckLoad } from './waybill';
 
-export function wordReturnBill(call: Call<unknown>, bill: ReturnBill): ReceiptRow {
+export function describeReturnBill(call: Call<unknown>, bill: ReturnBill): ReceiptRow {
   const { world, caller } = call;
   const waybill = world.waybills.get(bill.waybillId)!;
   const blockReason = blockReasonOf(world, waybill);
-  const { driverName, carNo } = wordTruck(world, waybill);
+  const { driverName, carNo } = describeTruck(world, waybill);
   return {
-    ...wordTruckLoad(call, waybill),
+    ...describeTruckLoad(call, waybill),
     consignmentId: waybill.id,
     receiptStatus: bill.status,
     orderIdentity: identityOfWaybill(world, waybill, caller.enterpriseId) ?? 'none',
@@ -24,11 +24,11 @@ export function wordReturnBill(call: Call<unknown>, bill: ReturnBill): ReceiptRo
   };
 }
 
-export function wordReturnBillDetail(call: Call<unknown>, bill: ReturnBill): ReceiptDetail {
+export function describeReturnBillDetail(call: Call<unknown>, bill: ReturnBill): ReceiptDetail {
   const { world } = call;
   const waybill = world.waybills.get(bill.waybillId)!;
-  const { unitType, unitName, proportion, goodsName } = wordTruckLoad(call, waybill);
-  const { driverName, carNo } = wordTruck(world, waybill);
+  const { unitType, unitName, proportion, goodsName } = describeTruckLoad(call, waybill);
+  const { driverName, carNo } = describeTruck(world, waybill);
   return {
     unitType,
     unitName,

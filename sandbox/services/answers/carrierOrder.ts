@@ -4,16 +4,19 @@ import type { Call } from '../../Service';
 import { identityOfOrder } from '../../world/lists';
 import type { CarrierOrder, Reservation } from '../../world/Records';
 import { parentSource, publicationOf, stateOfOrder, stateOfReservation, unitNameOf } from '../../world/state';
-import { wordOrder, wordPriceUnit } from './load';
+import { describeOrder, describePriceUnit } from './load';
 import { orderTexts, reservationTexts } from './statusTexts';
 
-export function wordCarrierOrder({ world, caller }: Call<unknown>, order: CarrierOrder): CarrierOrderRecord {
+export function describeCarrierOrder(
+  { world, caller }: Call<unknown>,
+  order: CarrierOrder,
+): CarrierOrderRecord {
   const source = world.sources.get(order.sourceId)!;
   const { status, ...state } = stateOfOrder(world, order);
   const publication = publicationOf(world, order.id);
   const { id, billCode, orderDate, refuseReason, price, planQty, publicMode, assignor } = order;
   return {
-    ...wordOrder(world, source, order.unit, order.priceUnit),
+    ...describeOrder(world, source, order.unit, order.priceUnit),
     ...state,
     id,
     billCode,
@@ -46,7 +49,7 @@ export function wordCarrierOrder({ world, caller }: Call<unknown>, order: Carrie
   };
 }
 
-export function wordReservation(
+export function describeReservation(
   { world }: Call<unknown>,
   reservation: Reservation,
 ): DriverScrambleRecord & { status_Text: string; adPrice: number } {
@@ -71,6 +74,6 @@ export function wordReservation(
     // The app shows these in place of the order's quantity, unit and price.
     ...(world.orders.get(parentId) && { publishQty: quantity, unitName: unitNameOf(world, source, unit) }),
     adPrice: reservation.price,
-    ...wordPriceUnit(world, source, reservation.priceUnit),
+    ...describePriceUnit(world, source, reservation.priceUnit),
   };
 }

@@ -2,7 +2,7 @@ import { DateUtil } from '../../model/format/DateUtil';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 
 /** The platform's rule for an input. If the field is not required, its row is hidden. */
-export function ruled(field: AuthFieldName) {
+export function fieldRule(field: AuthFieldName) {
   const { isRequired = false, checkRule, checkMessage, maxLength } = AuthFieldSettingStore[field];
   return {
     isRequired,
@@ -14,13 +14,13 @@ export function ruled(field: AuthFieldName) {
 }
 
 /** For a date, which needs no check of its format. */
-export function demanded(field: AuthFieldName) {
+export function requirement(field: AuthFieldName) {
   const { isRequired = false } = AuthFieldSettingStore[field];
   return { isRequired, hideRow: !isRequired };
 }
 
 /** The row for such a date. */
-export const ruledDate = <Field extends string>(
+export const dateRow = <Field extends string>(
   values: Record<Field, string>,
   name: Field,
   rule: AuthFieldName,
@@ -31,7 +31,7 @@ export const ruledDate = <Field extends string>(
   name,
   label,
   placeholder: `请选择${label}`,
-  ...demanded(rule),
+  ...requirement(rule),
   ...years,
   onChange: (day: string) => {
     values[name] = DateUtil.handleRegisterTime(day) ?? '';

@@ -1,7 +1,7 @@
 import type { EvaluateDetail } from '../../../src/api/bill/EvaluateServiceServiceProxy';
 import type { Evaluation } from '../../world/Records';
 
-export const wordEvaluation = (evaluation: Evaluation) =>
+export const describeEvaluation = (evaluation: Evaluation) =>
   ({
     id: evaluation.id,
     evaluateStatus: evaluation.status,

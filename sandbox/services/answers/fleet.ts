@@ -8,7 +8,7 @@ import type {
   OutsideDriver,
 } from '../../../src/api/auth/DriverServiceProxy';
 import type { Call } from '../../Service';
-import type { Unworded } from '../../Texts';
+import type { WithoutTexts } from '../../Texts';
 import { boundCar, boundDrivers, isInFleet, scoreOf } from '../../world/fleet';
 import type { Car, Driver } from '../../world/Records';
 import type { World } from '../../world/World';
@@ -19,7 +19,7 @@ const isUnderWay = (world: World, by: 'driverId' | 'carId', id: string) =>
     .some(({ status }) => ['goingLoad', 'loadable', 'onRoad', 'arrived'].includes(status));
 
 /** The owner of a car or driver, and whether the user may edit it. */
-const wordOwner = ({ world, caller }: Call<unknown>, { id, enterpriseId }: Car | Driver) => ({
+const describeOwner = ({ world, caller }: Call<unknown>, { id, enterpriseId }: Car | Driver) => ({
   isBelongLogin: enterpriseId
     ? enterpriseId === caller.enterpriseId
     : isInFleet(world, caller.enterpriseId, id),
@@ -28,19 +28,22 @@ const wordOwner = ({ world, caller }: Call<unknown>, { id, enterpriseId }: Car |
   ascriptionTypeName: world.enterprises.get(enterpriseId)?.name ?? '个人',
 });
 
-export const wordCar = (_call: Call<unknown>, { id, plateNumber, auditState }: Car): Unworded<CarRow> => ({
+export const describeCar = (
+  _call: Call<unknown>,
+  { id, plateNumber, auditState }: Car,
+): WithoutTexts<CarRow> => ({
   id,
   carID: id,
   plateNumber,
   auditState,
 });
 
-export function wordCarDetail(call: Call<unknown>, car: Car) {
+export function describeCarDetail(call: Call<unknown>, car: Car) {
   const { id, papers, timestamp, isStart, auditState } = car;
   const { carExtInput: ext, ...rest } = papers;
   return {
     ...rest,
-    ...wordOwner(call, car),
+    ...describeOwner(call, car),
     id,
     timestamp,
     isStart,
@@ -60,11 +63,14 @@ export function wordCarDetail(call: Call<unknown>, car: Car) {
       annualReviewEndTime_Str: ext.annualReviewEndTime,
       roadTransportCertificateStrTime_Str: ext.roadTransportCertificateStrTime,
     },
-  } satisfies Unworded<CarDetail>;
+  } satisfies WithoutTexts<CarDetail>;
 }
 
 /** `carryCapacity` is in tonnes here, but in kilograms in the papers. */
-export const wordDispatchCar = ({ world }: Call<unknown>, { id, plateNumber, papers }: Car): DispatchCar => ({
+export const describeDispatchCar = (
+  { world }: Call<unknown>,
+  { id, plateNumber, papers }: Car,
+): DispatchCar => ({
   carId: id,
   plateNumber,
   carType: papers.carType,
@@ -72,7 +78,7 @@ export const wordDispatchCar = ({ world }: Call<unknown>, { id, plateNumber, pap
   driverId: boundDrivers(world, id)[0]?.id ?? '',
 });
 
-export const wordBindable = (_call: Call<unknown>, { id, name, phone, papers }: Driver) =>
+export const describeBindable = (_call: Call<unknown>, { id, name, phone, papers }: Driver) =>
   ({
     id,
     name,
@@ -81,18 +87,18 @@ export const wordBindable = (_call: Call<unknown>, { id, name, phone, papers }: 
     drivinglicenceType: papers.drivinglicenceType,
   }) satisfies BindableDriver;
 
-export const wordDriver = (call: Call<unknown>, driver: Driver): Unworded<DriverRow> => ({
-  ...wordBindable(call, driver),
+export const describeDriver = (call: Call<unknown>, driver: Driver): WithoutTexts<DriverRow> => ({
+  ...describeBindable(call, driver),
   auditState: driver.auditState,
   isStart: driver.isStart,
 });
 
-export const wordOutsideDriver = (call: Call<unknown>, driver: Driver): OutsideDriver => ({
-  ...wordBindable(call, driver),
+export const describeOutsideDriver = (call: Call<unknown>, driver: Driver): OutsideDriver => ({
+  ...describeBindable(call, driver),
   score: scoreOf(call.world, driver),
 });
 
-export function wordDriverDetail(call: Call<unknown>, driver: Driver) {
+export function describeDriverDetail(call: Call<unknown>, driver: Driver) {
   const { world } = call;
   const { id, papers, timestamp, isStart, auditState } = driver;
   const { driverExtInput: ext, ...rest } = papers;
@@ -100,7 +106,7 @@ export function wordDriverDetail(call: Call<unknown>, driver: Driver) {
   const taken = trips.filter(({ status }) => status !== 'refused').length;
   return {
     ...rest,
-    ...wordOwner(call, driver),
+    ...describeOwner(call, driver),
     id,
     timestamp,
     isStart,
@@ -117,11 +123,11 @@ export function wordDriverDetail(call: Call<unknown>, driver: Driver) {
       sincerityAssessmentStrTime_Str: ext.sincerityAssessmentStrTime,
       sincerityAssessmentEndTime_Str: ext.sincerityAssessmentEndTime,
     },
-  } satisfies Unworded<DriverDetail>;
+  } satisfies WithoutTexts<DriverDetail>;
 }
 
 /** How long a driver has driven for the platform, and his cars. */
-export function wordDriverSupplement({ world }: Call<unknown>, { id }: Driver) {
+export function describeDriverSupplement({ world }: Call<unknown>, { id }: Driver) {
   const [first] = world.waybills.of('driverId', id);
   const cars = [boundCar(world, id), boundCar(world, id, false)].flatMap(car => car?.plateNumber ?? []);
   return {
@@ -131,7 +137,7 @@ export function wordDriverSupplement({ world }: Call<unknown>, { id }: Driver) {
 }
 
 /** `plateNumber` is that of the truck or of the trailer, by `isHead`. */
-export const wordDispatchDriver =
+export const describeDispatchDriver =
   (isHead: boolean) =>
   ({ world }: Call<unknown>, driver: Driver): DispatchDriver => ({
     driverId: driver.id,

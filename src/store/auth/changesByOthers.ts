@@ -14,7 +14,7 @@ interface OpenForm<Values> {
  * are no change: the user may have saved them himself without an answer. Answers the message about the changes. It is
  * empty if no visible row or picture has changed.
  */
-export function takeOver<Values extends object>(
+export function mergeChanges<Values extends object>(
   { values, rows, papers }: OpenForm<Values>,
   before: Values,
   now: Values,
@@ -40,7 +40,7 @@ export function takeOver<Values extends object>(
 }
 
 /** Reads the record again before a request. If `follow` answers a message about changes, the user must confirm. */
-export const seenNews = <Record>(
+export const seenChanges = <Record>(
   read: () => Promise<Record | undefined>,
   follow: (now: Record) => string,
   question: string,

@@ -1,2 +1,0 @@
-/** A browser has no such files. */
-export const dropLentFiles = () => {};

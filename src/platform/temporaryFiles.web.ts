@@ -1,0 +1,2 @@
+/** A browser has no such files. */
+export const deleteTemporaryFiles = () => {};
