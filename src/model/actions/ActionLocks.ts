@@ -18,7 +18,7 @@ interface Sending {
   /** The scene of the pressed button. `leadOn` runs there. */
   here?: ReturnType<typeof Router.here>;
   /** The form that is sent. If the user has changed it before the answer, `leadOn` does not close it. */
-  form?: Pick<PressedForm, 'isWanted' | 'isEdited' | 'isSame'>;
+  form?: Pick<PressedForm, 'isWanted' | 'isEdited' | 'isSame' | 'keep'>;
   /** For a change that must not be made twice, see `Doubt`. */
   note?: Note;
 }
@@ -99,7 +99,12 @@ class Locks {
       if (!data.leadOn) return;
       // Often only the next screen shows the success.
       if (!isLeading && !isGoingOn && !isTold) Toast.success('上一次提交已成功');
-      if (mayLead) here.lead(() => data.leadOn?.(answer));
+      if (!mayLead) return;
+      // On another scene, the user may still choose something for the form.
+      form?.keep();
+      here.lead(() => {
+        if (isGoingOn || !form || form.isSame()) data.leadOn?.(answer);
+      });
     };
     const fail = (reason: Refusal) => {
       if (!reason?.isUnknown) end();
