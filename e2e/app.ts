@@ -12,8 +12,8 @@ export const SMS_CODE = '123456';
 interface Journey {
   /** False: the app asks for consent to the privacy policy, as at the first start. */
   hasConsented: boolean;
-  /** Sends a command to the sandbox, such as playing the driver. See `sandbox/door.ts`. */
-  door: <Answer = unknown>(command: string, body?: object) => Promise<Answer>;
+  /** Sends a command to the sandbox, such as playing the driver. See `sandbox/serveCommands.ts`. */
+  command: <Answer = unknown>(name: string, body?: object) => Promise<Answer>;
   /** Ends the delays that the journey has set on requests, and waits until the page is drawn. */
   letThrough: () => Promise<void>;
   /** Logs in with the password and waits for the tabs. */
@@ -22,7 +22,7 @@ interface Journey {
   openAs: (phone: string) => Promise<Page>;
   sandboxUrl: string;
   /** Errors in the journey's pages, such as exceptions and missing addresses. If there are any, the journey fails. */
-  mishaps: string[];
+  pageErrors: string[];
 }
 
 /** Each journey has its own sandbox with fresh sample data. */
@@ -38,29 +38,29 @@ export const test = base.extend<Journey>({
   baseURL: ({ sandboxUrl }, use) => use(sandboxUrl),
 
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures' names here
-  mishaps: async ({}, use) => {
-    const mishaps: string[] = [];
-    await use(mishaps);
-    expect(mishaps).toEqual([]);
+  pageErrors: async ({}, use) => {
+    const pageErrors: string[] = [];
+    await use(pageErrors);
+    expect(pageErrors).toEqual([]);
   },
 
-  page: async ({ page, hasConsented, mishaps }, use) => {
-    watch(page, mishaps);
+  page: async ({ page, hasConsented, pageErrors }, use) => {
+    watch(page, pageErrors);
     await linger(page);
     if (hasConsented) await consent(page);
     await use(page);
   },
 
-  door: ({ request }, use) =>
-    use(async (command, data = {}) => (await request.post(`/sandbox/${command}`, { data })).json()),
+  command: ({ request }, use) =>
+    use(async (name, data = {}) => (await request.post(`/sandbox/${name}`, { data })).json()),
 
-  letThrough: async ({ page, door }, use) => {
+  letThrough: async ({ page, command }, use) => {
     const running = new Set<Request>();
     page.on('request', request => running.add(request));
     for (const end of ['requestfinished', 'requestfailed'] as const)
       page.on(end as 'requestfailed', request => running.delete(request));
     await use(async () => {
-      await door('letThrough');
+      await command('letThrough');
       await expect.poll(() => running.size).toBe(0);
       await page.evaluate(
         () => new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn))),
@@ -69,13 +69,13 @@ export const test = base.extend<Journey>({
   },
 
   login: ({ page }, use) => use(phone => enter(page, phone)),
-  openAs: async ({ browser, baseURL, mishaps }, use) => {
+  openAs: async ({ browser, baseURL, pageErrors }, use) => {
     const others: BrowserContext[] = [];
     await use(async phone => {
       const other = await browser.newContext({ baseURL });
       others.push(other);
       const page = await other.newPage();
-      watch(page, mishaps);
+      watch(page, pageErrors);
       await linger(page);
       await consent(page);
       await enter(page, phone);
@@ -87,16 +87,16 @@ export const test = base.extend<Journey>({
 });
 
 /** Records errors of scripts, and requests with status 404. */
-function watch(page: Page, mishaps: string[]) {
-  page.on('pageerror', ({ message }) => mishaps.push(message));
+function watch(page: Page, pageErrors: string[]) {
+  page.on('pageerror', ({ message }) => pageErrors.push(message));
   page.on('console', message => {
     // The browser itself logs failed requests and connections. Journeys cause them on purpose.
     const isBrowsers = /^(Failed to load resource|WebSocket connection to)/.test(message.text());
     const isOurs = message.type() === 'error' && !isBrowsers;
-    if (isOurs) mishaps.push(message.text());
+    if (isOurs) pageErrors.push(message.text());
   });
   page.on('response', answer => {
-    if (answer.status() === 404) mishaps.push(answer.url());
+    if (answer.status() === 404) pageErrors.push(answer.url());
   });
 }
 

@@ -86,7 +86,7 @@ export function playSandbox() {
         return success ? result : error.message;
       };
     },
-    /** Sends a command to `POST /sandbox/…`, see `sandbox/door.ts`. */
-    door: (command: string, body: object = {}) => ask(`/sandbox/${command}`, '', body),
+    /** Sends a command to `POST /sandbox/…`, see `sandbox/serveCommands.ts`. */
+    command: (name: string, body: object = {}) => ask(`/sandbox/${name}`, '', body),
   };
 }

@@ -10,7 +10,7 @@ import { trackOf } from './world/track';
 import { purseOf } from './world/wallet';
 
 const sandbox = playSandbox();
-const { ask, as, door } = sandbox;
+const { ask, as, command } = sandbox;
 beforeEach(() => sandbox.platform.reset());
 
 test('a new driver and a new car are certified, bound, dispatched and paid', async () => {
@@ -24,8 +24,8 @@ test('a new driver and a new car are certified, bound, dispatched and paid', asy
   const drivers = () =>
     carrier('Auth/Driver/GetAvailableDriverByOrgCode?Condition.Key=新司机&Condition.IsDai=false');
   expect(await drivers()).toEqual({ listAvailableDriverOutput: [] });
-  await door('audit', { plate: '鲁A88888' });
-  await door('audit', { driver: '13912345678' });
+  await command('audit', { plate: '鲁A88888' });
+  await command('audit', { driver: '13912345678' });
   const [{ id: carId }] = (await carrier('Auth/Car/GetAvailableCarList?Condition.Text=88888')).items;
   const [{ driverId }] = (await drivers()).listAvailableDriverOutput;
   await carrier('Auth/Car/CreateCarBind', { carId, driverId });
@@ -35,7 +35,7 @@ test('a new driver and a new car are certified, bound, dispatched and paid', asy
   const change = { ...car, carId, timestamp };
   expect(await carrier('Auth/Car/UpdateCarData', change)).toBe(true);
   expect(await carrier('Auth/Car/UpdateCarData', change)).toBe('状态已变更，请刷新后重试');
-  await door('audit', { plate: '鲁A88888' });
+  await command('audit', { plate: '鲁A88888' });
 
   const orders = await carrier('Bill/CarrierOrder/GetListForApp?Condition.Status=accepted');
   const truck = { driverId, carId, planQty: 30, price: 70 };
@@ -44,8 +44,8 @@ test('a new driver and a new car are certified, bound, dispatched and paid', asy
     truckList: [truck],
     prePayInfo: null,
   });
-  const { id: consignmentId } = await door('driver', { do: 'accept' });
-  for (let node = 0; node < 4; node++) await door('driver', { do: 'next', waybill: consignmentId });
+  const { id: consignmentId } = await command('driver', { do: 'accept' });
+  for (let node = 0; node < 4; node++) await command('driver', { do: 'next', waybill: consignmentId });
   const owner = orders.items[0].shipperName.startsWith('青岛') ? shipper : as(3);
   await owner('Bill/Receipt/UpdateStatusToShipperConfirm', {
     consignmentId,
@@ -133,12 +133,12 @@ test('a new enterprise is certified, and a shipper adds it as a carrier', async 
   expect((await shipper(search)).items).toEqual([]);
   expect(await newcomer('PayCenter/Wallet/HasWallet?enterpriseId=')).toBe(false);
 
-  await door('audit', { phone: '13800000005', state: 'auditReject', reason: '照片不清晰' });
+  await command('audit', { phone: '13800000005', state: 'auditReject', reason: '照片不清晰' });
   expect(await newcomer(`Auth/Enterprise/GetEnterpriseDetail?EnterpriseId=${id}`)).toMatchObject({
     carrierDetail: { auditState: 'auditReject', refuseInfo: '照片不清晰' },
   });
   expect(await newcomer('Auth/Enterprise/ReSubmitCarrier', papers)).toBe(id);
-  await door('audit', { phone: '13800000005' });
+  await command('audit', { phone: '13800000005' });
   expect(await newcomer('Auth/Account/GetUserInfo')).toMatchObject({
     carrierState: 'audited',
     enterpriseId: id,
@@ -168,7 +168,7 @@ test('new companies get new ids and codes and an empty wallet', () => {
 });
 
 test('a bank with its own payment page pays when the page is submitted, and only once', async () => {
-  await door('settings', { wallet: { channel: '宝付' } });
+  await command('settings', { wallet: { channel: '宝付' } });
   const call = as(3);
   const view = (node: string) => call(`PayCenter/WalletView/GetView?payCenterViewNode=${encodeURI(node)}`);
   const balance = async () => (await call('PayCenter/Wallet/Balance')).balance;

@@ -3,7 +3,7 @@ import { playSandbox } from '../jest/playSandbox';
 import { loadForm } from './world/stories/loads';
 
 const sandbox = playSandbox();
-const { door } = sandbox;
+const { command } = sandbox;
 beforeEach(() => sandbox.platform.reset());
 
 /** Sends requests to the services below "Bill/". */
@@ -15,10 +15,10 @@ const as = (account: number) => {
 const days = (key: string, from = '2020-01-01') => `${key}Start=${from}&${key}End=2099-12-31`;
 
 test('every number on the tiles is the length of its list', async () => {
-  await door('many', { phone: '13800000001', count: 60 });
-  await door('many', { phone: '13800000003', count: 30 });
-  await door('driver', { do: 'refuse' });
-  for (let at = 0; at < 5; at++) await door('driver', { do: 'report' });
+  await command('many', { phone: '13800000001', count: 60 });
+  await command('many', { phone: '13800000003', count: 30 });
+  await command('driver', { do: 'refuse' });
+  for (let at = 0; at < 5; at++) await command('driver', { do: 'report' });
   const tiles: [counts: string, list: string, tiles: Record<string, string>][] = [
     [
       'CarrierOrder/GetAppCarrierStatistics',
@@ -75,7 +75,7 @@ test('a load goes from the shipper through a carrier and a driver to its payment
   });
   const id = await shipper('SourceOrder/CreateOrder', form);
   // The new load is still a draft, so the bid goes to another one.
-  expect(await door('bidder', {})).toMatchObject({
+  expect(await command('bidder', {})).toMatchObject({
     status: 'priced',
     sourceId: expect.not.stringMatching(id),
   });
@@ -89,7 +89,7 @@ test('a load goes from the shipper through a carrier and a driver to its payment
   const [waiting] = (await carrier(`SourceOrderBidding/GetWaitBiddingOrderList?${days('Condition.Time')}`))
     .items;
   expect(waiting).toMatchObject({ id, runStatus_Text: '竞价中', unitType_Text: '吨', adPrice: 90 });
-  await door('bidder', { source: id });
+  await command('bidder', { source: id });
   await carrier('SourceOrderBidding/CarrierBiddingPrice', { sourceOrderId: id, price: 86.5 });
   const { items: bids } = await shipper(
     `SourceOrderBidding/GetCarrierBiddingList?Condition.SourceOrderId=${id}`,
@@ -118,7 +118,7 @@ test('the platform accepts a load with a price and gives it to a carrier with it
   const offer = { sourceOrderId: id, planQty: 60, priceUnit: 'ton', publishUnitType: 'ton' };
   expect(await shipper('SourceOrder/DelegatePlatform', { ...offer, price: 0 })).toBe('请输入正确的单价');
   expect(await shipper('SourceOrder/DelegatePlatform', { ...offer, price: 90 })).toBe(true);
-  await door('platform', { do: 'accept', source: id, carriers: ['13800000002'] });
+  await command('platform', { do: 'accept', source: id, carriers: ['13800000002'] });
   const [order] = (await carrier(`CarrierOrder/GetListForApp?${days('Condition.Time')}`)).items;
   expect(order).toMatchObject({ status_Text: '待受理', assignMode: 'delegate', freightPrice: 90 });
 });
@@ -132,15 +132,15 @@ test('a load in tons that is sent by the car keeps its price per ton, in all lis
   const source = await owner(`SourceOrder/GetDetail?id=${id}`);
   expect(source).toMatchObject({ publishQty: 2, unitName: '车', adPrice: 80, priceUnit_txt: '元/吨' });
 
-  const { id: driverScrambleId } = await door('driver', { do: 'reserve', source: id });
+  const { id: driverScrambleId } = await command('driver', { do: 'reserve', source: id });
   const pool = { condition: { scrambleInfoId: source.scrambleInfoId }, skipCount: 0, maxResultCount: 9 };
   const { items } = await owner('Scramble/GetDriverScrambleListByBillId', pool);
   expect(items).toMatchObject([{ priceUnit_txt: '元/吨' }]);
   await owner('Scramble/DriverScrambleConFirm', { driverScrambleId });
   await owner('Scramble/SubmitScramble', { driverScrambleId, qty: 31.9 });
-  const { id: consignmentId } = await door('driver', { do: 'accept' });
+  const { id: consignmentId } = await command('driver', { do: 'accept' });
   const sign = { do: 'next', waybill: consignmentId, tons: 31.9 };
-  for (let node = 0; node < 4; node++) await door('driver', sign);
+  for (let node = 0; node < 4; node++) await command('driver', sign);
   const waybill = await owner(`Consignment/GetDetail?id=${consignmentId}`);
   expect(waybill).toMatchObject({ planQty: 1, unitName: '车', freightPrice: 80, freightUnit_Text: '元/吨' });
 

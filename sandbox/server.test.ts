@@ -7,7 +7,7 @@ beforeAll(async () => {
   sandbox = await startSandbox({ port: 0 });
 });
 afterAll(() => sandbox.close());
-beforeEach(() => door('reset'));
+beforeEach(() => command('reset'));
 
 const encrypt = (text: string) => {
   const cipher = createCipheriv('aes-128-cbc', build.encryptKey, build.encryptIv);
@@ -26,7 +26,7 @@ async function ask(path: string, { token = '', body }: { token?: string; body?: 
 
 const call = (endpoint: string, options?: { token?: string; body?: object }) =>
   ask(`/api/services/${endpoint}`, options);
-const door = (command: string, body = {}) => ask(`/sandbox/${command}`, { body });
+const command = (command: string, body = {}) => ask(`/sandbox/${command}`, { body });
 
 const SHIPPER = '13800000001';
 const post = (mobileNo: string, rest: object) =>
@@ -96,7 +96,7 @@ test('a new password replaces the old one and ends all sessions', async () => {
 });
 
 test('a disabled account gets the reason and no token', async () => {
-  await door('disable', { phone: '13800000007', message: '司机账号请使用司机端登录' });
+  await command('disable', { phone: '13800000007', message: '司机账号请使用司机端登录' });
   const messages = [SHIPPER, '13900000000', '13800000007'].map(
     async (phone, at) =>
       (await post(phone, { password: encrypt(at ? 'Test1234' : 'Test12345') })).json.error.message,
@@ -113,23 +113,23 @@ test('a fault changes only the next answer to its path', async () => {
     [{ body: '' }, 200, ''],
   ];
   for (const [fault, status, text] of faults) {
-    await door('fault', { path: 'GetAppInfo', ...fault });
+    await command('fault', { path: 'GetAppInfo', ...fault });
     expect(await call(path)).toMatchObject({ status, text });
     expect((await call(path)).json.success).toBe(true);
   }
-  await door('fault', { path: 'GetAppInfo', cut: true });
+  await command('fault', { path: 'GetAppInfo', cut: true });
   await expect(call(path)).rejects.toThrow();
 });
 
 test('fields of records and settings of the platform can be removed', async () => {
   const rules = async () => (await call('Bill/Setting/GetLogisticsSetting')).json.result.items;
   const [first, ...others] = await rules();
-  await door('fault', { path: 'GetLogisticsSetting', nulls: ['value'] });
+  await command('fault', { path: 'GetLogisticsSetting', nulls: ['value'] });
   expect((await rules())[0]).toEqual({ ...first, value: null });
-  await door('settings', { logistics: { [first.key]: null } });
+  await command('settings', { logistics: { [first.key]: null } });
   expect(await rules()).toEqual(others);
 
-  await door('fault', { path: 'Key=CarLoadUpper', status: 500 });
+  await command('fault', { path: 'Key=CarLoadUpper', status: 500 });
   const statusOf = async (key: string) => (await call(`Bill/Setting/GetSettingByTop?Key=${key}`)).status;
   expect([await statusOf('ValidTotalMass'), await statusOf('CarLoadUpper')]).toEqual([200, 500]);
 });
@@ -143,7 +143,7 @@ test('with isDone, the change is made, though its answer is late, broken or lost
     });
   const count = async () => (await call('Auth/FeedBack/GetList', { token })).json.result.totalCount;
   const before = await count();
-  const spoil = (fault: object) => door('fault', { path: 'AddFeedBackInfo', isDone: true, ...fault });
+  const spoil = (fault: object) => command('fault', { path: 'AddFeedBackInfo', isDone: true, ...fault });
   await spoil({ delay: 30 });
   expect((await send()).json.success).toBe(true);
   await spoil({ body: '<html>' });
@@ -157,8 +157,8 @@ test('with isDone, the change is made, though its answer is late, broken or lost
 
 test('changed settings apply at once, and a reset restores them', async () => {
   const limit = async () => (await call('Bill/Setting/GetSettingByTop?Key=CarLoadUpper')).json.result;
-  await door('settings', { business: { CarLoadUpper: '31' } });
+  await command('settings', { business: { CarLoadUpper: '31' } });
   expect(await limit()).toBe('31');
-  await door('reset');
+  await command('reset');
   expect(await limit()).toBe('49');
 });

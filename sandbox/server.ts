@@ -2,7 +2,6 @@ import type { AddressInfo } from 'node:net';
 import multipart, { type MultipartFile } from '@fastify/multipart';
 import fastify, { type FastifyInstance } from 'fastify';
 import { serveApi } from './api';
-import { serveDoor } from './door';
 import { Faults, type SeenRequest } from './Faults';
 import { serveHub } from './hub';
 import { Platform } from './Platform';
@@ -11,6 +10,7 @@ import { servePapers } from './pages/papers';
 import { servePages } from './pages/servePages';
 import { wechatPage } from './pages/wechat';
 import { UploadedFile } from './Service';
+import { serveCommands } from './serveCommands';
 import { serveWeb } from './serveWeb';
 import { serveUpdates } from './updates';
 
@@ -22,7 +22,7 @@ const addressOf = (app: FastifyInstance) => `http://localhost:${(app.server.addr
  * The commands at /sandbox/ can change everything. So web pages from other addresses, open in the same browser, must
  * not use them.
  */
-function guardDoor(app: FastifyInstance) {
+function guardCommands(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers;
     const isForeign = origin && !/^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
@@ -73,7 +73,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   const seen: SeenRequest[] = [];
 
   readBodies(app);
-  guardDoor(app);
+  guardCommands(app);
   allowOtherOrigins(app);
   app.addHook('preHandler', async (request, reply) => {
     const path = request.url.split('?')[0];
@@ -94,7 +94,7 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   serveApi(app, platform);
   serveHub(app, platform);
   serveUpdates(app, platform);
-  serveDoor(app, platform, faults, seen);
+  serveCommands(app, platform, faults, seen);
   servePages(pages, platform);
   app.get('/wechat.html', (_request, reply) => reply.type('text/html; charset=utf-8').send(wechatPage()));
   app.get('/bank/return', (_request, reply) => reply.type('text/html; charset=utf-8').send(returnPage()));

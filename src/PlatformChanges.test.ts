@@ -10,7 +10,7 @@ import { Toast } from './platform/Toast';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
 
 const sandbox = playSandbox();
-const set = (settings: object) => sandbox.door('settings', settings);
+const set = (settings: object) => sandbox.command('settings', settings);
 
 beforeAll(async () => {
   const token = sandbox.logIn('13800000001');

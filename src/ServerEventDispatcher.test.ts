@@ -17,7 +17,7 @@ beforeAll(async () => {
 
 async function requested(): Promise<string[]> {
   await settled();
-  return (await sandbox.door('requests')).map(({ path }: { path: string }) => path.split('/').pop());
+  return (await sandbox.command('requests')).map(({ path }: { path: string }) => path.split('/').pop());
 }
 
 const showModal = jest.fn();

@@ -25,7 +25,7 @@ beforeAll(() => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'performance', 'queueMicrotask', 'setImmediate'] });
 });
 
-const fault = (how: object) => sandbox.door('fault', how);
+const fault = (how: object) => sandbox.command('fault', how);
 
 /** The data for the first screens and for the forms. */
 const known = () => ({
@@ -107,7 +107,7 @@ test.each([{ status: 500 }, { cut: true }])(
       StartupData.renew(event);
     await settled();
     expect(Toast.current).toBeUndefined();
-    await sandbox.door('reset');
+    await sandbox.command('reset');
   },
 );
 
@@ -128,8 +128,8 @@ test.each<[string, string, isNew: () => unknown]>([
   await settled();
   expect(isNew()).toBe(false);
 
-  await sandbox.door('settings', { logistics: { ReceivingIdCard: '1' } });
-  await sandbox.door('account', { phone: SHIPPER, mayPublish: true });
+  await sandbox.command('settings', { logistics: { ReceivingIdCard: '1' } });
+  await sandbox.command('account', { phone: SHIPPER, mayPublish: true });
   await fault({ path, status: 500 });
   StartupData.renew(event);
   await settled();
@@ -137,11 +137,11 @@ test.each<[string, string, isNew: () => unknown]>([
   jest.advanceTimersByTime(10_000);
   await settled();
   expect(isNew()).toBe(true);
-  await sandbox.door('reset');
+  await sandbox.command('reset');
 });
 
 test('a setting that the server refuses to the next user does not stay as it was for the last one', async () => {
-  await sandbox.door('settings', { logistics: { ReceivingIdCard: '1' } });
+  await sandbox.command('settings', { logistics: { ReceivingIdCard: '1' } });
   await LogisticsSettingStore.getServerConfig();
   expect(isDemanded()).toBe(true);
   LoginStore.cleanUserInfo();

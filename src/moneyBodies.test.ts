@@ -229,6 +229,6 @@ test.each<[path: string, press: () => Pick<DealData<unknown>, 'requestPromise'> 
 ])('%s is sent with the names that the server reads', async (path, press, body) => {
   // The platform knows none of these records: what matters is what it was asked.
   await Promise.resolve(press()?.requestPromise()).catch(() => {});
-  const requests: { body: object }[] = await sandbox.door('requests', { path });
+  const requests: { body: object }[] = await sandbox.command('requests', { path });
   expect(requests.map(request => request.body)).toEqual([body]);
 });

@@ -46,7 +46,7 @@ test('each role sees the tabs that its rights allow', async ({ page, login }) =>
 test('a carrier who reopens the app never sees the tab for shippers', async ({
   page,
   login,
-  door,
+  command,
   letThrough,
 }) => {
   await login('13800000002');
@@ -58,7 +58,7 @@ test('a carrier who reopens the app never sees the tab for shippers', async ({
     },
     () => {},
   );
-  await door('fault', { path: 'GetUserInfo', delay: 60_000 });
+  await command('fault', { path: 'GetUserInfo', delay: 60_000 });
   await page.reload();
   const own = page.getByRole('tab', { name: '找货' });
   await expect(own).toHaveAttribute('aria-selected', 'true');
@@ -67,9 +67,9 @@ test('a carrier who reopens the app never sees the tab for shippers', async ({
   expect(isSeen).toBe(false);
 });
 
-test('a refused login shows the reason, frees the button and stores nothing', async ({ page, door }) => {
-  await door('disable', { phone: '13800000004' });
-  await door('account', { phone: '13800000007', refusal: '司机账号请使用司机端登录' });
+test('a refused login shows the reason, frees the button and stores nothing', async ({ page, command }) => {
+  await command('disable', { phone: '13800000004' });
+  await command('account', { phone: '13800000007', refusal: '司机账号请使用司机端登录' });
   await page.goto('/');
   const refusals = [
     ['13800000001', 'Wrong1234', '账号或密码错误'],
@@ -87,9 +87,9 @@ test('a refused login shows the reason, frees the button and stores nothing', as
   expect(stored).not.toContain('phone');
 });
 
-test('an expired session opens the login screen', async ({ page, login, door }) => {
+test('an expired session opens the login screen', async ({ page, login, command }) => {
   await login('13800000001');
-  await door('logout', { phone: '13800000001' });
+  await command('logout', { phone: '13800000001' });
   await page.reload();
   await expect(page.getByRole('button', { name: '登录', exact: true })).toBeVisible();
   expect(await page.evaluate(() => localStorage['Admin-Token'])).toBeUndefined();
@@ -98,14 +98,14 @@ test('an expired session opens the login screen', async ({ page, login, door }) 
 test('an expired session in one browser tab does not end the newer login of another browser tab', async ({
   page,
   login,
-  door,
+  command,
   context,
 }) => {
   await login('13800000001');
   const other = await context.newPage();
   await other.goto('/');
   await other.waitForLoadState('networkidle');
-  await door('logout', { phone: '13800000001' });
+  await command('logout', { phone: '13800000001' });
   await page.reload();
   await enterPassword(page, '13800000002');
   await expect(page.getByRole('tab', { name: '找货' })).toBeVisible();
@@ -130,12 +130,12 @@ test('the login works as soon as the network is back', async ({ page, context })
 
 test('if the user types another phone number during a login, that login is ignored', async ({
   page,
-  door,
+  command,
   letThrough,
 }) => {
   const phone = page.getByPlaceholder('请输入登录手机号');
   await page.goto('/');
-  await door('fault', { path: 'PostLogin', delay: 60_000 });
+  await command('fault', { path: 'PostLogin', delay: 60_000 });
   await enterPassword(page, '13800000001');
   await expect(page.getByText('正在登录···')).toBeVisible();
   await phone.fill('13800000002');

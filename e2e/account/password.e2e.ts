@@ -52,7 +52,7 @@ test('an SMS code for the login cannot reset a password, and a new code can only
 
 test('a changed password works for the next login, also if the answer was lost', async ({
   page,
-  door,
+  command,
   login,
 }) => {
   await login(PHONE);
@@ -71,7 +71,7 @@ test('a changed password works for the next login, also if the answer was lost',
   await expect(page.getByText('新密码不能与旧密码相同')).toBeVisible();
   await change('Wrong1234', 'Fresh2026');
   await expect(page.getByText('原密码错误')).toBeVisible();
-  await door('fault', { path: 'UpdateAccountPwd', isDone: true, body: '<html>' });
+  await command('fault', { path: 'UpdateAccountPwd', isDone: true, body: '<html>' });
   await change('Test1234', 'Fresh2026');
   await expect(page.getByText('没有收到操作结果，请核对后再试')).toBeVisible();
   await page.getByRole('button', { name: '确认修改' }).click();

@@ -17,11 +17,11 @@ async function fill(page: Page, { phone = NEW_PHONE, code = SMS_CODE } = {}) {
 
 const submit = (page: Page) => page.getByRole('button', { name: '注册', exact: true }).click();
 
-test('a new user registers with a promoter’s code and sees the tabs', async ({ page, door }) => {
+test('a new user registers with a promoter’s code and sees the tabs', async ({ page, command }) => {
   await openForm(page);
   await fill(page);
   // After a failed request, the user need not wait a minute.
-  await door('fault', { path: 'SendVerifyCode', status: 500 });
+  await command('fault', { path: 'SendVerifyCode', status: 500 });
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
   await page.getByRole('button', { name: '获取验证码' }).click();
@@ -38,8 +38,8 @@ test('a new user registers with a promoter’s code and sees the tabs', async ({
   await expect(page.getByText(NEW_PHONE)).toBeVisible();
 });
 
-test('missing and wrong fields are named, and only a complete form is sent', async ({ page, door }) => {
-  const sent = async () => ((await door('requests', { path: 'RegisterAccount' })) as unknown[]).length;
+test('missing and wrong fields are named, and only a complete form is sent', async ({ page, command }) => {
+  const sent = async () => ((await command('requests', { path: 'RegisterAccount' })) as unknown[]).length;
   await openForm(page);
   await submit(page);
   await expect(page.getByText('请输入登录账号!')).toBeVisible();
@@ -53,7 +53,7 @@ test('missing and wrong fields are named, and only a complete form is sent', asy
   await page.getByPlaceholder('请输入手机号').fill('123');
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('请输入正确的手机号')).toBeVisible();
-  expect([await sent(), await door('requests', { path: 'SendVerifyCode' })]).toEqual([0, []]);
+  expect([await sent(), await command('requests', { path: 'SendVerifyCode' })]).toEqual([0, []]);
 
   await page.getByPlaceholder(/推广码/).fill('');
   await fill(page);
@@ -65,13 +65,13 @@ test('missing and wrong fields are named, and only a complete form is sent', asy
   expect(await sent()).toBe(2);
 });
 
-test('an account is registered even if the login after it fails', async ({ page, door }) => {
+test('an account is registered even if the login after it fails', async ({ page, command }) => {
   await openForm(page);
   await fill(page);
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('验证码发送成功')).toBeVisible();
   await page.getByRole('checkbox').click();
-  await door('fault', { path: 'PostLogin', status: 500 });
+  await command('fault', { path: 'PostLogin', status: 500 });
   await submit(page);
   await expect(page.getByText('注册成功')).toBeVisible();
   await expect(page.getByPlaceholder('请输入登录手机号')).toHaveValue(NEW_PHONE);
@@ -79,14 +79,14 @@ test('an account is registered even if the login after it fails', async ({ page,
 
 test('a registration whose answer was lost is found by the next press, not refused', async ({
   page,
-  door,
+  command,
 }) => {
   await openForm(page);
   await fill(page);
   await page.getByRole('button', { name: '获取验证码' }).click();
   await expect(page.getByText('验证码发送成功')).toBeVisible();
   await page.getByRole('checkbox').click();
-  await door('fault', { path: 'RegisterAccount', isDone: true, body: '<html>' });
+  await command('fault', { path: 'RegisterAccount', isDone: true, body: '<html>' });
   await submit(page);
   await expect(page.getByText('没有收到操作结果，请核对后再试')).toBeVisible();
   await submit(page);

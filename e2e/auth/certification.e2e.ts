@@ -6,7 +6,10 @@ import { choose } from '../source/fillIn';
 
 const PHONE = '13911112222';
 
-test('a new user is refused once, then certified, and publishes a load at once', async ({ page, door }) => {
+test('a new user is refused once, then certified, and publishes a load at once', async ({
+  page,
+  command,
+}) => {
   const field = (name: string) => page.getByRole('textbox', { name });
   const certification = page.getByRole('button', { name: '资料认证' });
 
@@ -29,14 +32,14 @@ test('a new user is refused once, then certified, and publishes a load at once',
   await choose(page, '企业注册所属地区');
   const refusal = { MemberNames: ['SocialCreditCode'], ErrorMessage: 'SocialCreditCode已被其他企业使用' };
   const body = { success: false, error: { validationErrors: [refusal] } };
-  await door('fault', { path: 'SubmitShipper', status: 400, body });
+  await command('fault', { path: 'SubmitShipper', status: 400, body });
   await press(page, '提交认证');
   await expect(page.getByRole('alert')).toHaveText('社会信用代码已被其他企业使用');
   await press(page, '提交认证');
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect(certification).toContainText('审核中');
 
-  await door('audit', { phone: PHONE, state: 'auditReject', reason: '营业执照照片不清晰' });
+  await command('audit', { phone: PHONE, state: 'auditReject', reason: '营业执照照片不清晰' });
   await expect(certification).toContainText('审核不通过');
   await certification.click();
   await page.getByText('修改认证资料').click();
@@ -47,7 +50,7 @@ test('a new user is refused once, then certified, and publishes a load at once',
   await press(page, '重新提交认证');
   await expect(certification).toContainText('审核中');
 
-  await door('audit', { phone: PHONE });
+  await command('audit', { phone: PHONE });
   await expect(page.getByText('烟台福临果品有限公司')).toBeVisible();
   await page.getByRole('tab', { name: '发货' }).click();
   await press(page, '+ 创建货源');

@@ -8,13 +8,13 @@ interface Sent {
 
 test('a tile without a count shows no number, and its list opens with the same days as the count', async ({
   page,
-  door,
+  command,
   login,
 }) => {
   const [today, start] = [0, 6].map(months => dayjs().subtract(months, 'month').format('YYYY-MM-DD'));
   const path = `GetAppReceiptStatistics?TimeStart=${start}&TimeEnd=${today}`;
   // The documents may be counted again, for example when the role is loaded.
-  await door('fault', { path, status: 500, times: 9 });
+  await command('fault', { path, status: 500, times: 9 });
   await login('13800000003');
   await page.getByRole('tab', { name: '单据' }).click();
   const confirmed = page.getByRole('button', { name: /^已确认/ });
@@ -26,7 +26,7 @@ test('a tile without a count shows no number, and its list opens with the same d
   await expect(confirmed).toHaveText(/^已确认\d+单$/);
   await confirmed.click();
   await expect(page.getByRole('button', { name: /鲁/ }).first()).toBeVisible();
-  const sent = await door<Sent[]>('requests', { path: 'Receipt/Get' });
+  const sent = await command<Sent[]>('requests', { path: 'Receipt/Get' });
   const [counted, listed] = ['GetAppReceiptStatistics', 'GetReceiptList'].map(
     name => sent.findLast(({ path }) => path.endsWith(name))!.query,
   );
@@ -39,9 +39,9 @@ test('a tile without a count shows no number, and its list opens with the same d
   await expect(page.frameLocator('iframe').getByRole('img', { name: '轨迹地图' })).toBeVisible();
 });
 
-test('the app loads the user’s rights before it refuses anything', async ({ page, door, login }) => {
+test('the app loads the user’s rights before it refuses anything', async ({ page, command, login }) => {
   await login('13800000002');
-  await door('fault', { path: 'GetUserAppLimit', status: 500, times: 3 });
+  await command('fault', { path: 'GetUserAppLimit', status: 500, times: 3 });
   await page.reload();
   await page.getByRole('tab', { name: '单据' }).click();
   // The first press may end with a message that the server does not answer.

@@ -5,9 +5,9 @@ import { openCard } from './openCard';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const back = (page: Page) => press(page, '返回');
 
-test('carrier and shipper follow a truck, and agree on its return bill', async ({ door, openAs }) => {
-  const { billCode: waybill } = await door<{ billCode: string }>('driver', { do: 'accept' });
-  const drive = (more = {}) => door('driver', { do: 'next', waybill, ...more });
+test('carrier and shipper follow a truck, and agree on its return bill', async ({ command, openAs }) => {
+  const { billCode: waybill } = await command<{ billCode: string }>('driver', { do: 'accept' });
+  const drive = (more = {}) => command('driver', { do: 'next', waybill, ...more });
   const open = async (phone: string) => {
     const page = await openAs(phone);
     await page.getByRole('tab', { name: '单据' }).click();
@@ -16,7 +16,7 @@ test('carrier and shipper follow a truck, and agree on its return bill', async (
   const carrier = await open('13800000003');
   const shipper = await open('13800000001');
 
-  await door('fault', { path: 'Consignment/GetDetail', status: 500 });
+  await command('fault', { path: 'Consignment/GetDetail', status: 500 });
   await openCard(carrier, '待到装货点', waybill);
   await expect(carrier.getByText('下拉刷新')).toBeVisible();
   await press(carrier, '刷新');

@@ -4,14 +4,14 @@ import { expect, test } from '../app';
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const opinion = (page: Page) => page.getByPlaceholder('您可以在此处填写其他意见');
 
-test('a shipper rates a driver badly, and answers his appeal', async ({ page, door, login }) => {
+test('a shipper rates a driver badly, and answers his appeal', async ({ page, command, login }) => {
   await login('13800000001');
   await page.getByRole('tab', { name: '单据' }).click();
   await press(page, /^已签收/);
   const rate = () => page.getByRole('button', { name: '评论' }).first().click();
 
   // The form only opens when the app knows whether the driver is rated already.
-  await door('fault', { path: 'GetEvaluateDetail', status: 500 });
+  await command('fault', { path: 'GetEvaluateDetail', status: 500 });
   await rate();
   await expect(page.getByText('下拉刷新')).toBeVisible();
   await press(page, '刷新');
@@ -22,12 +22,12 @@ test('a shipper rates a driver badly, and answers his appeal', async ({ page, do
   await press(page, '投诉并提交');
   await expect(page.getByText('评价成功')).toBeVisible();
 
-  const [{ query }] = await door<{ query: { ConsignmentId: string } }[]>('requests', {
+  const [{ query }] = await command<{ query: { ConsignmentId: string } }[]>('requests', {
     path: 'GetEvaluateDetail',
   });
   const waybill = query.ConsignmentId;
-  await door('driver', { do: 'appeal', waybill, text: '途中堵车' });
-  await door('driver', { do: 'rate', waybill, scores: [2], complaint: true, text: '等待装货六个小时' });
+  await command('driver', { do: 'appeal', waybill, text: '途中堵车' });
+  await command('driver', { do: 'rate', waybill, scores: [2], complaint: true, text: '等待装货六个小时' });
   await rate();
   await expect(page.getByText('投诉处理结果：处理中')).toBeVisible();
   await expect(page.getByText('途中堵车')).toBeVisible();
@@ -37,7 +37,7 @@ test('a shipper rates a driver badly, and answers his appeal', async ({ page, do
   await press(page, '提交申述');
   await expect(page.getByText('请填写申述理由')).toBeVisible();
   await opinion(page).fill('当天港口停电');
-  await door('fault', { path: 'UpdateEvaluateInfo', body: { success: true, result: false } });
+  await command('fault', { path: 'UpdateEvaluateInfo', body: { success: true, result: false } });
   await press(page, '提交申述');
   await expect(page.getByText('呀，出了一点小状况!')).toBeVisible();
   await press(page, '提交申述');

@@ -7,7 +7,7 @@ const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const cards = (page: Page) => page.getByRole('button', { name: /^YD/ });
 const nothing = (page: Page) => page.getByText('暂无数据');
 
-test('a carrier handles the problems that its drivers report', async ({ page, door, login }) => {
+test('a carrier handles the problems that its drivers report', async ({ page, command, login }) => {
   await page.clock.install();
   await login('13800000002');
   await page.getByRole('tab', { name: '单据' }).click();
@@ -21,14 +21,14 @@ test('a carrier handles the problems that its drivers report', async ({ page, do
   await page.clock.fastForward(500);
   const reason = page.getByPlaceholder('忽略原因');
   await reason.fill('排队属正常情况');
-  await door('fault', { path: 'UpdateExceptionToIgnore', status: 500 });
+  await command('fault', { path: 'UpdateExceptionToIgnore', status: 500 });
   await press(page, '确定');
   await expect(page.getByText('服务器繁忙')).toBeVisible();
   await button(page, '忽略异常').first().click();
   await expect(reason).toHaveValue('排队属正常情况');
   await button(page, '确定').dblclick();
   await expect(cards(page)).toHaveCount(1);
-  expect(await door('requests', { path: 'UpdateExceptionToIgnore' })).toHaveLength(2);
+  expect(await command('requests', { path: 'UpdateExceptionToIgnore' })).toHaveLength(2);
 
   // The page of the report sends another truck instead.
   await cards(page).click();
@@ -45,7 +45,7 @@ test('a carrier handles the problems that its drivers report', async ({ page, do
   await expect(page.getByRole('button', { name: /^马师傅 鲁B6K783.*32吨 70.00元\/吨/ })).toBeVisible();
 });
 
-test('a carrier signs for a driver who cannot do it', async ({ page, door, login }) => {
+test('a carrier signs for a driver who cannot do it', async ({ page, command, login }) => {
   await login('13800000002');
   await page.getByRole('tab', { name: '单据' }).click();
   await press(page, /^协助处理/);
@@ -54,7 +54,7 @@ test('a carrier signs for a driver who cannot do it', async ({ page, door, login
   const [billCode] = (await card.innerText()).split('\n');
   await card.click();
   // Without the data of the transport, nothing can be signed.
-  await door('fault', { path: 'GetTransportInfo', status: 500 });
+  await command('fault', { path: 'GetTransportInfo', status: 500 });
   await press(page, '一键签收');
   await expect(page.getByText('下拉刷新')).toBeVisible();
   await expect(button(page, '一键签收')).toHaveCount(0);
@@ -83,14 +83,14 @@ test('a carrier signs for a driver who cannot do it', async ({ page, door, login
 
 test('a shipper confirms what his carriers have handled, and it leaves the waiting list', async ({
   page,
-  door,
+  command,
   login,
 }) => {
   await login('13800000001');
   await page.getByRole('tab', { name: '单据' }).click();
   await press(page, '协助处理 2');
   await expect(cards(page)).toHaveCount(2);
-  await door('fault', { path: 'UpdateExceptionToShipperConfirm', body: { success: true, result: false } });
+  await command('fault', { path: 'UpdateExceptionToShipperConfirm', body: { success: true, result: false } });
   await button(page, '确认异常').first().click();
   await press(page, '确定');
   await expect(page.getByText('呀，出了一点小状况!')).toBeVisible();

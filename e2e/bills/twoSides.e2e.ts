@@ -5,12 +5,12 @@ import { openCard } from './openCard';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('a return bill is corrected by the carrier while the shipper edits, confirms and refuses it', async ({
-  door,
+  command,
   openAs,
 }) => {
-  const { billCode: waybill } = await door<{ billCode: string }>('driver', { do: 'accept' });
+  const { billCode: waybill } = await command<{ billCode: string }>('driver', { do: 'accept' });
   for (const quantity of [undefined, 32.4, undefined, 32.36])
-    await door('driver', { do: 'next', waybill, quantity });
+    await command('driver', { do: 'next', waybill, quantity });
   const shipper = await openAs('13800000001');
   const carrier = await openAs('13800000003');
   for (const page of [shipper, carrier]) await page.getByRole('tab', { name: '单据' }).click();
@@ -26,7 +26,7 @@ test('a return bill is corrected by the carrier while the shipper edits, confirm
     await press(carrier, '确定');
     await expect(carrier.getByText('暂无数据')).toBeVisible();
     await press(carrier, '返回');
-    await door('driver', { do: 'resend', waybill, quantity });
+    await command('driver', { do: 'resend', waybill, quantity });
   };
   /** The shipper sees the new quantity and cancels. */
   const learns = async (question: string, figure: string, before: string) => {
@@ -65,10 +65,10 @@ test('a return bill is corrected by the carrier while the shipper edits, confirm
   await learns('回单信息已变更，是否仍要拒绝？', '32.38吨', '34.9吨');
 
   for (const path of ['UpdateStatusToShipperConfirm', 'UpdateStatusToShipperRefusing'])
-    expect(await door('requests', { path })).toHaveLength(0);
+    expect(await command('requests', { path })).toHaveLength(0);
   await press(shipper, '确认');
   await press(shipper, '确定');
   await expect(shipper.getByText('暂无数据')).toBeVisible();
-  const [{ body }] = await door<{ body: object }[]>('requests', { path: 'UpdateStatusToShipperConfirm' });
+  const [{ body }] = await command<{ body: object }[]>('requests', { path: 'UpdateStatusToShipperConfirm' });
   expect(body).toMatchObject({ transportList: [{ node: 'acceptance', unitAmount: 32.38 }, {}, {}, {}] });
 });

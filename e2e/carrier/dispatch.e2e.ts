@@ -15,10 +15,10 @@ async function chooseTruck(page: Page, plate: string, driver: string) {
 }
 
 test('a shipper assigns a load, the carrier accepts it and sends trucks, and the shipper sees them', async ({
-  door,
+  command,
   openAs,
 }) => {
-  await door('settings', { business: { AdvancePayOpened: '1' } });
+  await command('settings', { business: { AdvancePayOpened: '1' } });
   const shipper = await openAs('13800000001');
   await button(shipper, '发布货源').first().click();
   await shipper.getByText('济南顺达物流有限公司').click();
@@ -44,14 +44,14 @@ test('a shipper assigns a load, the carrier accepts it and sends trucks, and the
   await expect(carrier.getByPlaceholder('运费单价')).toHaveValue('70.00');
 
   // During the check of the papers, neither button can send a second truck.
-  await door('fault', { path: 'GetImgTops', delay: 60_000 });
+  await command('fault', { path: 'GetImgTops', delay: 60_000 });
   await button(carrier, '提交并再派一单').click();
   await expect(button(carrier, '提交')).toBeDisabled();
   await expect(button(carrier, '提交并再派一单')).toBeDisabled();
-  await door('letThrough');
+  await command('letThrough');
   await expect(carrier.getByText('剩余63.5吨')).toBeVisible();
   await expect(carrier.getByPlaceholder('请分配数量')).toHaveValue('');
-  expect(await door('requests', { path: 'AssignTurck' })).toHaveLength(1);
+  expect(await command('requests', { path: 'AssignTurck' })).toHaveLength(1);
 
   await chooseTruck(carrier, '鲁AZ5853', '杨德胜');
   await carrier.getByPlaceholder('运费单价').fill('70');
@@ -73,7 +73,7 @@ test('a shipper assigns a load, the carrier accepts it and sends trucks, and the
 
 test('drivers ask for an order, two are confirmed at the same time, and one is sent', async ({
   page,
-  door,
+  command,
   login,
 }) => {
   await login('13800000002');
@@ -86,11 +86,11 @@ test('drivers ask for an order, two are confirmed at the same time, and one is s
   await button(page, '确定').click();
   await expect(page.getByText('操作成功')).toBeVisible();
 
-  for (const _ of [1, 2]) await door('driver', { do: 'reserve' });
+  for (const _ of [1, 2]) await command('driver', { do: 'reserve' });
   // Other orders in the list also have the button 预约池.
   await own('预约池').click();
   await expect(button(page, '确认')).toHaveCount(2);
-  await door('fault', { path: 'DriverScrambleConFirm', delay: 600 });
+  await command('fault', { path: 'DriverScrambleConFirm', delay: 600 });
   await button(page, '确认').first().click();
   await button(page, '确认').last().click();
   await expect(button(page, '派车')).toHaveCount(2);
@@ -108,12 +108,12 @@ test('drivers ask for an order, two are confirmed at the same time, and one is s
 
 test('if the app ends before the answer to a dispatch, it asks before the truck is sent again', async ({
   page,
-  door,
+  command,
   login,
 }) => {
-  await door('settings', { business: { AdvancePayOpened: '1' } });
+  await command('settings', { business: { AdvancePayOpened: '1' } });
   await login('13800000002');
-  const sent = async () => (await door<unknown[]>('requests', { path: 'AssignTurck' })).length;
+  const sent = async () => (await command<unknown[]>('requests', { path: 'AssignTurck' })).length;
   const fillIn = async () => {
     await openOrders(page, '调度中');
     await button(page, '调度').first().click();
@@ -122,7 +122,7 @@ test('if the app ends before the answer to a dispatch, it asks before the truck 
     await page.getByPlaceholder('运费单价').fill('70');
     await button(page, '提交').click();
   };
-  await door('fault', { path: 'AssignTurck', isDone: true, delay: 60_000 });
+  await command('fault', { path: 'AssignTurck', isDone: true, delay: 60_000 });
   await fillIn();
   await expect.poll(sent).toBe(1);
   await page.reload();

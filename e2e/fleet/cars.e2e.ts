@@ -4,7 +4,7 @@ import { choose, photograph } from './papers';
 
 test('several cars are removed from the fleet together, and one is added again', async ({
   page,
-  door,
+  command,
   login,
 }) => {
   await login('13800000002');
@@ -16,7 +16,7 @@ test('several cars are removed from the fleet together, and one is added again',
   await page.getByRole('checkbox', { name: '选择鲁B6K783' }).click();
   await expect(add).toBeDisabled();
 
-  await door('fault', { path: 'DeleteAvailableCar', status: 500 });
+  await command('fault', { path: 'DeleteAvailableCar', status: 500 });
   await remove.click();
   await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
   await remove.click();
@@ -34,18 +34,18 @@ test('several cars are removed from the fleet together, and one is added again',
   await expect(page.getByText('鲁B6K783')).toBeVisible();
 });
 
-test('a picture that is uploaded while another one is removed is kept', async ({ page, door, login }) => {
+test('a picture that is uploaded while another one is removed is kept', async ({ page, command, login }) => {
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await press(page, '车辆管理');
   await press(page, '创建车辆');
   const stored = page.getByRole('button', { name: '删除图片' });
   await photograph(page, '图片', 'car-head');
-  await door('fault', { path: 'UploadFile', delay: 60_000 });
+  await command('fault', { path: 'UploadFile', delay: 60_000 });
   await choose(page, '图片', 'car-head-back');
   await expect(page.getByText('正在上传...')).toBeVisible();
   await stored.click();
   await expect(stored).toHaveCount(0);
-  await door('letThrough');
+  await command('letThrough');
   await expect(stored).toHaveCount(1);
 });

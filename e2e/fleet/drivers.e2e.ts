@@ -4,7 +4,7 @@ import { choose } from './papers';
 
 test('a corrected driver is saved once, even if the user types and presses during the request', async ({
   page,
-  door,
+  command,
   login,
 }) => {
   await login('13800000002');
@@ -17,23 +17,23 @@ test('a corrected driver is saved once, even if the user types and presses durin
   await expect(page.getByRole('textbox', { name: '手机号' })).not.toBeEditable();
   await press(page, '删除图片');
 
-  await door('fault', { path: 'UpdateDriverData', delay: 60_000 });
+  await command('fault', { path: 'UpdateDriverData', delay: 60_000 });
   await press(page, '保存');
   await expect(page.getByText('请上传本证基础信息页')).toBeVisible();
-  await door('fault', { path: 'UploadFile', delay: 60_000 });
+  await command('fault', { path: 'UploadFile', delay: 60_000 });
   await choose(page, '本证基础信息页', 'qualification-lu');
   await expect(page.getByText('正在上传...')).toBeVisible();
   await press(page, '保存');
-  await door('letThrough', { path: 'UploadFile' });
-  const saved = () => door('requests', { path: 'UpdateDriverData' });
+  await command('letThrough', { path: 'UploadFile' });
+  const saved = () => command('requests', { path: 'UpdateDriverData' });
   await expect.poll(saved).toHaveLength(1);
   await page.getByRole('textbox', { name: '真实姓名' }).fill('');
-  await door('settings', {
+  await command('settings', {
     fields: { 司机认证字段必填配置: { HoldIdCardPhoto: { isRequired: true } } },
   });
   await expect(page.getByRole('button', { name: '手持身份证照（上半身）' })).toBeVisible();
 
-  await door('letThrough');
+  await command('letThrough');
   // The form keeps what was typed since.
   await expect(page.getByText('上一次提交已成功')).toBeVisible();
   await expect(page.getByRole('textbox', { name: '真实姓名' })).toHaveValue('');
@@ -45,14 +45,14 @@ test('a corrected driver is saved once, even if the user types and presses durin
 
 test('the page of a driver never shows the data of another one', async ({
   page,
-  door,
+  command,
   letThrough,
   login,
 }) => {
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await press(page, '司机管理');
-  await door('fault', { path: 'AppDriverDetail', delay: 60_000 });
+  await command('fault', { path: 'AppDriverDetail', delay: 60_000 });
   await page.getByText('马师傅').click();
   await expect(page.getByRole('heading', { name: '司机详情' })).toBeVisible();
   await press(page, '返回');

@@ -6,10 +6,10 @@ const PHONE = '13655370001';
 
 test('a carrier uploads the papers of a driver and a truck, and sends them after the audit', async ({
   page,
-  door,
+  command,
   login,
 }) => {
-  await door('settings', { business: { AdvancePayOpened: '1' } });
+  await command('settings', { business: { AdvancePayOpened: '1' } });
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await press(page, '司机管理');
@@ -30,7 +30,7 @@ test('a carrier uploads the papers of a driver and a truck, and sends them after
   }
   await press(page, '保存');
   await expect(page.getByText('·审核中').first()).toBeVisible();
-  expect(await door('requests', { path: 'CreateEnterpriseDriver' })).toHaveLength(1);
+  expect(await command('requests', { path: 'CreateEnterpriseDriver' })).toHaveLength(1);
   await press(page, '返回');
 
   await press(page, '车辆管理');
@@ -57,10 +57,10 @@ test('a carrier uploads the papers of a driver and a truck, and sends them after
   await press(page, '保存');
   await expect(page.getByText('已提交审核')).toBeVisible();
   await expect(page.getByText('·审核中').first()).toBeVisible();
-  expect(await door('requests', { path: 'CreateEnterpriseCar' })).toHaveLength(1);
+  expect(await command('requests', { path: 'CreateEnterpriseCar' })).toHaveLength(1);
 
-  await door('audit', { plate: '鲁H8K216' });
-  await door('audit', { driver: PHONE });
+  await command('audit', { plate: '鲁H8K216' });
+  await command('audit', { driver: PHONE });
   await page.getByText('鲁H8K216').click();
   await press(page, '关联司机');
   await expect(page.getByText('暂无数据')).toBeVisible();

@@ -2,7 +2,7 @@ import { expect, test } from '../app';
 
 const PHONE = '13800000004';
 
-test('a feedback is sent, answered twice, solved and rated', async ({ page, login, door }) => {
+test('a feedback is sent, answered twice, solved and rated', async ({ page, login, command }) => {
   await login(PHONE);
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('反馈客服').click();
@@ -19,7 +19,7 @@ test('a feedback is sent, answered twice, solved and rated', async ({ page, logi
   await send.click();
   await expect(page.getByText('反馈成功')).toBeVisible();
 
-  await door('reply', { phone: PHONE, content: '请上传原始磅单，我们为您核对。' });
+  await command('reply', { phone: PHONE, content: '请上传原始磅单，我们为您核对。' });
   await expect(page.getByRole('button', { name: '在线反馈 你有新消息' })).toBeVisible();
 
   // The text of an unsent new feedback must not appear in the answer form.
@@ -34,7 +34,7 @@ test('a feedback is sent, answered twice, solved and rated', async ({ page, logi
   await page.getByRole('button', { name: '添加图片' }).last().click();
   const chosen = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: '选择照片' }).click();
-  await door('fault', { path: 'UploadFile', delay: 1500 });
+  await command('fault', { path: 'UploadFile', delay: 1500 });
   await (await chosen).setFiles('src/assets/app/icon.png');
   // The answer is only sent after its picture is uploaded.
   await expect(page.getByRole('button', { name: '查看图片' })).toBeVisible();
@@ -55,34 +55,34 @@ test('a feedback is sent, answered twice, solved and rated', async ({ page, logi
 test('if the user leaves the page while the rating is sent, no other screen closes', async ({
   page,
   login,
-  door,
+  command,
 }) => {
   await login('13800000001');
   await page.getByRole('tab', { name: '我的' }).click();
   for (const way of ['反馈客服', '在线反馈', '历史反馈', /回单照片/]) await page.getByText(way).click();
   await page.getByRole('button', { name: '已解决' }).click();
-  await door('fault', { path: 'AddEvaFeedBack', delay: 60_000 });
+  await command('fault', { path: 'AddEvaFeedBack', delay: 60_000 });
   await page.getByRole('button', { name: '确定' }).click();
   await page.goBack();
-  await door('letThrough');
+  await command('letThrough');
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect(page.getByText('反馈记录')).toBeVisible();
 });
 
-test('a late answer to one feedback does not close the next one', async ({ page, login, door }) => {
+test('a late answer to one feedback does not close the next one', async ({ page, login, command }) => {
   await login(PHONE);
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('反馈客服').click();
   await page.getByText('在线反馈').click();
   const box = page.getByPlaceholder('请输入6-200字的反馈内容');
   await box.fill('第一条反馈内容');
-  await door('fault', { path: 'AddFeedBackInfo', delay: 60_000 });
+  await command('fault', { path: 'AddFeedBackInfo', delay: 60_000 });
   await page.getByRole('button', { name: '提交反馈' }).click();
   await expect(page.getByText('提交中...')).toBeVisible();
   await page.goBack();
   await page.getByText('在线反馈').click();
   await box.fill('第二条反馈内容');
-  await door('letThrough');
+  await command('letThrough');
   await expect(page.getByText('反馈成功')).toBeVisible();
   await expect(box).toHaveValue('第二条反馈内容');
 });
@@ -90,19 +90,19 @@ test('a late answer to one feedback does not close the next one', async ({ page,
 test('after a lost answer, the last feedback is shown before it is sent again', async ({
   page,
   login,
-  door,
+  command,
 }) => {
   await login(PHONE);
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('反馈客服').click();
   await page.getByText('在线反馈').click();
   await page.getByPlaceholder('请输入6-200字的反馈内容').fill('回单照片无法上传');
-  await door('fault', { path: 'AddFeedBackInfo', isDone: true, cut: true });
+  await command('fault', { path: 'AddFeedBackInfo', isDone: true, cut: true });
   const submit = page.getByRole('button', { name: '提交反馈' });
   await submit.click();
   await expect(page.getByText('没有收到操作结果，请核对后再试')).toBeVisible();
   await submit.click();
   await expect(page.getByText(/平台最近一笔为“回单照片无法上传”，是否再提交反馈？$/)).toBeVisible();
   await page.getByRole('button', { name: '取消' }).click();
-  expect(await door('requests', { path: 'AddFeedBackInfo' })).toHaveLength(1);
+  expect(await command('requests', { path: 'AddFeedBackInfo' })).toHaveLength(1);
 });

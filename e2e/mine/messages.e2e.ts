@@ -1,6 +1,6 @@
 import { expect, test } from '../app';
 
-test('messages are read one by one and all at once', async ({ page, login, door }) => {
+test('messages are read one by one and all at once', async ({ page, login, command }) => {
   await login('13800000001');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '消息', exact: true }).click();
@@ -10,7 +10,7 @@ test('messages are read one by one and all at once', async ({ page, login, door 
   await page.getByText('运单已签收').click();
   await expect(unread).toHaveCount(1);
 
-  await door('message', { phone: '13800000001', title: '新的货源报价', content: '3 位承运方已报价。' });
+  await command('message', { phone: '13800000001', title: '新的货源报价', content: '3 位承运方已报价。' });
   await page.getByText('全部已读').click();
   await expect(page.getByText('新的货源报价')).toBeVisible();
   await expect(unread).toHaveCount(0);

@@ -77,7 +77,7 @@ test('a new picture is cut to a square and stored for the account', async ({ pag
 test('late answers for the last user do not appear for the next one', async ({
   page,
   login,
-  door,
+  command,
   letThrough,
 }) => {
   await login('13800000003');
@@ -88,7 +88,7 @@ test('late answers for the last user do not appear for the next one', async ({
     'HasNewFeedMessage',
     'Wallet/Balance',
   ])
-    await door('fault', { path, delay: 60_000, isDone: true });
+    await command('fault', { path, delay: 60_000, isDone: true });
   await logOut(page);
 
   await enterPassword(page, '13800000005');

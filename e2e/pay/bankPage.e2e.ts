@@ -1,9 +1,9 @@
 import { expect, test } from '../app';
 import { waitForBank } from './waitForBank';
 
-test('a recharge and a withdrawal on the pages of the bank', async ({ page, login, door }) => {
-  await door('settings', { wallet: { channel: '宝付' } });
-  await door('platform', { do: 'openWallet', phone: '13800000003' });
+test('a recharge and a withdrawal on the pages of the bank', async ({ page, login, command }) => {
+  await command('settings', { wallet: { channel: '宝付' } });
+  await command('platform', { do: 'openWallet', phone: '13800000003' });
   await login('13800000003');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('账户钱包').click();

@@ -67,12 +67,12 @@ for (const [name, { path, fill, send, question }] of Object.entries(changes))
   test(`${name}: if the app ends before the answer, it asks before the next one is sent`, async ({
     page,
     login,
-    door,
+    command,
   }) => {
-    const sent = () => door<object[]>('requests', { path });
+    const sent = () => command<object[]>('requests', { path });
     await login('13800000002');
     await fill(page);
-    await door('fault', { path, isDone: true, delay: 60_000 });
+    await command('fault', { path, isDone: true, delay: 60_000 });
     await send(page);
     await expect.poll(sent).toHaveLength(1);
     await page.reload();

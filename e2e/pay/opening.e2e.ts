@@ -29,8 +29,8 @@ const refusal = (message: string) => ({
 
 const password = { 支付密码: '246813', 确认支付密码: '246813' };
 
-test('网商: each wallet gets its own bank account', async ({ page, login, door }) => {
-  await door('settings', { wallet: { channel: '网商' } });
+test('网商: each wallet gets its own bank account', async ({ page, login, command }) => {
+  await command('settings', { wallet: { channel: '网商' } });
   await enter(page, login);
   await page.getByRole('button', { name: '绑卡' }).nth(1).click();
   await fill(page, {
@@ -43,7 +43,7 @@ test('网商: each wallet gets its own bank account', async ({ page, login, door
   await press(page, '确认');
   await expect(page.getByText('两次密码不一致')).toBeVisible();
   await fill(page, password);
-  await door('fault', refusal('户名与账号不符'));
+  await command('fault', refusal('户名与账号不符'));
   await press(page, '确认');
   await expect(page.getByText('户名与账号不符')).toBeVisible();
   await press(page, '确认');
@@ -56,8 +56,8 @@ test('网商: each wallet gets its own bank account', async ({ page, login, door
   await expect(page.getByRole('button', { name: '提现' })).toHaveCount(0);
 });
 
-test('浦发: a wallet is opened, and money can be withdrawn', async ({ page, login, door }) => {
-  await door('settings', { wallet: { channel: '浦发' } });
+test('浦发: a wallet is opened, and money can be withdrawn', async ({ page, login, command }) => {
+  await command('settings', { wallet: { channel: '浦发' } });
   await enter(page, login);
   await press(page, '开户');
   await expect(page.getByText('法人姓名输入错误')).toBeVisible();
@@ -83,8 +83,8 @@ test('浦发: a wallet is opened, and money can be withdrawn', async ({ page, lo
   await expect(page.getByRole('button', { name: /预计两小时到账/ })).toContainText('浦发(7890)');
 });
 
-test('中信: a wallet is opened, and its card is corrected', async ({ page, login, door }) => {
-  await door('settings', { wallet: { channel: '中信' } });
+test('中信: a wallet is opened, and its card is corrected', async ({ page, login, command }) => {
+  await command('settings', { wallet: { channel: '中信' } });
   await enter(page, login);
   await expect(page.getByLabel('申请邮箱')).toHaveValue('13800000003@example.com');
   await fill(page, { 银行卡号: '6217711234567890', 银行名称: '中信银行', ...password });
@@ -106,9 +106,9 @@ test('中信: a wallet is opened, and its card is corrected', async ({ page, log
 test('农业银行: province and branch are chosen, both for a new wallet and for a corrected card', async ({
   page,
   login,
-  door,
+  command,
 }) => {
-  await door('settings', { wallet: { channel: '农业银行' } });
+  await command('settings', { wallet: { channel: '农业银行' } });
   await enter(page, login);
   await fill(page, { 银行卡号: '6228481234567890' });
   await press(page, '绑卡');

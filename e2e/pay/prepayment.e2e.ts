@@ -9,15 +9,15 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 test('two trucks are prepaid one after the other: from the balance, and offline', async ({
   page,
   login,
-  door,
+  command,
   letThrough,
 }) => {
-  const sent = () => door<object[]>('requests', { path: 'AssignTurck' });
+  const sent = () => command<object[]>('requests', { path: 'AssignTurck' });
   await login('13800000002');
   await openOrder(page);
   await fillTruck(page, '鲁AE9524', '提交并再派一单');
   // The user leaves before the driver's account is loaded: nothing is paid.
-  await door('fault', { path: 'GetWalletInfo', delay: 60_000 });
+  await command('fault', { path: 'GetWalletInfo', delay: 60_000 });
   await button(page, '支付').click();
   await button(page, '返回').click();
   await letThrough();
@@ -50,11 +50,11 @@ test('two trucks are prepaid one after the other: from the balance, and offline'
 test('a prepayment is cancelled on the bank’s page, and made there at the second try', async ({
   page,
   login,
-  door,
+  command,
 }) => {
   const bank = page.frameLocator('iframe');
-  await door('settings', { wallet: { channel: '宝付' } });
-  await door('platform', { do: 'openWallet', phone: '13800000002' });
+  await command('settings', { wallet: { channel: '宝付' } });
+  await command('platform', { do: 'openWallet', phone: '13800000002' });
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('账户钱包').click();

@@ -13,10 +13,10 @@ async function choosePayWay(page: Page, payWay: string) {
 test('a driver is paid in three parts: from the balance, by oil card and offline', async ({
   page,
   login,
-  door,
+  command,
 }) => {
   // The press for the first payment waits for the settings of the service fee.
-  await door('fault', { path: 'GetDriverTaxSetting', delay: 60_000 });
+  await command('fault', { path: 'GetDriverTaxSetting', delay: 60_000 });
   await login('13800000002');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('司机结算').click();
@@ -24,7 +24,7 @@ test('a driver is paid in three parts: from the balance, by oil card and offline
   const due = page.getByText(/^￥\d/).filter({ visible: true });
   const total = Number((await due.first().textContent())?.slice(1));
   const pay = page.getByRole('textbox', { name: '实付运费(不含服务费)' });
-  const paid = () => door<{ body: { payWay: string } }[]>('requests', { path: 'SubmitConsignmentPay' });
+  const paid = () => command<{ body: { payWay: string } }[]>('requests', { path: 'SubmitConsignmentPay' });
   const open = async () => {
     await button(page, '支付').first().click();
     await expect(pay).toBeVisible();
@@ -96,7 +96,7 @@ test('two users of one company pay the same freight: the second one first sees t
   page,
   login,
   openAs,
-  door,
+  command,
 }) => {
   await login('13800000002');
   const other = await openAs('13800000002');
@@ -119,12 +119,12 @@ test('two users of one company pay the same freight: the second one first sees t
   await typePassword(other, '123456');
   await expect(other.getByText('该运费已有变动，请核对后再支付')).toBeVisible();
   await expect(paidBefore).toHaveValue('500.00');
-  expect(await door('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(1);
+  expect(await command('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(1);
 
   // Now he can pay the next part.
   await other.getByRole('textbox', { name: '实付运费(不含服务费)' }).fill('200');
   await pay(other);
   await typePassword(other, '123456');
   await expect(other.getByText('支付成功!')).toBeVisible();
-  expect(await door('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(2);
+  expect(await command('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(2);
 });

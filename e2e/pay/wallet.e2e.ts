@@ -1,9 +1,13 @@
 import { expect, test } from '../app';
 import { typePassword } from './keypad';
 
-test('a withdrawal is sent once, and the money returns if the bank fails', async ({ page, login, door }) => {
+test('a withdrawal is sent once, and the money returns if the bank fails', async ({
+  page,
+  login,
+  command,
+}) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
-  const withdrawals = () => door<object[]>('requests', { path: 'Wallet/Withdraw' });
+  const withdrawals = () => command<object[]>('requests', { path: 'Wallet/Withdraw' });
   await login('13800000003');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('账户钱包').click();
@@ -32,8 +36,8 @@ test('a withdrawal is sent once, and the money returns if the bank fails', async
   await expect(page.getByText('497978.91', { exact: true }).last()).toBeVisible();
   expect(await withdrawals()).toHaveLength(1);
 
-  await door('bank', { do: 'process' });
-  await door('bank', { do: 'fail', reason: '账户户名不符' });
+  await command('bank', { do: 'process' });
+  await command('bank', { do: 'fail', reason: '账户户名不符' });
   await expect(page.getByText('提现失败')).toBeVisible();
   await expect(page.getByText('账户户名不符')).toBeVisible();
   await press('完成');
@@ -54,7 +58,7 @@ test('a withdrawal is sent once, and the money returns if the bank fails', async
   await expect(page.getByText('提现失败')).toBeVisible();
 });
 
-test('a recharge arrives when the bank has finished it', async ({ page, login, door }) => {
+test('a recharge arrives when the bank has finished it', async ({ page, login, command }) => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await login('13800000003');
   await page.getByRole('tab', { name: '我的' }).click();
@@ -63,7 +67,7 @@ test('a recharge arrives when the bank has finished it', async ({ page, login, d
   await expect(page.getByLabel('充值金额')).toBeVisible();
   // The platform's list of cards may contain an entry that adds a card.
   const result = { items: [{ name: '添加银行卡' }] };
-  await door('fault', { path: 'GetBankCardList', body: { success: true, result } });
+  await command('fault', { path: 'GetBankCardList', body: { success: true, result } });
   await page.getByRole('button', { name: /预计两小时到账/ }).click();
   await page.getByText('添加银行卡').click();
   await expect(page.getByText('请验证支付密码')).toBeVisible();
@@ -78,7 +82,7 @@ test('a recharge arrives when the bank has finished it', async ({ page, login, d
   await expect(page.getByText('￥100.50')).toBeVisible();
   await press('确定');
   await expect(page.getByText('¥502300.00')).toBeVisible();
-  await door('bank', { do: 'finish' });
+  await command('bank', { do: 'finish' });
   await expect(page.getByText('¥502400.50')).toBeVisible();
 
   await press('余额明细');
@@ -90,7 +94,7 @@ test('a recharge arrives when the bank has finished it', async ({ page, login, d
 test('after a quick change of the month, the list shows the last chosen one', async ({
   page,
   login,
-  door,
+  command,
   letThrough,
 }) => {
   const now = new Date().getMonth() + 1;
@@ -106,7 +110,7 @@ test('after a quick change of the month, the list shows the last chosen one', as
   await page.getByRole('button', { name: '余额明细' }).click();
   const spent = await page.getByText(/^支出¥/).innerText();
 
-  await door('fault', { path: 'GetPaymentList', delay: 60_000 });
+  await command('fault', { path: 'GetPaymentList', delay: 60_000 });
   await choose(other);
   await choose(now);
   await expect(page.getByText(spent)).toBeVisible();

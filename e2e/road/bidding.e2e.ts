@@ -16,7 +16,7 @@ async function sendTruck(carrier: Page, plate: string, quantity: string, price: 
 }
 
 test('a load is won by a bidder, carried in two trucks and paid in full, while both sides watch', async ({
-  door,
+  command,
   openAs,
 }) => {
   // Both pages refresh by themselves after changes by the other user.
@@ -33,7 +33,7 @@ test('a load is won by a bidder, carried in two trucks and paid in full, while b
   await carrier.getByRole('textbox', { name: '竞价' }).fill('86.5');
   await carrier.getByRole('checkbox').click();
   await press(carrier, '确认');
-  await door('bidder', { price: 88 });
+  await command('bidder', { price: 88 });
   await expect(shipper.getByRole('radio')).toHaveText([/86.50元/, /88.00元/]);
   await shipper.getByRole('radio', { name: '济南顺达' }).click();
   await press(shipper, '确定承运商');
@@ -54,19 +54,19 @@ test('a load is won by a bidder, carried in two trucks and paid in full, while b
   await openBills(shipper, '待接单');
   await card(shipper, '鲁AE9524').click();
   const first = (await shipper.getByText(/^YD\d+$/).textContent())!;
-  const driver = (waybill: string, more = {}) => door('driver', { do: 'next', waybill, ...more });
+  const driver = (waybill: string, more = {}) => command('driver', { do: 'next', waybill, ...more });
   for (const [deed, state] of [
     ['accept', '待到装货点'],
     ['next', '未装车'],
     ['next', '运输中'],
     ['next', '已到站'],
   ]) {
-    await door('driver', { do: deed, waybill: first, quantity: 32.5 });
+    await command('driver', { do: deed, waybill: first, quantity: 32.5 });
     await expect(shipper.getByRole('button', { name: new RegExp(`^${state}`) })).toBeVisible();
     await expect(card(carrier, first, state)).toBeVisible();
   }
   await driver(first, { quantity: 32.4 });
-  const { billCode: second } = await door<{ billCode: string }>('driver', { do: 'accept' });
+  const { billCode: second } = await command<{ billCode: string }>('driver', { do: 'accept' });
   for (const _ of [1, 2, 3, 4]) await driver(second);
   for (const _ of ['运单详情', '运单']) await press(shipper, '返回');
 
@@ -100,7 +100,7 @@ test('a load is won by a bidder, carried in two trucks and paid in full, while b
   await payDriver(carrier, '鲁AZ5853.*27.5吨', '1958.00');
   await press(carrier, '返回');
   await expect(balance(carrier)).toHaveText(/32255.90/);
-  await door('platform', { do: 'settle', waybill: first });
+  await command('platform', { do: 'settle', waybill: first });
   await expect(balance(shipper)).toHaveText(/123470.70/);
   await expect(balance(carrier)).toHaveText(/37435.52/);
 

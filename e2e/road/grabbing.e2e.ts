@@ -4,7 +4,7 @@ import { press } from '../press';
 import { choose, fillIn } from '../source/fillIn';
 import { answer, balance, card, offer, openBills, openTab, payDriver } from './steps';
 
-test('drivers grab a load; one of them transports it and is paid', async ({ page, login, door }) => {
+test('drivers grab a load; one of them transports it and is paid', async ({ page, login, command }) => {
   await login('13800000003');
   await fillIn(page, '猪饲料');
   await choose(page, '发布对象', '司机运输');
@@ -13,8 +13,8 @@ test('drivers grab a load; one of them transports it and is paid', async ({ page
   await offer(page, '600', '3.85');
 
   await buttonOf(card(page, '猪饲料', '抢单中', '600袋'), '预约池').click();
-  await door('driver', { do: 'reserve' });
-  await door('driver', { do: 'reserve', driver: '13800000007' });
+  await command('driver', { do: 'reserve' });
+  await command('driver', { do: 'reserve', driver: '13800000007' });
   await expect(page.getByText('待确认').filter({ visible: true })).toHaveCount(2);
   const reservation = page.getByText('马师傅', { exact: true });
   await buttonOf(reservation, '确认').click();
@@ -27,8 +27,8 @@ test('drivers grab a load; one of them transports it and is paid', async ({ page
   await press(page, '返回');
   await expect(card(page, '猪饲料', '抢单结束', '600袋', '已抢1单')).toBeVisible();
 
-  for (const deed of ['accept', 'next', 'next', 'next']) await door('driver', { do: deed });
-  await door('driver', { do: 'next', quantity: 598 });
+  for (const deed of ['accept', 'next', 'next', 'next']) await command('driver', { do: deed });
+  await command('driver', { do: 'next', quantity: 598 });
   await openBills(page, '未确认');
   await card(page, '马师傅', '猪饲料').click();
   await answer(page, '确认');

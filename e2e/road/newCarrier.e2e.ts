@@ -12,7 +12,7 @@ const PHONE = '13911112222';
 test('a new carrier is certified, adds a truck and a driver, and wins its first load', async ({
   page,
   openAs,
-  door,
+  command,
 }) => {
   await register(page, PHONE);
   await page.getByRole('button', { name: '资料认证' }).click();
@@ -25,7 +25,7 @@ test('a new carrier is certified, adds a truck and a driver, and wins its first 
   await choose(page, '企业注册所属地区');
   await press(page, '提交认证');
   await expect(page.getByText('审核中')).toBeVisible();
-  await door('audit', { phone: PHONE });
+  await command('audit', { phone: PHONE });
   await expect(page.getByText('济宁鲁运物流有限公司')).toBeVisible();
 
   const driver = page.getByText('马守信', { exact: true });

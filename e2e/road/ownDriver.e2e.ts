@@ -7,7 +7,7 @@ import { answer, balance, card, openBills, openTab, payDriver } from './steps';
 test('a driver of the own fleet gets a part of his money on the road, and the rest at the end', async ({
   page,
   login,
-  door,
+  command,
 }) => {
   await login('13800000003');
   await fillIn(page, '玉米');
@@ -31,8 +31,8 @@ test('a driver of the own fleet gets a part of his money on the road, and the re
   await openTab(page, '我的');
   await expect(balance(page)).toHaveText(/501800.00/);
 
-  for (const deed of ['accept', 'next', 'next', 'next']) await door('driver', { do: deed });
-  await door('driver', { do: 'next', quantity: 31.92 });
+  for (const deed of ['accept', 'next', 'next', 'next']) await command('driver', { do: deed });
+  await command('driver', { do: 'next', quantity: 31.92 });
   await openBills(page, '未确认');
   await card(page, '鲁B6K783', '玉米').click();
   await answer(page, '确认');

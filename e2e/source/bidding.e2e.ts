@@ -38,7 +38,7 @@ test('carriers bid while the shipper watches; one wins the order, and the other 
   page,
   login,
   openAs,
-  door,
+  command,
 }) => {
   await login('13800000001');
   await showOnly(page, '承运竞价');
@@ -69,7 +69,7 @@ test('carriers bid while the shipper watches; one wins the order, and the other 
   await press(page, '确定承运商');
   await expect(page.getByText(/^济南顺达物流有限公司承运商最新竞价84.50元\/吨，确认由/)).toBeVisible();
   // The carrier has changed his price meanwhile. The shipper must confirm the new one.
-  await door('bidder', { source: billCode, carrier: '济南顺达物流有限公司', price: 95 });
+  await command('bidder', { source: billCode, carrier: '济南顺达物流有限公司', price: 95 });
   await press(page, '确定');
   await expect(page.getByText(/济南顺达物流有限公司承运商最新竞价95.00元\/吨，确认由/)).toBeVisible();
   await press(page, '确定');
@@ -85,7 +85,7 @@ test('while the bids of a load are loading, the buttons of the last load are not
   page,
   login,
   openAs,
-  door,
+  command,
 }) => {
   const carrier = await openAs('13800000002');
   await login('13800000001');
@@ -96,11 +96,11 @@ test('while the bids of a load are loading, the buttons of the last load are not
   await expect(page.getByText('竞价列表')).toBeVisible();
   await press(page, '返回');
 
-  await door('fault', { path: 'SourceOrder/GetDetail', delay: 60_000 });
+  await command('fault', { path: 'SourceOrder/GetDetail', delay: 60_000 });
   await openBids(page, newest);
   await expect(page.getByText('加载中...')).toBeVisible();
   await expect(page.getByText('竞价列表')).toHaveCount(0);
-  await door('letThrough');
+  await command('letThrough');
   await expect(page.getByText('竞价列表')).toBeVisible();
   // A closed load disappears from the carriers' list, but its page can stay open.
   await openLoad(carrier);

@@ -59,9 +59,9 @@ test('a load is created and offered to bidders, to drivers and to the platform',
 test('a draft gets a new company from the map; a refusal by the server is shown on its row or as a toast', async ({
   page,
   login,
-  door,
+  command,
 }) => {
-  await door('fault', { path: 'GetTreeArea', delay: 60_000, times: 100 });
+  await command('fault', { path: 'GetTreeArea', delay: 60_000, times: 100 });
   await login('13800000001');
   await page
     .getByRole('button', { name: /^热轧卷板.*未发布/ })
@@ -78,7 +78,7 @@ test('a draft gets a new company from the map; a refusal by the server is shown 
   await map.getByRole('searchbox').fill('武汉市江夏区');
   await map.getByRole('searchbox').press('Enter');
   await expect(page.getByText('加载中...')).toBeVisible();
-  await door('letThrough');
+  await command('letThrough');
   await expect(page.getByRole('button', { name: '地区' })).toHaveText('湖北省武汉市江夏区');
   await press(page, '添加');
   await expect(page.getByRole('button', { name: '收货单位', exact: true })).toHaveText('武汉新港物流');
@@ -86,7 +86,7 @@ test('a draft gets a new company from the map; a refusal by the server is shown 
 
   await page.getByRole('checkbox').click();
   const refuse = (field: string, text: string) =>
-    door('fault', {
+    command('fault', {
       path: 'EditOrder',
       status: 400,
       body: { success: false, error: { validationErrors: [{ MemberNames: [field], ErrorMessage: text }] } },

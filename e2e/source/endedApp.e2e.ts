@@ -6,16 +6,16 @@ test('if the app ends before a new load is saved, it is saved only once, or the 
   page,
   login,
   openAs,
-  door,
+  command,
 }) => {
   await login('13800000003');
-  const sent = () => door<unknown[]>('requests', { path: 'CreateOrder' });
+  const sent = () => command<unknown[]>('requests', { path: 'CreateOrder' });
   const save = async () => {
     await fillIn(page, '猪饲料');
     await page.getByRole('checkbox').click();
     await press(page, '保存');
   };
-  await door('fault', { path: 'CreateOrder', isDone: true, delay: 60_000 });
+  await command('fault', { path: 'CreateOrder', isDone: true, delay: 60_000 });
   await save();
   await expect.poll(async () => (await sent()).length).toBe(1);
   await page.reload();

@@ -18,7 +18,7 @@ const roads: [tab: string, ...Step[]][] = [
 
 test('a page that cannot be loaded shows an error, never an empty list, and the next try works', async ({
   page,
-  door,
+  command,
   login,
 }) => {
   await login('13800000003');
@@ -27,7 +27,7 @@ test('a page that cannot be loaded shows an error, never an empty list, and the 
   for (const [tab, ...steps] of roads) {
     await page.getByRole('tab', { name: tab }).click();
     for (const [press, request] of steps) {
-      await door('fault', { path: request, status: 500 });
+      await command('fault', { path: request, status: 500 });
       await button(press).first().click();
       await expect(failed, request).toBeVisible();
       await button('刷新').last().click();
@@ -73,12 +73,16 @@ test('a scene opens although its script fails to load for a while', async ({ pag
   await expect(page.getByText('退出登录')).toBeVisible();
 });
 
-test('a form whose settings do not come says so, and opens when they do', async ({ page, door, login }) => {
-  await door('fault', { path: 'GetSettingFields', cut: true, times: 1000 });
+test('a form whose settings do not come says so, and opens when they do', async ({
+  page,
+  command,
+  login,
+}) => {
+  await command('fault', { path: 'GetSettingFields', cut: true, times: 1000 });
   await login('13800000003');
   await page.getByText('创建货源').click();
   await expect(page.getByRole('button', { name: '重新加载' })).toBeVisible({ timeout: 10_000 });
-  await door('clearFaults');
+  await command('clearFaults');
   await expect(page.getByRole('heading', { name: '发布货源' })).toBeVisible();
 });
 
@@ -98,7 +102,7 @@ test('if a wheel cannot load offline, a press closes it', async ({ page, context
   await expect(month).toBeHidden();
 });
 
-test('what is pressed offline is not sent later', async ({ page, context, login, door }) => {
+test('what is pressed offline is not sent later', async ({ page, context, login, command }) => {
   await login('13800000004');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByText('反馈客服').click();
@@ -111,5 +115,5 @@ test('what is pressed offline is not sent later', async ({ page, context, login,
   await expect(page.getByText('网络未连接')).toBeVisible();
   await context.setOffline(false);
   await expect(send).toBeEnabled();
-  expect(await door('requests', { path: 'AddFeedBackInfo' })).toHaveLength(0);
+  expect(await command('requests', { path: 'AddFeedBackInfo' })).toHaveLength(0);
 });

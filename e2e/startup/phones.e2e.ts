@@ -37,7 +37,7 @@ for (const system of ['android', 'ios'] as const) {
 
   test(`on ${system} the app starts, asks for consent, logs in, sends a picture, shows a list and receives server events`, async ({
     sandboxUrl,
-    door,
+    command,
   }) => {
     const phone = new Phone(system, sandboxUrl, BUNDLES);
     const thirdParties = () => phone.calls.filter(call => /^(JPush|Wechat)/.test(call)).concat(phone.outside);
@@ -66,15 +66,15 @@ for (const system of ['android', 'ios'] as const) {
     await phone.press('历史反馈');
     await expect.poll(() => phone.text).toContain('磅单');
 
-    await expect.poll(() => door('push', { event: 'Auth.Car.GetCarDetail' })).toBe(1);
+    await expect.poll(() => command('push', { event: 'Auth.Car.GetCarDetail' })).toBe(1);
     if (system === 'android') {
-      await door('releaseApp');
+      await command('releaseApp');
       await phone.press('立即更新');
       await expect
         .poll(() => phone.activities)
         .toMatchObject([{ data: 'content:///cache/Temporary/update.apk' }]);
     }
-    await door('push', { event: 'Auth.NotifyUserOffline', data: { msg: '您的账号已在别处登录' } });
+    await command('push', { event: 'Auth.NotifyUserOffline', data: { msg: '您的账号已在别处登录' } });
     await expect.poll(() => phone.text).toContain('您的账号已在别处登录');
     expect(phone.crashes).toEqual([]);
     phone.switchOff();
@@ -189,7 +189,7 @@ for (const system of ['android', 'ios'] as const) {
 
   test(`on ${system} every scene opens, also if fields are missing or the server fails`, async ({
     sandboxUrl,
-    door,
+    command,
   }) => {
     const opened: [name: string, params: object][] = [];
     const phone = new Phone(system, sandboxUrl, BUNDLES);
@@ -213,8 +213,8 @@ for (const system of ['android', 'ios'] as const) {
     // be drawn.
     const nulls = fields.filter((_, at) => at % 2 === Number(system === 'ios'));
     for (const fault of [{ nulls }, badDay]) {
-      await door('clearFaults');
-      await door('fault', { path: '', times: 10_000, ...fault });
+      await command('clearFaults');
+      await command('fault', { path: '', times: 10_000, ...fault });
       for (const [name, params] of opened) {
         await phone.open(name, params);
         expect(phone.crashes, name).toEqual([]);

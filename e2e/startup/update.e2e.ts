@@ -1,14 +1,14 @@
 import { expect, test } from '../app';
 
-test('a mandatory package is installed only if its digest is right', async ({ page, door }) => {
-  await door('releaseApp', { forceUpdate: true, md5Sum: '0'.repeat(32) });
+test('a mandatory package is installed only if its digest is right', async ({ page, command }) => {
+  await command('releaseApp', { forceUpdate: true, md5Sum: '0'.repeat(32) });
   await page.goto('/');
   const install = page.getByRole('button', { name: '立即更新' });
   await install.click();
   await expect(page.getByText('安装包校验失败，请重新下载')).toBeVisible();
   await expect(page.getByRole('button', { name: '残忍拒绝' })).toBeHidden();
 
-  await door('releaseApp', { forceUpdate: true });
+  await command('releaseApp', { forceUpdate: true });
   await page.reload();
   const download = page.waitForEvent('download');
   await install.click();
@@ -17,12 +17,12 @@ test('a mandatory package is installed only if its digest is right', async ({ pa
 
 test('a script update is installed in the running app, and not offered again', async ({
   page,
-  door,
+  command,
   login,
 }) => {
   await login('13800000001');
-  await expect.poll(() => door('push', { event: 'Auth.Car.GetCarDetail' })).toBe(1);
-  await door('releaseScript');
+  await expect.poll(() => command('push', { event: 'Auth.Car.GetCarDetail' })).toBe(1);
+  await command('releaseScript');
   await expect(page.getByText('发现新版本')).toBeVisible();
   await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: '立即更新' }).click()]);
 

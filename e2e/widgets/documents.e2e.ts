@@ -1,6 +1,6 @@
 import { expect, test } from '../app';
 
-test('a document is attached, opened and removed', async ({ page, door }) => {
+test('a document is attached, opened and removed', async ({ page, command }) => {
   await page.clock.install();
   await page.goto('/?gallery=documents');
   const attach = page.getByRole('button', { name: '上传附件' }).first();
@@ -19,7 +19,7 @@ test('a document is attached, opened and removed', async ({ page, door }) => {
   await expect(page.getByText('文件类型错误，请重新选择！')).toBeVisible();
   await choose('合同.pdf', 10 * 1024 * 1024 + 1);
   await expect(page.getByText('文件不能超过10M,请重新选择')).toBeVisible();
-  await door('fault', { path: 'UploadFile', body: { success: true } });
+  await command('fault', { path: 'UploadFile', body: { success: true } });
   await choose('运输合同.PDF', 10);
   await expect(page.getByText('上传失败，请稍后再试')).toBeVisible();
   await choose('运输合同.PDF', 10);

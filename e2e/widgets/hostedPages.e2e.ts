@@ -27,11 +27,11 @@ test('a web page of the platform can close itself, and no other page can close i
 
 test('if the address of a web page cannot be loaded, an error is shown, and the next try works', async ({
   page,
-  door,
+  command,
 }) => {
   await page.goto('/');
   await page.getByText('立即注册').click();
-  await door('fault', { path: 'GetHelpCenterUrl', status: 500 });
+  await command('fault', { path: 'GetHelpCenterUrl', status: 500 });
   await page.getByText('用户注册协议').click();
   await expect(page.getByText('请下拉刷新')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
@@ -40,22 +40,22 @@ test('if the address of a web page cannot be loaded, an error is shown, and the 
 });
 
 /** The browser logs what it has forbidden to a page. These messages are no errors. */
-const forget = (mishaps: string[]) => mishaps.splice(0);
+const forget = (pageErrors: string[]) => pageErrors.splice(0);
 
-test('a page from an HTML text cannot read the app’s storage', async ({ page, mishaps }) => {
+test('a page from an HTML text cannot read the app’s storage', async ({ page, pageErrors }) => {
   await page.goto('/?gallery=webPages');
   await page.getByRole('button', { name: '文本' }).click();
   const frame = page.frameLocator('iframe');
   await expect(frame.getByText('SecurityError')).toBeVisible();
   await frame.getByRole('button', { name: '已阅读' }).click();
   await expect(page.getByText('收到：已阅读')).toBeVisible();
-  forget(mishaps);
+  forget(pageErrors);
 });
 
 test('a link to another website cannot close the scene, and the app never opens inside itself', async ({
   page,
   sandboxUrl,
-  mishaps,
+  pageErrors,
 }) => {
   const body = '<script>parent.postMessage("closeH5", "*")</script>elsewhere';
   await page.route('http://elsewhere.test/', route => route.fulfill({ contentType: 'text/html', body }));
@@ -74,5 +74,5 @@ test('a link to another website cannot close the scene, and the app never opens 
   await expect(frame.getByText('elsewhere')).toBeVisible();
   await leadTo(sandboxUrl);
   await expect.poll(() => page.frames().at(-1)?.url()).toMatch(/^chrome-error:/);
-  forget(mishaps);
+  forget(pageErrors);
 });

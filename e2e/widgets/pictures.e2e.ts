@@ -14,7 +14,7 @@ async function choose(page: Page, slot: string, buffer: Buffer, mimeType = 'imag
   await (await chooser).setFiles({ name: '磅单.png', mimeType, buffer });
 }
 
-test('uploaded pictures stay, even if other uploads fail or are removed', async ({ page, door }) => {
+test('uploaded pictures stay, even if other uploads fail or are removed', async ({ page, command }) => {
   await page.goto('/?gallery=pictures');
   const row = page.getByRole('button', { name: '添加图片' });
   const stored = page.getByRole('button', { name: '删除图片' });
@@ -23,19 +23,19 @@ test('uploaded pictures stay, even if other uploads fail or are removed', async 
   await add();
   await expect(stored).toHaveCount(1);
 
-  await door('fault', { path: 'UploadFile', delay: 60_000, status: 500 });
+  await command('fault', { path: 'UploadFile', delay: 60_000, status: 500 });
   await add();
   // A longer path, so that only this upload can be delayed.
   const last = 'File/UploadFile';
-  await door('fault', { path: last, delay: 60_000 });
+  await command('fault', { path: last, delay: 60_000 });
   await add();
   await stored.first().click();
   await expect(stored).toHaveCount(0);
   await expect(page.getByRole('button', { name: '查看图片' })).toHaveCount(2);
 
-  await door('letThrough', { path: last });
+  await command('letThrough', { path: last });
   await expect(stored).toHaveCount(1);
-  await door('letThrough');
+  await command('letThrough');
   await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
   await expect(stored).toHaveCount(1);
   await expect(page.getByRole('button', { name: '查看图片' })).toHaveCount(1);
@@ -44,14 +44,14 @@ test('uploaded pictures stay, even if other uploads fail or are removed', async 
 
 test('a large photo is made smaller before the upload, and a file that is no picture is refused', async ({
   page,
-  door,
+  command,
 }) => {
   await page.clock.install();
   await page.goto('/?gallery=pictures');
   const slot = '身份证人像面';
   await choose(page, slot, Buffer.from('text'));
   await expect(page.getByText('相机打开错误！')).toBeVisible();
-  expect(await door('requests', { path: 'UploadFile' })).toEqual([]);
+  expect(await command('requests', { path: 'UploadFile' })).toEqual([]);
 
   const shown = page.waitForResponse(/GetFile/);
   await page.clock.fastForward(1500);

@@ -2,7 +2,7 @@ import { expect, test } from '../app';
 
 test('two rows are sent at the same time, and each is locked until its own answer, even if it moves', async ({
   page,
-  door,
+  command,
 }) => {
   await page.goto('/?gallery=rowButtons');
   const sign = (id: number) => page.getByRole('button', { name: `签收 ${id}`, exact: true });
@@ -38,5 +38,5 @@ test('two rows are sent at the same time, and each is locked until its own answe
   await expect(sign(2)).toBeDisabled();
   held[0]();
   await expect(page.getByText('YD2024000003 已签收')).toBeVisible();
-  expect(await door('requests', { path })).toHaveLength(2);
+  expect(await command('requests', { path })).toHaveLength(2);
 });

@@ -17,7 +17,7 @@ beforeAll(async () => {
 });
 afterEach(Toast.hide);
 
-const spoil = (fault: Partial<Fault>) => sandbox.door('fault', { path: 'UploadFile', ...fault });
+const spoil = (fault: Partial<Fault>) => sandbox.command('fault', { path: 'UploadFile', ...fault });
 const upload = () => uploadFile({ imagePath: PIXEL, fileName: 'pixel.png', photoScope: 'headPic' });
 
 test('uploads a picture, shows it and deletes it', async () => {

@@ -35,15 +35,15 @@ beforeEach(async () => {
   // The message about the network is shown only once in a while: let enough time pass.
   clock += 60_000;
   jest.spyOn(performance, 'now').mockImplementation(() => clock);
-  await sandbox.door('reset');
+  await sandbox.command('reset');
   Toast.loading('加载中...');
 });
 afterEach(() => Toast.hide());
 
 const limit = jest.spyOn(ServiceHttpClient, 'handleTimeout');
-const spoil = (fault: Omit<Fault, 'path'>) => sandbox.door('fault', { path, ...fault });
+const spoil = (fault: Omit<Fault, 'path'>) => sandbox.command('fault', { path, ...fault });
 const ask = () => new LoginServiceProxy().getWxOpenId('wechatSet', SECRET);
-const timesSent = async (name: string) => (await sandbox.door('requests', { path: name })).length;
+const timesSent = async (name: string) => (await sandbox.command('requests', { path: name })).length;
 const outcome = () =>
   ask().then(
     answer => ({ answer }),
@@ -160,7 +160,7 @@ test('sends nothing without a network', async () => {
   expect(await outcome()).toEqual({ reason: notShown('网络未连接') });
   expect(Toast.current?.text).toBe('网络未连接');
   NetWorkStore.updateConnectStatus(true);
-  expect(await sandbox.door('requests', { path })).toEqual([]);
+  expect(await sandbox.command('requests', { path })).toEqual([]);
 });
 
 test('keeps the toast 网络未连接 when running requests fail with the network', async () => {
@@ -168,7 +168,7 @@ test('keeps the toast 网络未连接 when running requests fail with the networ
   const running = outcome();
   while (!(await timesSent(path)));
   NetWorkStore.updateConnectStatus(false);
-  await sandbox.door('letThrough');
+  await sandbox.command('letThrough');
   await running;
   expect(Toast.current?.text).toBe('网络未连接');
   NetWorkStore.updateConnectStatus(true);
@@ -176,7 +176,7 @@ test('keeps the toast 网络未连接 when running requests fail with the networ
 
 test('only the list of feedback may have a total', async () => {
   const result = { items: [], totalCount: 3 };
-  await sandbox.door('fault', { path: 'FeedBack/GetList', body: { success: true, result } });
+  await sandbox.command('fault', { path: 'FeedBack/GetList', body: { success: true, result } });
   expect(await new FeedBackServiceProxy().getList()).toEqual(result);
 });
 
@@ -210,7 +210,7 @@ test('refuses an equal change until the first one has ended, even after its time
       picID: [],
     });
   const answers = { path: 'AddFeedBackInfo', body: { success: true, result: 'stored' } };
-  await sandbox.door('fault', { ...answers, times: 3 });
+  await sandbox.command('fault', { ...answers, times: 3 });
   const letThrough = holdAnswers('AddFeedBackInfo');
   limit.mockReturnValueOnce(100);
 
@@ -233,7 +233,7 @@ test.each<[string, number, () => Promise<unknown>]>([
   ['IdCardOcrByUrl', 2, () => new OcrServiceServiceProxy().idCardOcrByUrl('1')],
   ['UploadFile', 2, () => new FileServiceProxy().uploadFile('headPic', new File(['1'], '1.png'))],
 ])('%s, called twice at once, is sent %i times', async (name, times, call) => {
-  await sandbox.door('fault', { path: name, times: 2, body: { success: true } });
+  await sandbox.command('fault', { path: name, times: 2, body: { success: true } });
   await Promise.allSettled([call(), call()]);
   expect(await timesSent(name)).toBe(times);
 });

@@ -15,14 +15,14 @@ beforeAll(() => {
 });
 afterEach(async () => {
   LoginStore.cleanUserInfo();
-  await sandbox.door('reset');
+  await sandbox.command('reset');
 });
 
 const Form = settledForm(() => <Text>表单</Text>);
 
 /** Starts the app while requests to `path` fail. Answers whether a form opens. */
 async function opensWithout(path: string, fault: object) {
-  await sandbox.door('fault', { path, times: 100, ...fault });
+  await sandbox.command('fault', { path, times: 100, ...fault });
   sandbox.logIn('13800000001');
   await restoreSession();
   const { queryByText, unmount } = await render(<Form />);

@@ -25,7 +25,7 @@ beforeAll(() => {
   NetWorkStore.showTip = Toast.show;
 });
 beforeEach(async () => {
-  await sandbox.door('reset');
+  await sandbox.command('reset');
   sandbox.logIn('13800000001');
 });
 afterEach(() => act(Toast.hide));
@@ -69,7 +69,7 @@ test.each<[string, Omit<Fault, 'path'>, string]>([
       <SubmitButton buttonText="提交" form={form} input={() => 0} action={send} />
     </>,
   );
-  await sandbox.door('fault', { path, times: 2, ...fault });
+  await sandbox.command('fault', { path, times: 2, ...fault });
   for (const expected of [text, text, '提交成功']) {
     await press();
     await told(expected);
@@ -100,7 +100,7 @@ test('shows the error of a field in its row', async () => {
       <SubmitButton buttonText="提交" form={form} input={() => 0} action={send} />
     </>,
   );
-  await sandbox.door('fault', { path, status: 400, body: refused('!', { validationErrors: faults }) });
+  await sandbox.command('fault', { path, status: 400, body: refused('!', { validationErrors: faults }) });
   await press();
   expect(await screen.findByRole('alert')).toHaveTextContent('意见 太短');
   expect(Toast.current).toBeUndefined();
@@ -187,7 +187,7 @@ test('after a lost answer, the next press first looks up whether the change was 
 test('after a refusal, the next press looks nothing up', async () => {
   const lookUp = jest.fn();
   render(<SubmitButton buttonText="提交" action={() => ({ ...send(), lookUp })} />);
-  await sandbox.door('fault', { path, body: refused('账号已停用') });
+  await sandbox.command('fault', { path, body: refused('账号已停用') });
   for (const text of ['账号已停用', '提交成功']) {
     await press();
     await told(text);
@@ -205,7 +205,7 @@ test('after a lost answer, asks before a change is sent twice, also in a newly o
       </AppFrame>,
     );
   const { unmount } = open();
-  await sandbox.door('fault', { path, isDone: true, cut: true });
+  await sandbox.command('fault', { path, isDone: true, cut: true });
   await press();
   await told(NOT_KNOWN);
   unmount();
@@ -238,7 +238,7 @@ test('asks one question about a changed record and an attempt without an answer'
       />
     </AppFrame>,
   );
-  await sandbox.door('fault', { path, isDone: true, cut: true });
+  await sandbox.command('fault', { path, isDone: true, cut: true });
   await press();
   await told(NOT_KNOWN);
   await free();

@@ -92,7 +92,7 @@ test('values are used even if the answer does not say that the document was read
   const read = jest.fn();
   const papers = new FormPictures(form, read);
   const fields = { number: '370202198003151234' };
-  await sandbox.door('fault', { path: 'QualificationOcrByUrl', body: { success: true, result: fields } });
+  await sandbox.command('fault', { path: 'QualificationOcrByUrl', body: { success: true, result: fields } });
   await papers.put('licenceId', stored('a'), 'Certificate');
   expect(read).toHaveBeenCalledWith('Certificate', fields);
 });

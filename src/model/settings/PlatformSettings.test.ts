@@ -41,14 +41,14 @@ test('a field that was made required stays required until the rules are loaded a
 test('without the server the stored dictionary is used, and a damaged one is loaded again', async () => {
   await Storage.write('carType', '[{"id":"1","na');
   await Storage.write('carLength', '[{"id":"1","name":"9.6 米"}]');
-  await sandbox.door('fault', { path: 'GetDataDictionaries', status: 500, times: 6 });
+  await sandbox.command('fault', { path: 'GetDataDictionaries', status: 500, times: 6 });
 
   PickerDataStore.getDataDictionaries();
   await when(() => !!PickerDataStore.organizeList.nodes);
   expect(PickerDataStore.carLengthTypeList).toEqual([{ id: '1', name: '9.6 米' }]);
   expect(PickerDataStore.carTypeList).toEqual([]);
 
-  await sandbox.door('settings', {
+  await sandbox.command('settings', {
     dictionaries: { carType: ['油罐车'] },
     operators: [{ id: '1', name: '总部' }],
   });
@@ -77,9 +77,9 @@ test.each<[path: string, requests: number, load: () => Promise<unknown>, old: un
     ],
   ],
 )('a late answer of %s does not bring old settings back', async (path, requests, load, result, isOld) => {
-  const asked = async () => (await sandbox.door('requests', { path })).length;
-  await sandbox.door('reset', {});
-  await sandbox.door('fault', { path, times: requests, body: { success: true, result } });
+  const asked = async () => (await sandbox.command('requests', { path })).length;
+  await sandbox.command('reset', {});
+  await sandbox.command('fault', { path, times: requests, body: { success: true, result } });
   const letThrough = holdAnswers(path, requests);
   const late = load();
   while ((await asked()) < requests);
@@ -96,7 +96,7 @@ test('the platform sets the number of pictures for a step of the transport', asy
     { currentStatus: 'loadable', picMaxNum: '2,5' },
   ];
   await LogisticsSettingStore.getProcessSetting();
-  await sandbox.door('fault', { path: 'GetProcessSetting', body: { success: true, result: { items } } });
+  await sandbox.command('fault', { path: 'GetProcessSetting', body: { success: true, result: { items } } });
   await LogisticsSettingStore.getProcessSetting();
   const { loadable, acceptance } = LogisticsSettingStore;
   expect([loadable.picMaxNum, acceptance.picMaxNum]).toEqual(['2,5', '1,3']);
@@ -104,7 +104,7 @@ test('the platform sets the number of pictures for a step of the transport', asy
 
 test('settings that are null or numbers cause no error', async () => {
   const answer = (path: string, result: unknown, times = 1) =>
-    sandbox.door('fault', { path, times, body: { success: true, result } });
+    sandbox.command('fault', { path, times, body: { success: true, result } });
   await answer('GetSysConfig', {
     SysConfigObj: { isOpenWallet: true, serviceURL: null, apiServiceURL: null, sysVersion: 2 },
   });

@@ -87,8 +87,8 @@ const days = 'Condition.TimeStart=2020-01-01&Condition.TimeEnd=2099-01-01';
 
 /** The newest truck delivers 32 tons. Answers its waybill and the driver's money. */
 async function carry(dispatcher: ReturnType<typeof sandbox.as>) {
-  const { id: waybill } = await sandbox.door('driver', { do: 'accept' });
-  for (let node = 0; node < 4; node++) await sandbox.door('driver', { do: 'next', waybill, tons: 32 });
+  const { id: waybill } = await sandbox.command('driver', { do: 'accept' });
+  for (let node = 0; node < 4; node++) await sandbox.command('driver', { do: 'next', waybill, tons: 32 });
   const confirmed = { consignmentId: waybill, transportList: [] };
   await sandbox.as(3)('Bill/Receipt/UpdateStatusToShipperConfirm', confirmed);
   const { items } = await dispatcher('Bill/SettleAccount/GetWaitPayConsignmentList?Condition.PayStatus=pay');
@@ -169,7 +169,7 @@ test.each<[way: keyof typeof ways, goods: string, typed: string, asks: string, s
   const isByCar = unit === '车' && goods !== '集装箱';
   const { asked, id, endpoint } = await ways[way](source, { quantity, price, isByCar });
   expect(asked).toBe(asks);
-  const bodies = () => sandbox.door('requests', { path: endpoint });
+  const bodies = () => sandbox.command('requests', { path: endpoint });
   await waitFor(async () =>
     expect((await bodies()).at(-1)?.body).toMatchObject({ ...sent, price: Number(price) }),
   );
@@ -177,7 +177,7 @@ test.each<[way: keyof typeof ways, goods: string, typed: string, asks: string, s
 
   // A driver reserves 32 tons.
   const caller = sandbox.as(isOrder ? 2 : 3);
-  const reservation = await sandbox.door('driver', { do: 'reserve', source: id });
+  const reservation = await sandbox.command('driver', { do: 'reserve', source: id });
   const record = await caller(`Bill/${isOrder ? 'CarrierOrder' : 'SourceOrder'}/GetDetail?id=${id}`);
   const pool = { condition: { scrambleInfoId: record.scrambleInfoId }, skipCount: 0, maxResultCount: 9 };
   const [reserved] = (await caller('Bill/Scramble/GetDriverScrambleListByBillId', pool)).items;
@@ -251,7 +251,7 @@ test.each([
   await carrier('Bill/CarrierOrder/AssignTurck', { id: order.id, truckList: [truck], prePayInfo: null });
   const { due } = await carry(carrier);
   expect(due.realFee).toBe(paid);
-  expect(await sandbox.door('platform', { do: 'settle', waybill: due.consignmentId })).toMatchObject({
+  expect(await sandbox.command('platform', { do: 'settle', waybill: due.consignmentId })).toMatchObject({
     money: earned,
   });
 });

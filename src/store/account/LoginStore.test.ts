@@ -43,7 +43,7 @@ test('a second login works while the first one is still loading its user', async
 test('a logout that fails on the server shows no error on the login screen', async () => {
   await logIn('13800000001');
   Toast.hide();
-  await sandbox.door('fault', { path: 'LoginOut', status: 500 });
+  await sandbox.command('fault', { path: 'LoginOut', status: 500 });
   LoginStore.loginOut();
   await settled();
   expect(Toast.current).toBeUndefined();
@@ -60,7 +60,7 @@ test('after a new certification, the rights are loaded at once', async () => {
   await logIn('13800000005');
   await LoginStore.getPatternSet();
   expect(getFinishPermission()).toBe(false);
-  await sandbox.door('account', { phone: '13800000005', enterpriseId: 'enterprise-2' });
+  await sandbox.command('account', { phone: '13800000005', enterpriseId: 'enterprise-2' });
   await LoginStore.getUserInfo();
   await settled();
   expect(getFinishPermission()).toBe(true);

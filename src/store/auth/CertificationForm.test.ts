@@ -13,7 +13,7 @@ import { CertificationForm } from './CertificationForm';
 const sandbox = playSandbox();
 
 beforeEach(async () => {
-  await sandbox.door('reset');
+  await sandbox.command('reset');
   AuthStore.clearData();
   LoginStore.userInfo = {};
   sandbox.logIn('13800000005');
@@ -102,7 +102,7 @@ test.each<[CertificationKind, keyof typeof rules, AuditState, string, string, st
       AuthFieldSettingStore.refreshData(rules.none);
       await submit(new CertificationForm(kind));
       AuthFieldSettingStore.refreshData(rules[settings]);
-      await sandbox.door('audit', { phone: '13800000005', state, reason: '照片不清晰' });
+      await sandbox.command('audit', { phone: '13800000005', state, reason: '照片不清晰' });
     }
     await AuthStore.getAuthInfo();
     const form = new CertificationForm(kind);
@@ -118,12 +118,12 @@ test.each<[CertificationKind, keyof typeof rules, AuditState, string, string, st
 );
 
 const sent = async (name: string) =>
-  (await sandbox.door('requests', { path: name })).map(({ body }: { body: unknown }) => body);
+  (await sandbox.command('requests', { path: name })).map(({ body }: { body: unknown }) => body);
 
 test('a corrected certification is sent with the id of the enterprise, and a person who starts again has no id', async () => {
   AuthFieldSettingStore.refreshData(rules.none);
   await submit(new CertificationForm('shipper'));
-  await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
+  await sandbox.command('audit', { phone: '13800000005', state: 'auditReject' });
   await AuthStore.getAuthInfo();
   await submit(new CertificationForm('shipper', true));
   const [again]: EnterpriseCertification[] = await sent('ReSubmitShipper');
@@ -136,10 +136,10 @@ test('a corrected certification is sent with the id of the enterprise, and a per
   });
   expect(again).not.toHaveProperty('transportationlicenseNo');
 
-  await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
+  await sandbox.command('audit', { phone: '13800000005', state: 'auditReject' });
   await AuthStore.getAuthInfo();
   await submit(new CertificationForm('shipperInNaturalPerson'));
-  await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
+  await sandbox.command('audit', { phone: '13800000005', state: 'auditReject' });
   await AuthStore.getAuthInfo();
   await submit(new CertificationForm('shipperInNaturalPerson', true));
   const [first, anew] = await sent('Enterprise/SubmitNaturalPerson');
@@ -163,7 +163,7 @@ test('fields that the server requires become required, and a refused end date mu
     MemberNames: [name],
     ErrorMessage: `${name} 无效`,
   }));
-  await sandbox.door('fault', {
+  await sandbox.command('fault', {
     path: 'SubmitShipper',
     status: 400,
     body: { success: false, error: { validationErrors } },
@@ -179,7 +179,7 @@ test('fields that the server requires become required, and a refused end date mu
 test('if the platform has certified the user, or a colleague has sent other papers, the user is asked first', async () => {
   AuthFieldSettingStore.refreshData(rules.none);
   await submit(new CertificationForm('carrier'));
-  await sandbox.door('audit', { phone: '13800000005', state: 'auditReject' });
+  await sandbox.command('audit', { phone: '13800000005', state: 'auditReject' });
   await AuthStore.getAuthInfo();
   const [form, colleague] = [new CertificationForm('carrier'), new CertificationForm('carrier')];
   form.values.contact = '周海';
@@ -193,7 +193,7 @@ test('if the platform has certified the user, or a colleague has sent other pape
 
   colleague.values.address = '济南市槐荫区';
   await colleague.submitEvent()!.requestPromise();
-  await sandbox.door('audit', { phone: '13800000005' });
+  await sandbox.command('audit', { phone: '13800000005' });
   expect(await asked()).toMatch(/“已认证”.*营业执照住所/);
   expect([form.values.contact, form.values.address]).toEqual(['周海', '济南市槐荫区']);
   // Changed fields are told once, a new state at every press.
@@ -209,8 +209,8 @@ test('after a lost answer, papers are not sent again if the platform has already
   const { requestPromise, lookUp } = form.submitEvent()!;
   expect(await lookUp!()).toBeUndefined();
   const enterpriseId = await requestPromise();
-  await sandbox.door('audit', { phone: '13800000005' });
-  await sandbox.door('fault', { path: 'GetEnterpriseDetail', cut: true });
+  await sandbox.command('audit', { phone: '13800000005' });
+  await sandbox.command('fault', { path: 'GetEnterpriseDetail', cut: true });
   await expect(lookUp!()).rejects.toBeDefined();
   expect(await lookUp!()).toBe(enterpriseId);
   form.values.contact = '周海';

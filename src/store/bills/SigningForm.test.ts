@@ -96,7 +96,7 @@ test('after a lost answer, the waybill counts as signed only if the server has a
   form.setTime('acceptance', onRoad.transportTime);
   arrived.transportTime = onRoad.transportTime;
   const { lookUp } = form.submit()!;
-  for (let node = 0; node < 2; node++) await sandbox.door('driver', { do: 'next', waybill: waybill.id });
+  for (let node = 0; node < 2; node++) await sandbox.command('driver', { do: 'next', waybill: waybill.id });
   expect(await lookUp!()).toBeUndefined();
   // This is what happens when the user sees the driver's signature.
   form.info.follow(await form.info.read());

@@ -19,7 +19,7 @@ beforeAll(async () => {
   await SysConfigUtils.getSysConfig();
 });
 beforeEach(async () => {
-  await sandbox.door('reset');
+  await sandbox.command('reset');
   sandbox.logIn('13800000002');
 });
 afterEach(() => {
@@ -68,7 +68,7 @@ test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
   [cars, { price: '900', isPrePay: '是', arrivalNode: '', preMoney: '901' }, '预付款金额不能大于运输单价'],
   [cars, { price: '900', isPrePay: '是', arrivalNode: '', preMoney: '900' }, '当前渠道不支持预付!'],
 ])('an invalid form shows its first error (%#)', async (order, values, refusal) => {
-  await sandbox.door('settings', { wallet: { channel: '农业银行' } });
+  await sandbox.command('settings', { wallet: { channel: '农业银行' } });
   await PayCenterRouter.catView();
   const refusalOf = () => {
     Toast.hide();
@@ -255,7 +255,7 @@ test('if the form is closed before the answer, the page below is refreshed, and 
 });
 
 test('if the order cannot be loaded, the page gets the reason', async () => {
-  await sandbox.door('fault', { path: 'CarrierOrder/GetDetail', status: 500 });
+  await sandbox.command('fault', { path: 'CarrierOrder/GetDetail', status: 500 });
   await DispathStore.getDetail(new CarrierOrderDispatchInterface('order-1'));
   expect(DispathStore.failure).toHaveProperty('said', '服务器繁忙，请稍后重试');
 });

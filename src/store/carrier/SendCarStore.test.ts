@@ -19,7 +19,7 @@ test('if a colleague has sent the driver meanwhile, the user is asked before he 
   const source = await colleague(`SourceOrder/GetDetail?id=${id}`);
 
   const openForm = async () => {
-    const { id: driverScrambleId } = await sandbox.door('driver', { do: 'reserve', source: id });
+    const { id: driverScrambleId } = await sandbox.command('driver', { do: 'reserve', source: id });
     await colleague('Scramble/DriverScrambleConFirm', { driverScrambleId });
     const pool = { condition: { scrambleInfoId: source.scrambleInfoId }, skipCount: 0, maxResultCount: 9 };
     const { items } = await colleague('Scramble/GetDriverScrambleListByBillId', pool);

@@ -17,7 +17,7 @@ import { readCarPaper } from './readCarPaper';
 const sandbox = playSandbox();
 
 beforeEach(async () => {
-  await sandbox.door('reset');
+  await sandbox.command('reset');
   sandbox.logIn('13800000002');
   await AuthFieldSettingStore.getServerConfig();
   await BusinessSettings.initSetting();
@@ -151,7 +151,7 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: Part
 
 test('a document of another car does not change the plate and type of a saved car', async () => {
   const fields = { ret: 0, number: '鲁H8K216', vehicle_type: '重型自卸货车', vin: 'LFWSRX' };
-  await sandbox.door('fault', { path: 'DrivinglicenseOcrByUrl', body: { success: true, result: fields } });
+  await sandbox.command('fault', { path: 'DrivinglicenseOcrByUrl', body: { success: true, result: fields } });
   const { values, pictures } = await opened();
   const { carType, carTypeID } = values;
   await pictures.put('drivinglicenseURL', 'paper', 'DrivingLicense');
@@ -176,7 +176,7 @@ test.each<[from: string, to: string, plate: string, kept: string]>([
 
 test('if the choices are loaded after the form has opened, they are shown then', async () => {
   PickerDataStore.carTypeList = [];
-  await sandbox.door('fault', { path: 'GetCarEnergy_Color_NoType', status: 500 });
+  await sandbox.command('fault', { path: 'GetCarEnergy_Color_NoType', status: 500 });
   const form = new CreateEnterpriseCarStore({});
   const offered = () =>
     form.rows.flatMap(row => ('selectItem' in row && row.selectItem ? row.selectItem.length : []));
@@ -248,7 +248,7 @@ test('if a new car is saved while the user changes the form, the next press corr
 });
 
 const refuse = (member: string) =>
-  sandbox.door('fault', {
+  sandbox.command('fault', {
     path: 'UpdateCarData',
     status: 400,
     body: {
@@ -257,7 +257,7 @@ const refuse = (member: string) =>
     },
   });
 const sent = async () =>
-  (await sandbox.door('requests', { path: 'UpdateCarData' })).map(({ body }: { body: CarValues }) => body);
+  (await sandbox.command('requests', { path: 'UpdateCarData' })).map(({ body }: { body: CarValues }) => body);
 
 test('a refused value in a hidden field is cleared, in a visible field the user must correct it', async () => {
   const saved = jest.fn();
@@ -314,7 +314,7 @@ test('fields that the form does not show are sent back unchanged', async () => {
   // A document that was read may have changed a hidden field.
   Object.assign(form.values, { transportationlicenseNo: '370811321188' });
   await form.submit()?.requestPromise();
-  const [{ body }] = await sandbox.door('requests', { path: 'UpdateCarData' });
+  const [{ body }] = await sandbox.command('requests', { path: 'UpdateCarData' });
   expect(body).toMatchObject(stored);
 });
 
@@ -323,7 +323,7 @@ test('pictures of another enterprise are masked, and all pictures if the platfor
   const tips = (isBelongLogin: boolean) =>
     new CreateEnterpriseCarStore({ data: { ...data!, isBelongLogin }, isDetails: true }).privateTips;
   expect([tips(true), tips(false)]).toEqual([undefined, '非车辆当前归属方，不可查看大图']);
-  await sandbox.door('settings', { business: { DesensitizationData: '1' } });
+  await sandbox.command('settings', { business: { DesensitizationData: '1' } });
   await BusinessSettings.initSetting();
   expect(tips(true)).toBe('已开启脱敏配置，不可查看大图');
 });

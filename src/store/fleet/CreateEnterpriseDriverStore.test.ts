@@ -15,7 +15,7 @@ import { readDriverPaper } from './readDriverPaper';
 const sandbox = playSandbox();
 
 beforeEach(async () => {
-  await sandbox.door('reset');
+  await sandbox.command('reset');
   sandbox.logIn('13800000002');
   await AuthFieldSettingStore.getServerConfig();
   await PromoterSettingStore.getPromoterSetting();
@@ -122,7 +122,7 @@ test.each<[lack: string, values: Partial<DriverValues>, isCardZ?: boolean]>([
 
 async function sent(form: CreateEnterpriseDriverStore, path: string) {
   await form.submit()?.requestPromise();
-  const [{ body }] = await sandbox.door('requests', { path });
+  const [{ body }] = await sandbox.command('requests', { path });
   return body;
 }
 
@@ -158,13 +158,13 @@ test('a corrected driver is sent with his record, a new one with the code of his
 test('the code of the user’s promoter is filled in, and if it cannot be loaded, the form stays as it is', async () => {
   const form = new CreateEnterpriseDriverStore({});
   const codeRow = () => form.rows.find(row => 'name' in row && row.name === 'code');
-  await sandbox.door('fault', { path: 'ValidateCurrentUser', status: 500 });
+  await sandbox.command('fault', { path: 'ValidateCurrentUser', status: 500 });
   form.values.code = '1002';
   await form.getEnterPriseRecommendCode();
   expect(Toast.current?.text).toBe('承运信息获取失败!');
   expect(codeRow()).toMatchObject({ editable: true, hideRow: false });
 
-  await sandbox.door('account', { phone: '13800000002', promoterCode: '1001' });
+  await sandbox.command('account', { phone: '13800000002', promoterCode: '1001' });
   await form.getEnterPriseRecommendCode();
   expect([form.values.code, codeRow()]).toMatchObject(['1001', { editable: false }]);
 });

@@ -20,7 +20,7 @@ const leadBack = jest.spyOn(Router, 'popTo').mockImplementation(() => {});
 
 beforeEach(async () => {
   leadBack.mockClear();
-  await sandbox.door('reset');
+  await sandbox.command('reset');
   sandbox.logIn('13800000003');
   await Promise.all([LogisticsSettingStore.getServerConfig(), TaxStore.refreshTaxSetting()]);
   runInAction(() => {
@@ -123,7 +123,7 @@ test.each<
   ],
   ['an offline payment without its way of paying', '1', viaCarrier, offline, '请选择付款方式'],
 ])('%s: the payment is refused', async (_, settings, load, edit, text) => {
-  await sandbox.door('settings', { tax: { driver: settings } });
+  await sandbox.command('settings', { tax: { driver: settings } });
   await TaxStore.refreshTaxSetting();
   const form = formOf(load);
   edit(form);
@@ -132,7 +132,7 @@ test.each<
 });
 
 test('without a way of paying, the payment is refused', async () => {
-  await sandbox.door('settings', { logistics: { PaymentMethod: '' } });
+  await sandbox.command('settings', { logistics: { PaymentMethod: '' } });
   await LogisticsSettingStore.getServerConfig();
   const form = formOf(viaCarrier);
   expect([form.payType, form.checkParame(), Toast.current?.text]).toEqual([
@@ -165,7 +165,7 @@ test('a late answer changes neither another way of paying nor the next payment',
 });
 
 test('if the oil card is the first way of paying, it is loaded when the form opens', async () => {
-  await sandbox.door('settings', { logistics: { PaymentMethod: '4' } });
+  await sandbox.command('settings', { logistics: { PaymentMethod: '4' } });
   await LogisticsSettingStore.getServerConfig();
   const [open] = await toPay();
   const form = formOf(open);
@@ -183,7 +183,7 @@ test('a typed amount stays if the fee was already included, or if its choice is 
 });
 
 test('without a rate from the platform, the service fee cannot be chosen', async () => {
-  await sandbox.door('fault', { path: 'GetTaxRate', body: { success: true, result: {} } });
+  await sandbox.command('fault', { path: 'GetTaxRate', body: { success: true, result: {} } });
   await TaxStore.getTaxRateByPlatform('O1E000');
   const [open] = await toPay();
   formOf({ ...open, isDirectAssign: true }).checkTax(true);
@@ -192,7 +192,7 @@ test('without a rate from the platform, the service fee cannot be chosen', async
 
 test('a payment waits for the receiving account, and asks for it again after an error', async () => {
   const form = formOf((await toPay())[0]);
-  await sandbox.door('fault', { path: 'GetPayData', status: 500 });
+  await sandbox.command('fault', { path: 'GetPayData', status: 500 });
   await form.load();
   expect(form.receiver).toBeUndefined();
   await form.defaults();
@@ -254,7 +254,7 @@ test('after a payment without an answer, the next press shows what is paid and s
 test('after a payment on the bank’s page, the next press sends nothing, even if the user left that page early', async () => {
   const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
   const { world, bankVisits } = sandbox.platform;
-  await sandbox.door('settings', { wallet: { channel: '宝付' } });
+  await sandbox.command('settings', { wallet: { channel: '宝付' } });
   tradeAtBank(world, openWallet(world, 'enterprise-3').ownerId, 'recharge', 9000);
   const form = formOf((await toPay())[0]);
   await form.load();

@@ -115,7 +115,7 @@ test('if a wallet can only be opened on a computer, the app says so, and refuses
 test('without a bank card the step asks for one, and without certification it is refused', async () => {
   sandbox.logIn('13800000003');
   const dataCall = jest.fn();
-  await sandbox.door('fault', { path: 'GetBankCardList', status: 500 });
+  await sandbox.command('fault', { path: 'GetBankCardList', status: 500 });
   expect(await take(() => PayCenterRouter.jump2BalanceCash({ dataCall }))).toBe('获取银行卡异常');
   for (const card of sandbox.platform.world.bankCards.of('ownerId', 'enterprise-3'))
     sandbox.platform.world.bankCards.delete(card);

@@ -14,7 +14,7 @@ import { isReadyToSave, saveSource } from './saveSource';
 const sandbox = playSandbox();
 
 beforeEach(async () => {
-  await sandbox.door('reset');
+  await sandbox.command('reset');
   await logIn('13800000003');
 });
 
@@ -29,7 +29,7 @@ async function logIn(phone: string) {
 }
 
 async function set(settings: object) {
-  await sandbox.door('settings', settings);
+  await sandbox.command('settings', settings);
   await Promise.all([LogisticsSettingStore.getServerConfig(), AuthFieldSettingStore.getServerConfig()]);
 }
 
@@ -67,7 +67,7 @@ async function send(form: CreateSourceStore) {
 }
 
 const bodies = async (path: string) =>
-  (await sandbox.door('requests', { path })).map(({ body }: { body: object }) => body);
+  (await sandbox.command('requests', { path })).map(({ body }: { body: object }) => body);
 
 test('a form with only the required fields sends no values for the others', async () => {
   const form = await filled();
@@ -315,7 +315,7 @@ test('of two companies chosen in a row, the second one counts, whichever answer 
 
 test('saving waits for the data of the chosen company, and loads missing data again', async () => {
   const form = await filled();
-  await sandbox.door('fault', { path: 'ContactPerson/GetCombox', cut: true });
+  await sandbox.command('fault', { path: 'ContactPerson/GetCombox', cut: true });
   const letThrough = holdAnswers('ContactAddress/GetCombox');
   form.receiving.choose(form.receiving.units.value![1]);
   await expect(form.receiving.persons.get()).rejects.toBeTruthy();

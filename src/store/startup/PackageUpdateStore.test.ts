@@ -31,7 +31,7 @@ beforeEach(() => {
   mockInstall.mockClear();
 });
 
-const fault = (how: object) => sandbox.door('fault', how);
+const fault = (how: object) => sandbox.command('fault', how);
 
 let version = 1;
 async function offer(given = {}) {

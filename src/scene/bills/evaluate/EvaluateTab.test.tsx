@@ -27,7 +27,7 @@ test.each([
     ({ id }: ConsignmentRow) =>
       !evaluationOf(world, id, 'shipper') && !evaluationOf(world, id, 'driverToShipper'),
   );
-  await sandbox.door('driver', { do: 'rate', waybill: order.id, scores: [2], complaint: true });
+  await sandbox.command('driver', { do: 'rate', waybill: order.id, scores: [2], complaint: true });
   render(
     <AppFrame>
       <Page ConsignmentId={order.id} order={order} />

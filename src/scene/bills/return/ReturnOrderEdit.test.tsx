@@ -30,7 +30,7 @@ test('a user without the right to confirm a return bill cannot confirm it by a c
   await press('确认');
   await press('确定');
   expect(await screen.findByText('你没有权限确认回单')).toBeOnTheScreen();
-  expect(await sandbox.door('requests', { path: 'CarrierConfirm' })).toHaveLength(0);
+  expect(await sandbox.command('requests', { path: 'CarrierConfirm' })).toHaveLength(0);
 });
 
 test('if the bill was confirmed but the answer was lost, the form closes and shows the progress', async () => {
@@ -38,7 +38,7 @@ test('if the bill was confirmed but the answer was lost, the form closes and sho
   const left = jest.spyOn(Router, 'pop').mockReturnValue();
   await openForm();
   const answerWith = (status: number, isDone: boolean) =>
-    sandbox.door('fault', { path: 'UpdateStatusToCarrierConfirm', status, isDone });
+    sandbox.command('fault', { path: 'UpdateStatusToCarrierConfirm', status, isDone });
   await answerWith(500, false);
   await press('确认');
   await press('确定');

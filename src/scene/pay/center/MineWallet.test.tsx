@@ -12,7 +12,7 @@ test('if loading the balance has failed, it is loaded again when the phone is on
   await waitFor(() => expect(screen.getByText('¥502300.00')).toBeTruthy());
 
   act(() => NetWorkStore.updateConnectStatus(false));
-  await sandbox.door('platform', { do: 'invoice', phone: '13800000003', money: 300 });
+  await sandbox.command('platform', { do: 'invoice', phone: '13800000003', money: 300 });
   await act(PayStore.getBalance);
   expect(screen.getByText('¥502300.00')).toBeTruthy();
   act(() => NetWorkStore.updateConnectStatus(true));

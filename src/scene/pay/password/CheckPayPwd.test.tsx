@@ -14,7 +14,7 @@ const popTo = jest.spyOn(Router, 'popTo').mockImplementation(() => {});
 
 const sandbox = playSandbox();
 beforeEach(async () => {
-  await sandbox.door('reset');
+  await sandbox.command('reset');
   jest.clearAllMocks();
   sandbox.logIn('13800000001');
 });
@@ -40,7 +40,7 @@ test('the sixth digit and "完成" together start only one check', async () => {
   press('完成');
   await free();
   expect(checkPwdSuccess).toHaveBeenCalledTimes(1);
-  expect(await sandbox.door('requests', { path: 'ValidPayPassword' })).toHaveLength(1);
+  expect(await sandbox.command('requests', { path: 'ValidPayPassword' })).toHaveLength(1);
 });
 
 test('after a wrong password, a failed check or a failed action, the user can try again', async () => {
@@ -48,7 +48,7 @@ test('after a wrong password, a failed check or a failed action, the user can tr
   open({ pwdType: 4, checkPwdSuccess });
   type('123450');
   await told(/^密码校验失败!$/);
-  await sandbox.door('fault', { path: 'ValidPayPassword', status: 500 });
+  await sandbox.command('fault', { path: 'ValidPayPassword', status: 500 });
   await free();
   fireEvent.press(screen.getByLabelText('删除'));
   press('6');
@@ -96,7 +96,7 @@ test('a payment by oil card checks the password of the oil card', async () => {
 
 test('a first password can be sent again after a lost request', async () => {
   sandbox.logIn('13800000004');
-  await sandbox.door('fault', { path: 'SetPayPassword', cut: true });
+  await sandbox.command('fault', { path: 'SetPayPassword', cut: true });
   open({ pwdType: 3, screen: 'MineWallet', pwd: () => '908172' });
   type('908172');
   await told('没有收到操作结果');
@@ -118,7 +118,7 @@ test('a new password is typed twice, and its digits appear in no parameter, addr
   type('908173');
   await told('两次密码不一致');
   await free();
-  await sandbox.door('fault', { path: 'SetPayPassword', status: 500 });
+  await sandbox.command('fault', { path: 'SetPayPassword', status: 500 });
   fireEvent.press(screen.getByLabelText('删除'));
   press('2');
   // It is not known whether the password was set. The next press checks that first.
@@ -127,6 +127,6 @@ test('a new password is typed twice, and its digits appear in no parameter, addr
   press('完成');
   await told('密码设置成功!');
   expect(popTo).toHaveBeenCalledWith('MineWallet');
-  const traces = [await sandbox.door('requests'), report.mock.calls.map(([reason]) => String(reason))];
+  const traces = [await sandbox.command('requests'), report.mock.calls.map(([reason]) => String(reason))];
   expect(JSON.stringify(traces)).not.toMatch(/908172|123456/);
 });

@@ -24,12 +24,12 @@ test('a payment from the balance is not sent before the app knows whether it nee
   render(<AccountAdjustment itemData={open} />);
   await waitFor(() => expect(screen.getByText(/司机本人账户/)).toBeTruthy());
 
-  await sandbox.door('fault', { path: 'GetView', status: 500 });
+  await sandbox.command('fault', { path: 'GetView', status: 500 });
   fireEvent.press(screen.getByText('支付'));
   await waitFor(() => expect(Toast.current?.text).toBe('暂时无法确认支付渠道，请稍后再试'));
   expect(push).not.toHaveBeenCalled();
   await waitFor(() => expect(screen.getByText('支付')).toBeEnabled());
   fireEvent.press(screen.getByText('支付'));
   await waitFor(() => expect(push.mock.calls[0]?.[0]).toBe('CheckPayPwd'));
-  expect(await sandbox.door('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(0);
+  expect(await sandbox.command('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(0);
 });

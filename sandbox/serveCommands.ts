@@ -28,7 +28,7 @@ function lay(values: Json, over: Json) {
  * as the people who do not use this app (`commands/sides.ts`), change settings, and make the network or the server fail
  * (`Faults.ts`). If an action is not allowed, the answer is 409 with the reason.
  */
-export function serveDoor(app: FastifyInstance, platform: Platform, faults: Faults, seen: SeenRequest[]) {
+export function serveCommands(app: FastifyInstance, platform: Platform, faults: Faults, seen: SeenRequest[]) {
   const account = (phone: string): Account => {
     const found = platform.accountNamed(phone);
     if (!found) throw new Error(`No account ${phone}`);
