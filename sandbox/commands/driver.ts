@@ -1,6 +1,6 @@
 import type { ExceptionTypeEnum } from '../../src/enums/SharedEnums';
 import type { Platform } from '../Platform';
-import { unfitness } from '../world/dispatch';
+import { reasonAgainst } from '../world/dispatch';
 import { appealAsDriver, rateShipper } from '../world/evaluation';
 import type { Driver, Waybill } from '../world/Records';
 import { notFound, Refusal } from '../world/Refusal';
@@ -9,7 +9,7 @@ import { reserve } from '../world/scramble';
 import { isUnsigned } from '../world/state';
 import { report } from '../world/trouble';
 import type { World } from '../world/World';
-import { accept, goOn, type Reached, refuse } from '../world/waybill';
+import { accept, type Reached, reachNextNode, refuse } from '../world/waybill';
 import { take } from './Command';
 
 interface Input extends Reached {
@@ -29,7 +29,7 @@ interface Input extends Reached {
 const deeds: Record<string, (world: World, waybill: Waybill, input: Input) => unknown> = {
   accept,
   refuse: (world, waybill, { reason }) => refuse(world, waybill, reason),
-  next: goOn,
+  next: reachNextNode,
   report: (world, waybill, { type = 'truck', content = '车辆故障，无法继续行驶' }) =>
     report(world, waybill, type, content),
   resend,
@@ -55,7 +55,7 @@ function reserveAny(world: World, { source, order, driver, quantity }: Input) {
       return (
         !isBusy &&
         cars.some(({ isHead }) => isHead) &&
-        ![driver, ...cars].some(each => unfitness(world, each))
+        ![driver, ...cars].some(each => reasonAgainst(world, each))
       );
     };
     const found = world.drivers

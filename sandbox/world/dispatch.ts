@@ -28,7 +28,7 @@ export interface Load {
 const nameOf = (world: World, id: string) => world.drivers.get(id)?.name ?? world.cars.get(id)?.plateNumber;
 
 /** Why a driver, truck or trailer cannot be dispatched. Empty if it can. */
-export function unfitness(world: World, record: Driver | Car) {
+export function reasonAgainst(world: World, record: Driver | Car) {
   if (record.auditState !== 'audited' || !record.isStart) return '未通过审核';
   if (world.settings.business.DriverExpired === '1') return '';
   const [expired] = 'phone' in record ? expiredOfDriver(world, record) : expiredOfCar(world, record);
@@ -41,9 +41,9 @@ function checkFleet(world: World, { dispatcherId, reservation }: Load, id: strin
   if (!record) throw new Refusal('司机或车辆不存在');
   const isReserved =
     reservation && [reservation.driverId, reservation.carId, reservation.trailerId].includes(id);
-  const isAtHand = world.fleet.of('memberId', id).some(member => member.enterpriseId === dispatcherId);
-  if (!isReserved && !isAtHand) throw new Refusal(`${nameOf(world, id)}不在您的车队中`);
-  const fault = unfitness(world, record);
+  const isInFleet = world.fleet.of('memberId', id).some(member => member.enterpriseId === dispatcherId);
+  if (!isReserved && !isInFleet) throw new Refusal(`${nameOf(world, id)}不在您的车队中`);
+  const fault = reasonAgainst(world, record);
   if (fault) throw new Refusal(nameOf(world, id) + fault);
 }
 
@@ -114,7 +114,7 @@ export function send(world: World, load: Load, truck: TruckListItem, info: PrePa
 type Entry = Waybill['log'][number];
 
 /** Tells the apps of all parties to refresh a waybill. */
-export function tellWatchers(world: World, waybill: Waybill) {
+export function notifyParties(world: World, waybill: Waybill) {
   const { ownerId, makerId } = sourceOf(world, waybill);
   for (const enterpriseId of new Set([dispatcherOf(world, waybill), ownerId, makerId]))
     world.tell({ enterpriseId, event: 'Auth.NewWebMessage' });
@@ -130,5 +130,5 @@ export function note(
 ) {
   const nodeTime = world.now();
   waybill.log.push({ nodeName, nodeTime, describe, remark: '', refuseReason: '', attachs: '', ...rest });
-  tellWatchers(world, waybill);
+  notifyParties(world, waybill);
 }

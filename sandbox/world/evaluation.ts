@@ -1,6 +1,6 @@
 import type { AddEvaluateInput } from '../../src/api/bill/EvaluateServiceServiceProxy';
 import type { EvaluateDirectionEnum, HandleResultEnum } from '../../src/enums/SharedEnums';
-import { tellWatchers } from './dispatch';
+import { notifyParties } from './dispatch';
 import type { Evaluation, Waybill } from './Records';
 import { notAllowed, notFound, outOfTurn, Refusal } from './Refusal';
 import type { Caller } from './rights';
@@ -26,7 +26,7 @@ function add(world: World, waybill: Waybill, rating: Rating) {
   if (evaluationOf(world, waybill.id, rating.direction)) throw outOfTurn();
   const isWhole = rating.scores.length > 0 && rating.scores.every(({ score }) => score >= 1 && score <= 5);
   if (!isWhole) throw new Refusal('请完成评分');
-  tellWatchers(world, waybill);
+  notifyParties(world, waybill);
   return world.evaluations.add({
     ...rating,
     waybillId: waybill.id,
@@ -78,7 +78,7 @@ function state(world: World, evaluation: Evaluation | undefined, text: string) {
   if (evaluation?.handleStatus !== 'pendingDisposal' || evaluation.statement) throw outOfTurn();
   if (!text) throw new Refusal('请输入申诉内容');
   evaluation.statement = text;
-  tellWatchers(world, world.waybills.get(evaluation.waybillId)!);
+  notifyParties(world, world.waybills.get(evaluation.waybillId)!);
   return evaluation;
 }
 

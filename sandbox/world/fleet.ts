@@ -19,7 +19,7 @@ export const carsOf = (world: World, enterpriseId: string) =>
   membersOf(world, enterpriseId).flatMap(id => world.cars.get(id) ?? []);
 
 /** The drivers who are in no fleet. */
-export const driversOnTheirOwn = (world: World) =>
+export const independentDrivers = (world: World) =>
   world.drivers.all().filter(({ id }) => !world.fleet.of('memberId', id).length);
 
 const memberOf = (world: World, enterpriseId: string, memberId: string) =>
@@ -32,31 +32,31 @@ export const isInFleet = (world: World, enterpriseId: string, memberId: string) 
  * Whether an enterprise may dispatch this driver or car: from its own fleet, or from that of a shipper for whom it
  * publishes.
  */
-const isAtHand = (world: World, enterpriseId: string, memberId: string) =>
+const mayDispatch = (world: World, enterpriseId: string, memberId: string) =>
   [enterpriseId, ...(world.enterprises.get(enterpriseId)?.shippers ?? [])].some(owner =>
     isInFleet(world, owner, memberId),
   );
 
-export const carAtHand = (world: World, enterpriseId: string, id: string) =>
-  found(isAtHand(world, enterpriseId, id) ? world.cars.get(id) : undefined);
+export const dispatchableCar = (world: World, enterpriseId: string, id: string) =>
+  found(mayDispatch(world, enterpriseId, id) ? world.cars.get(id) : undefined);
 
 /** A driver whom the enterprise may dispatch or has dispatched, or the captain who is paid for him. */
-export function driverInTouch(world: World, enterpriseId: string, id: string) {
+export function knownDriver(world: World, enterpriseId: string, id: string) {
   const crew = world.drivers.all().filter(driver => driver.id === id || driver.captainId === id);
   const isKnown = crew.some(
     driver =>
-      isAtHand(world, enterpriseId, driver.id) ||
+      mayDispatch(world, enterpriseId, driver.id) ||
       world.waybills.of('driverId', driver.id).some(each => dispatcherOf(world, each) === enterpriseId),
   );
   return found(isKnown ? world.drivers.get(id) : undefined);
 }
 
 /** The certified drivers that an enterprise can add to its fleet. */
-export const driversAround = (world: World, enterpriseId: string) =>
+export const addableDrivers = (world: World, enterpriseId: string) =>
   world.drivers
     .all()
     .filter(each => each.auditState === 'audited' && !isInFleet(world, enterpriseId, each.id));
-export const carsAround = (world: World, enterpriseId: string) =>
+export const addableCars = (world: World, enterpriseId: string) =>
   world.cars.all().filter(each => each.auditState === 'audited' && !isInFleet(world, enterpriseId, each.id));
 
 export function join(world: World, enterpriseId: string, memberId: string) {

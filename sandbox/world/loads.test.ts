@@ -123,7 +123,8 @@ test('a load with bids, several trucks, a refusal, a replaced truck and a correc
 
   const drive = (truck: Waybill, tons: number) => {
     waybill.accept(world, truck);
-    for (let node = 0; node < 4; node++) waybill.goOn(world, truck, node === 3 ? { quantity: tons } : {});
+    for (let node = 0; node < 4; node++)
+      waybill.reachNextNode(world, truck, node === 3 ? { quantity: tons } : {});
   };
   drive(first, 32.4);
   const signature = { node: 'acceptance', tonNumber: '32.38', unitAmount: '32.38' };
@@ -205,7 +206,7 @@ test('a load that drivers reserve by the car, with a second offer at another pri
   expect(stateOfReservation(world, reserved[3])).toBe('closed');
 
   waybill.accept(world, first);
-  for (let node = 0; node < 4; node++) waybill.goOn(world, first, { tons: 31.8 });
+  for (let node = 0; node < 4; node++) waybill.reachNextNode(world, first, { tons: 31.8 });
   expect(first.nodes.at(-1)).toMatchObject({ unitAmount: 1, tonNumber: 31.8 });
   returnBill.confirmAsShipper(world, owner, {
     consignmentId: first.id,

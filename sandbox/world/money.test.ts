@@ -85,7 +85,8 @@ function begin() {
   /** Plays a waybill from the driver's acceptance to the shipper's confirmation. */
   const carry = (sent: Waybill, quantity: number, shipper: number) => {
     waybill.accept(world, sent);
-    for (let node = 0; node < 4; node++) waybill.goOn(world, sent, node === 3 ? { tons: quantity } : {});
+    for (let node = 0; node < 4; node++)
+      waybill.reachNextNode(world, sent, node === 3 ? { tons: quantity } : {});
     returnBill.confirmAsShipper(world, as(shipper), {
       consignmentId: sent.id,
       acceptanceCode: '',

@@ -18,7 +18,7 @@ export const carriersOf = (world: World, shipper: Enterprise) =>
   });
 
 /** All carriers that a shipper can add, including those that it has already added. */
-export const carriersAround = (world: World, shipper: Enterprise) =>
+export const addableCarriers = (world: World, shipper: Enterprise) =>
   world.enterprises.all().filter(other => other.carrierState === 'audited' && other !== shipper);
 
 export function addCarrier(world: World, shipper: Enterprise, carrierId: string) {

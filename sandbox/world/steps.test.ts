@@ -115,7 +115,7 @@ const steps: Record<string, (world: World, by: Caller, quantity: number) => unkn
 const driverSteps: Record<string, (world: World) => unknown> = {
   accept: world => waybill.accept(world, newest(world.waybills.all())),
   refuse: world => waybill.refuse(world, newest(world.waybills.all())),
-  next: world => waybill.goOn(world, newest(world.waybills.all())),
+  next: world => waybill.reachNextNode(world, newest(world.waybills.all())),
   report: world => trouble.report(world, newest(world.waybills.all()), 'truck', '爆胎'),
   resend: world => returnBill.resend(world, newest(world.waybills.all())),
   rate: world => evaluation.rateShipper(world, newest(world.waybills.all()), [5], {}),

@@ -7,7 +7,7 @@ import type { Caller } from './rights';
 import { check, checkTurn, type Step } from './Step';
 import { dispatcherOf, isShipper, orderOf, sourceOf } from './state';
 import type { World } from './World';
-import { fallAway, sentWaybill, unitOfWaybill, visibleWaybill } from './waybill';
+import { cancelWaybill, sentWaybill, unitOfWaybill, visibleWaybill } from './waybill';
 
 const steps = {
   ignore: { right: 'AbnormalLimit.UpdateExceptionToIgnore', from: ['undisposed'] },
@@ -97,6 +97,6 @@ export function replace(
   const successor = send(world, load, { ...truck, planQty }, null);
   Object.assign(successor, { publicationId, opening });
   answer(world, caller, trouble, { replyerStatus: 'rebilling', shipperStatus: 'none', reply: '已重新派车' });
-  fallAway(world, waybill, 'backout', `已由运单 ${successor.billCode} 接替`);
+  cancelWaybill(world, waybill, 'backout', `已由运单 ${successor.billCode} 接替`);
   return successor;
 }

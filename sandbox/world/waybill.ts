@@ -6,7 +6,7 @@ import type {
 import type { TransportNodeInput } from '../../src/api/bill/ReceiptServiceProxy';
 import type { TransportStatusEnum } from '../../src/enums/SharedEnums';
 import { times, toNumber } from './decimals';
-import { note, tellWatchers } from './dispatch';
+import { note, notifyParties } from './dispatch';
 import { reachSplitPoint, returnAdvance } from './prepayment';
 import type { Waybill } from './Records';
 import { notAllowed, notFound, outOfTurn, Refusal } from './Refusal';
@@ -69,7 +69,7 @@ function endTroubles(world: World, waybill: Waybill) {
 }
 
 /** Cancels a waybill. Its quantity can be dispatched again, and the prepayment is returned. */
-export function fallAway(world: World, waybill: Waybill, status: 'refused' | 'backout', reason: string) {
+export function cancelWaybill(world: World, waybill: Waybill, status: 'refused' | 'backout', reason: string) {
   enter(world, waybill, status);
   waybill.refuseReason = reason;
   const [name, told] =
@@ -118,7 +118,7 @@ export function accept(world: World, waybill: Waybill) {
 
 export function refuse(world: World, waybill: Waybill, reason = '时间安排不开') {
   checkTurn(['waitAccept'], waybill.status);
-  fallAway(world, waybill, 'refused', reason);
+  cancelWaybill(world, waybill, 'refused', reason);
   world.write(
     dispatcherOf(world, waybill),
     '司机已拒单',
@@ -156,7 +156,7 @@ function weigh(world: World, waybill: Waybill, { quantity, tons }: Reached) {
 }
 
 /** The driver reaches the next node. The last one is the signature. */
-export function goOn(world: World, waybill: Waybill, reached: Reached = {}) {
+export function reachNextNode(world: World, waybill: Waybill, reached: Reached = {}) {
   const step = way[waybill.status];
   if (!step) throw outOfTurn();
   const [next, name, told] = step;
@@ -240,7 +240,7 @@ export function revoke(world: World, caller: Caller, id: string, reason: string)
   const waybill = sentWaybill(world, caller, id);
   if (!caller.rights.has('AbnormalLimit.UpdateConsignmentToCarrierBackout')) throw notAllowed();
   if (!isRevocable(world, waybill)) throw outOfTurn();
-  fallAway(world, waybill, 'backout', reason);
+  cancelWaybill(world, waybill, 'backout', reason);
 }
 
 const redirection: Step<TransportStatusEnum> = {
@@ -257,5 +257,5 @@ export function redirect(
   const waybill = visibleWaybill(world, caller, consignmentID);
   check(caller, redirection, waybill.status);
   waybill.receiving = receiveAddressInput;
-  tellWatchers(world, waybill);
+  notifyParties(world, waybill);
 }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Call, Service } from '../../Service';
-import { boundCar, boundDrivers, carAtHand, carsOf, driverInTouch, driversOf } from '../../world/fleet';
+import { boundCar, boundDrivers, carsOf, dispatchableCar, driversOf, knownDriver } from '../../world/fleet';
 import { matches } from '../../world/matches';
 import { expiredOfCar, expiredOfDriver } from '../../world/papers';
 import type { Car as CarRecord, Driver as DriverRecord } from '../../world/Records';
@@ -46,8 +46,8 @@ export const Driver: Service = {
     GetImgTops({ world, caller: { enterpriseId }, input }: Call<{ DriverId?: string; CarId?: string }>) {
       const { DriverId: driver, CarId: car } = input;
       const papers = [
-        ...(driver ? expiredOfDriver(world, driverInTouch(world, enterpriseId, driver)) : []),
-        ...(car ? expiredOfCar(world, carAtHand(world, enterpriseId, car)) : []),
+        ...(driver ? expiredOfDriver(world, knownDriver(world, enterpriseId, driver)) : []),
+        ...(car ? expiredOfCar(world, dispatchableCar(world, enterpriseId, car)) : []),
       ];
       return papers.map(name => ({ error: `${name}已过期` }));
     },

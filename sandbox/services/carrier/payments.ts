@@ -2,13 +2,13 @@ import type { PayType } from '../../../src/api/bill/BankCardServiceProxy';
 import type { DriverProceeds } from '../../../src/api/bill/PayServiceProxy';
 import type { SettleAccountPayWayEnum } from '../../../src/enums/SharedEnums';
 import type { Call, Service } from '../../Service';
-import { driverInTouch } from '../../world/fleet';
+import { knownDriver } from '../../world/fleet';
 import { openOilCard } from '../../world/oilCards';
 import { proceedsOf, receiversOf } from '../../world/settlement';
 
 /** Users can only see the accounts of drivers whom they pay. */
 const idOfDriver = ({ world, caller }: Call<unknown>, id: string) =>
-  driverInTouch(world, caller.enterpriseId, id).id;
+  knownDriver(world, caller.enterpriseId, id).id;
 
 export const Wallet: Service = {
   get: {

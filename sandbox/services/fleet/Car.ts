@@ -5,8 +5,8 @@ import type {
 } from '../../../src/api/auth/CarServiceProxy';
 import type { Call, Service } from '../../Service';
 import {
+  addableCars,
   bind,
-  carsAround,
   carsOf,
   createCar,
   join,
@@ -35,7 +35,7 @@ export const Car: Service = {
       ),
     GetNoUseCarList(call: Call<Query>) {
       const plate = call.input['Condition.PlateNumber'];
-      const cars = carsAround(call.world, call.caller.enterpriseId).filter(car =>
+      const cars = addableCars(call.world, call.caller.enterpriseId).filter(car =>
         matches(plate, car.plateNumber),
       );
       return itemsOf(call, cars, (_call, { id, plateNumber }) => ({ id, plateNumber }));

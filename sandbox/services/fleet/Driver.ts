@@ -4,9 +4,9 @@ import type {
 } from '../../../src/api/auth/DriverServiceProxy';
 import type { Call, Service } from '../../Service';
 import {
+  addableDrivers,
   boundDrivers,
   createDriver,
-  driversAround,
   driversOf,
   join,
   leave,
@@ -46,7 +46,7 @@ export const Driver: Service = {
     AppDriverDetail: (call: Call<{ Id: string }>) =>
       describeDriverSupplement(call, ownDriver(call, call.input.Id)),
     GetNoUseDriverList(call: Call<Query>) {
-      const around = driversAround(call.world, call.caller.enterpriseId);
+      const around = addableDrivers(call.world, call.caller.enterpriseId);
       return itemsOf(
         call,
         around.filter(driver => isNamed(driver, call.input['Condition.Text'])),

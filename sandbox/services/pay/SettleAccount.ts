@@ -2,7 +2,7 @@ import type { ConsignmentPayInput } from '../../../src/api/bill/SettleAccountSer
 import type { SettleAccountPayWayEnum } from '../../../src/enums/SharedEnums';
 import { pageOf } from '../../Lists';
 import type { Call, Service } from '../../Service';
-import { driverInTouch } from '../../world/fleet';
+import { knownDriver } from '../../world/fleet';
 import { settlementsOf } from '../../world/lists';
 import { matches } from '../../world/matches';
 import { found } from '../../world/Refusal';
@@ -25,7 +25,7 @@ export const SettleAccount: Service = {
     },
     GetPayData(call: Call<{ PayWay?: SettleAccountPayWayEnum; ReceiverId: string; ReceiverName?: string }>) {
       const { PayWay = 'balance', ReceiverId, ReceiverName: name } = call.input;
-      const driver = driverInTouch(call.world, call.caller.enterpriseId, ReceiverId);
+      const driver = knownDriver(call.world, call.caller.enterpriseId, ReceiverId);
       const accounts = receiversOf(call.world, driver.id, PayWay).map(account =>
         describeReceiver(call, account),
       );

@@ -5,10 +5,10 @@ import type { Call, Service } from '../../Service';
 import { textOf } from '../../Texts';
 import { matches } from '../../world/matches';
 import {
+  addableCarriers,
   addCarrier,
   addContact,
   agentShippers,
-  carriersAround,
   carriersOf,
   contactsAt,
 } from '../../world/people';
@@ -48,7 +48,7 @@ export const Enterprise: Service = {
       const { world, input } = call;
       const shipper = shipperFor(call, input['Condition.EnterpriseId']);
       const known = carriersOf(world, shipper);
-      const around = carriersAround(world, shipper).filter(({ name }) =>
+      const around = addableCarriers(world, shipper).filter(({ name }) =>
         matches(input['Condition.Name'], name),
       );
       return itemsOf(

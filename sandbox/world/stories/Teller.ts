@@ -194,7 +194,7 @@ export class Teller {
       if (truck.status === to) break;
       this.later(minutes ?? Number.parseInt(sourceOf(this.world, truck).form.receivingDistance, 10));
       if (status === 'goingLoad') waybill.accept(this.world, truck);
-      else waybill.goOn(this.world, truck, status === 'acceptance' ? { quantity } : {});
+      else waybill.reachNextNode(this.world, truck, status === 'acceptance' ? { quantity } : {});
       if (status === 'onRoad') this.keepPlan(sourceOf(this.world, truck));
     }
     return truck;

@@ -1,21 +1,21 @@
 import dayjs from 'dayjs';
 import type { TruckListItem } from '../../../src/api/bill/Dispatch';
 import * as order from '../carrierOrder';
-import { unfitness } from '../dispatch';
-import { boundCar, driversOf, driversOnTheirOwn } from '../fleet';
+import { reasonAgainst } from '../dispatch';
+import { boundCar, driversOf, independentDrivers } from '../fleet';
 import type { CarrierOrder, Waybill } from '../Records';
 import * as returnBill from '../returnBill';
 import { type Caller, callerOf } from '../rights';
 import * as source from '../source';
 import type { World } from '../World';
-import { accept, goOn } from '../waybill';
+import { accept, reachNextNode } from '../waybill';
 import { loadForm, type SampleLoad } from './loads';
 
 /** The trucks of an enterprise, or of the independent drivers, that can be dispatched. */
 export const trucksAt = (world: World, enterpriseId = '') =>
-  (enterpriseId ? driversOf(world, enterpriseId) : driversOnTheirOwn(world)).flatMap(driver => {
+  (enterpriseId ? driversOf(world, enterpriseId) : independentDrivers(world)).flatMap(driver => {
     const car = boundCar(world, driver.id);
-    const isReady = car && !unfitness(world, driver) && !unfitness(world, car);
+    const isReady = car && !reasonAgainst(world, driver) && !reasonAgainst(world, car);
     return isReady ? { driverId: driver.id, carId: car.id } : [];
   });
 
@@ -63,10 +63,10 @@ export function playLoad(world: World, plot: Plot, parts: number) {
       sent = order.dispatch(world, carrier, { id: given.id, sourceOrderId: '', truckList, prePayInfo: null });
     },
     () => accept(world, sent),
-    () => goOn(world, sent),
-    () => goOn(world, sent),
-    () => goOn(world, sent),
-    () => goOn(world, sent),
+    () => reachNextNode(world, sent),
+    () => reachNextNode(world, sent),
+    () => reachNextNode(world, sent),
+    () => reachNextNode(world, sent),
     () => returnBill.confirmAsCarrier(world, carrier, confirmed()),
     () => returnBill.confirmAsShipper(world, shipper, confirmed()),
   ];
