@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { DataChanges, InSight } from 'qmt-app-basic-module/src/DataChanges';
+import { DataChanges, SceneVisible } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type ComponentType, useContext, useLayoutEffect, useState } from 'react';
@@ -95,7 +95,7 @@ function refreshFor(title: string) {
 
 /** The home screen, with the tabs that the user's rights allow. */
 export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number }) => {
-  const isOnTop = useContext(InSight);
+  const isOnTop = useContext(SceneVisible);
   const [chosen, choose] = useState(selectedTab);
   const [opened, setOpened] = useState<ReadonlySet<number>>(new Set());
 
@@ -131,9 +131,9 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
         {tabs.map(({ title, Content }, index) =>
           shown[index] && opened.has(index) ? (
             <View key={title} style={[styles.content, index !== selected && hidden]}>
-              <InSight.Provider value={isOnTop && index === selected}>
+              <SceneVisible.Provider value={isOnTop && index === selected}>
                 <Content params={params} />
-              </InSight.Provider>
+              </SceneVisible.Provider>
             </View>
           ) : null,
         )}

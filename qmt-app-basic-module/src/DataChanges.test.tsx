@@ -1,13 +1,13 @@
 import { act, render } from '@testing-library/react-native';
-import { DataChanges, FollowChanges, InSight } from './DataChanges';
+import { DataChanges, FollowChanges, SceneVisible } from './DataChanges';
 
 test('a visible page renews itself at once, a hidden page when it is visible again', () => {
   jest.useFakeTimers();
   const renew = jest.fn();
-  const page = (isInSight: boolean) => (
-    <InSight.Provider value={isInSight}>
+  const page = (isVisible: boolean) => (
+    <SceneVisible.Provider value={isVisible}>
       <FollowChanges renew={renew} />
-    </InSight.Provider>
+    </SceneVisible.Provider>
   );
   const happen = () =>
     act(() => {

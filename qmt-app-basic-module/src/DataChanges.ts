@@ -67,20 +67,20 @@ class Changes {
 export const DataChanges = new Changes();
 
 /** Whether this scene or tab is visible. Hidden ones stay mounted. */
-export const InSight = createContext(true);
+export const SceneVisible = createContext(true);
 
 /** Put into a list or page, calls `renew` after changes: at once if it is visible, else when it is visible again. */
 export function FollowChanges({ renew }: { renew: () => void }) {
-  const isInSight = useContext(InSight);
+  const isVisible = useContext(SceneVisible);
   const known = useRef(DataChanges.all);
   useEffect(() => {
-    if (!isInSight) return;
+    if (!isVisible) return;
     if (known.current !== DataChanges.all) renew();
     const stop = reaction(() => DataChanges.fromOthers, renew);
     return () => {
       stop();
       known.current = DataChanges.all;
     };
-  }, [isInSight, renew]);
+  }, [isVisible, renew]);
   return null;
 }

@@ -7,7 +7,7 @@ import {
   useIsFocused,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { InSight } from 'qmt-app-basic-module/src/DataChanges';
+import { SceneVisible } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import type { ReactNode } from 'react';
@@ -85,7 +85,7 @@ export const Router = {
 const Stack = createNativeStackNavigator<Scenes>();
 
 const SceneInSight = ({ children }: { children: ReactNode }) => (
-  <InSight.Provider value={useIsFocused()}>{children}</InSight.Provider>
+  <SceneVisible.Provider value={useIsFocused()}>{children}</SceneVisible.Provider>
 );
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f5' } };

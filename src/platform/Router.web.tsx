@@ -1,4 +1,4 @@
-import { InSight } from 'qmt-app-basic-module/src/DataChanges';
+import { SceneVisible } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
@@ -97,9 +97,9 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
           return (
             <View key={id} style={[styles.scene, !isOnTop && hidden]}>
               <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
-                <InSight.Provider value={isOnTop}>
+                <SceneVisible.Provider value={isOnTop}>
                   <Scene params={params} />
-                </InSight.Provider>
+                </SceneVisible.Provider>
               </ErrorBoundary>
             </View>
           );

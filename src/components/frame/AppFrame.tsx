@@ -8,7 +8,7 @@ import { TouchShield } from '../../platform/TouchShield';
 import { UsableArea } from '../../platform/UsableArea';
 import { DialogLayers } from './DialogLayers';
 import { DialogLayerView } from './DialogLayerView';
-import { Plane } from './Plane';
+import { Layer } from './Layer';
 import { ToastHost } from './ToastHost';
 import { WheelHost } from './WheelHost';
 
@@ -21,11 +21,11 @@ export const AppFrame = observer(({ children }: { children: ReactNode }) => {
   const dialogs = [...DialogLayers.open.keys()];
   return (
     <UsableArea>
-      <Plane covered={dialogs.length > 0}>{children}</Plane>
+      <Layer covered={dialogs.length > 0}>{children}</Layer>
       {dialogs.map((id, index) => (
-        <Plane key={id} covered={index < dialogs.length - 1}>
+        <Layer key={id} covered={index < dialogs.length - 1}>
           <DialogLayerView id={id} />
-        </Plane>
+        </Layer>
       ))}
       <WheelHost />
       <TouchShield page={DialogLayers.changes} />

@@ -18,7 +18,7 @@ import { RedDot } from '../RedDot';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 import { FrameImages } from './FrameImages';
-import { OwnWayBack } from './OwnWayBack';
+import { HandleBack } from './HandleBack';
 
 interface Props {
   title?: string;
@@ -77,7 +77,7 @@ export const NavigationBar = memo((props: Props) => {
         props.style,
       ]}
     >
-      {props.onBack && <OwnWayBack onBack={back} />}
+      {props.onBack && <HandleBack onBack={back} />}
       <View style={styles.items}>
         {!!title && titleFlag && <Brand titleStyle={props.titleStyle} />}
         {!!title && !titleFlag && (

@@ -25,7 +25,7 @@ import { certificateExpired } from './certificateExpired';
 import type { DispatchInterface } from './DispatchInterface';
 import { DispatchSending } from './DispatchSending';
 import { dispatchBody } from './dispatchBody';
-import { type DispatchedOrder, type DispatchForm, noForm } from './dispatchForm';
+import { type DispatchedOrder, type DispatchForm, emptyForm } from './dispatchForm';
 import { TruckAndDriver } from './TruckAndDriver';
 
 /** The ways to pay a prepayment. */
@@ -39,21 +39,21 @@ export type CallType = 1 | 2 | 3;
 
 /** The form that sends one truck: driver, car, load and price. All dispatch screens share it. */
 class Dispath implements DispatchForm {
-  dataSource = noForm().dataSource;
-  selectDriver = noForm().selectDriver;
-  selectCar = noForm().selectCar;
-  selectTruck = noForm().selectTruck;
+  dataSource = emptyForm().dataSource;
+  selectDriver = emptyForm().selectDriver;
+  selectCar = emptyForm().selectCar;
+  selectTruck = emptyForm().selectTruck;
   unitPrice = '';
   weight = '';
   totlePrice = '';
   isAdd = false;
   isCar = true;
   isPrePay = false;
-  arrivalNode = noForm().arrivalNode;
+  arrivalNode = emptyForm().arrivalNode;
   preMoney = '';
   comment = '';
-  containerList = noForm().containerList;
-  driverProceedsOutput = noForm().driverProceedsOutput;
+  containerList = emptyForm().containerList;
+  driverProceedsOutput = emptyForm().driverProceedsOutput;
   /** The way of paying the prepayment. The next form starts with the last choice. */
   payName = payNames[0];
 
@@ -386,7 +386,7 @@ class Dispath implements DispatchForm {
   clearData() {
     this.pair.forget();
     for (const answers of Object.values(this.answers)) answers.forget();
-    Object.assign(this, noForm());
+    Object.assign(this, emptyForm());
     this.dispathInterface = undefined;
     this.showQuestion = () => {};
     this.clearContainer = () => {};

@@ -10,7 +10,7 @@ import type { ContainerLine } from '../../components/forms/CommonRow/ContainerIt
 export type DispatchedOrder = Partial<CarrierOrderRecord & SourceOrderRecord>;
 
 /** The empty form. */
-export const noForm = () => ({
+export const emptyForm = () => ({
   dataSource: {} as DispatchedOrder,
   selectDriver: {} as Partial<DispatchDriver>,
   selectCar: {} as Partial<DispatchCar>,
@@ -33,7 +33,7 @@ export const noForm = () => ({
   driverProceedsOutput: undefined as DriverProceeds | undefined,
 });
 
-export interface DispatchForm extends ReturnType<typeof noForm> {
+export interface DispatchForm extends ReturnType<typeof emptyForm> {
   /** A prepayment is chosen, and the platform has wallets. */
   readonly isPrepaid: boolean;
 }
