@@ -33,11 +33,12 @@ interface Datum {
 }
 
 const settingDatum = (
-  setting: Pick<Setting, 'isAnswered' | 'isKnown' | 'load'>,
+  setting: Pick<Setting, 'isAnswered' | 'isUpToDate' | 'isKnown' | 'load'>,
   event: string,
   needs?: 'token',
 ) => ({
   isThere: () => setting.isAnswered,
+  isUpToDate: () => setting.isUpToDate,
   isKnown: () => setting.isKnown,
   load: setting.load,
   needs,
@@ -191,7 +192,8 @@ LoginStore.onUserInfo(() =>
 AccountSession.onEnd(() => {
   running = new Set();
 });
-Events.on('settingsMissing', () => {
-  if (NetWorkStore.isConnected) ask([...first, ...settings].filter(isMissing));
+Events.on('settingsNeeded', () => {
+  const old = settings.filter(datum => !running.has(datum) && !datum.isUpToDate());
+  if (NetWorkStore.isConnected) ask([...first.filter(isMissing), ...old]);
 });
 reaction(() => [NetWorkStore.isConnected, AccountSession.isLogin], StartupData.loadMissing);

@@ -7,8 +7,8 @@ type Payloads = {
   /** The user has created a goods source in this assign mode: its list scrolls to the top to show it. */
   sourceCreated: string;
   bankList: undefined;
-  /** A form needs settings that have not been loaded. */
-  settingsMissing: undefined;
+  /** A form has been opened that needs the platform's settings. */
+  settingsNeeded: undefined;
 };
 
 type Name = keyof Payloads;

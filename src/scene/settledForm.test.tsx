@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { playSandbox, settled } from '../../jest/playSandbox';
+import { LogisticsSettingStore } from '../model/settings/LogisticsSettingStore';
 import { StorageKeys } from '../model/storage/StorageKeys';
 import { Router } from '../platform/Router';
 import { Storage } from '../platform/Storage';
@@ -53,4 +54,16 @@ test('a form opens with the settings of the last start, but not with those of an
   LoginStore.cleanUserInfo();
   await Storage.write(StorageKeys.SettingsKey, stored);
   expect(await opensWithout(KEY, { cut: true })).toBe(true);
+});
+
+test('a setting that the server refused for a moment is loaded when a form opens', async () => {
+  await sandbox.command('settings', { logistics: { ReceivingIdCard: '1' } });
+  await sandbox.command('fault', { path: 'GetLogisticsSetting', status: 500, body: { success: false } });
+  sandbox.logIn('13800000001');
+  await restoreSession();
+  await settled();
+  expect(LogisticsSettingStore.isShowIdCardNo).toBe(false);
+  await render(<Form />);
+  await act(settled);
+  expect(LogisticsSettingStore.isShowIdCardNo).toBe(true);
 });

@@ -5,14 +5,13 @@ import { Setting } from '../model/settings/Setting';
 import { Events } from '../platform/Events';
 import { LoginStore } from '../store/account/LoginStore';
 
-const askForSettings = () => Events.emit('settingsMissing');
+const askForSettings = () => Events.emit('settingsNeeded');
 
 /** Milliseconds after which missing settings are requested again. */
 const PAUSE = 2000;
 
 function WaitingForSettings() {
   useEffect(() => {
-    askForSettings();
     const timer = setInterval(askForSettings, PAUSE);
     return () => clearInterval(timer);
   }, []);
@@ -24,5 +23,7 @@ export const settledForm = <Props extends object>(Scene: ComponentType<Props>) =
   observer((props: Props) => {
     const isOpen = useRef(false);
     isOpen.current ||= Setting.areAllKnown && LoginStore.isUserKnown;
+    // The server may have refused some of them only for a moment.
+    useEffect(askForSettings, []);
     return isOpen.current ? <Scene {...props} /> : <WaitingForSettings />;
   });

@@ -42,6 +42,10 @@ export class Setting<Answer = unknown> {
   get isAnswered() {
     return this.loads.isUpToDate || !!(this.loads.failure as Refusal | undefined)?.isAnswer;
   }
+  /** False also after a refusal, which may have been an error of the server. */
+  get isUpToDate() {
+    return this.loads.isUpToDate;
+  }
   get isKnown() {
     return this.isRemembered || this.loads.isAnswered || this.isAnswered;
   }

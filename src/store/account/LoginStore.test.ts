@@ -96,3 +96,10 @@ test('a right inside a page is independent of the right to open that page', () =
   GetUserAppLimitStore.clearData();
   expect(GetUserAppLimitStore.isHasHuiDanLimit).toBeUndefined();
 });
+
+test('a login says so if the server has no data of the user', async () => {
+  Toast.hide();
+  await sandbox.command('fault', { path: 'GetUserInfo', body: { success: true, result: null } });
+  await logIn('13800000001');
+  expect([Toast.current?.text, reset.mock.calls]).toEqual(['呀，出了一点小状况!', []]);
+});

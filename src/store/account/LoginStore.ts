@@ -9,6 +9,7 @@ import type { CurrentRoleLimit } from '../../api/auth/RoleServiceProxy';
 import { BillReview } from '../../api/BillReview';
 import type { PatternSet } from '../../api/bill/PatternSetServiceProxy';
 import { getImageUrl, ImageFileType, uploadFile } from '../../api/Files';
+import { TROUBLE } from '../../api/Refusal';
 import { resetImageURL } from '../../api/ServiceConfig';
 import { tellFailure } from '../../api/tellFailure';
 import { RoleEnum } from '../../enums/AppEnums';
@@ -303,8 +304,13 @@ class Login {
     if (account) this.keepAccount(account);
     const isCurrent = AccountSession.current();
 
-    const info = await this.getUserInfo();
-    if (!info || !isCurrent()) return;
+    const info = await this.getUserInfo().finally(Toast.loading('正在登录···'));
+    if (!isCurrent()) return;
+    // Most failures have been shown already, but not an empty answer.
+    if (!info) {
+      if (isWanted() && !Toast.isSaying) Toast.fail(TROUBLE);
+      return;
+    }
     if (!isWanted()) return AccountSession.end();
 
     // A login with WeChat does not tell the account name.

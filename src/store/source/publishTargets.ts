@@ -49,8 +49,8 @@ export const patternsOffered = () =>
     ['砂石/土渣模式', 'dinas', sourceOrderSet().openDinas],
   ]);
 
-/** Loads the platform's settings if they are missing. If the user may not publish at all, a toast says so. */
+/** Loads the platform's settings if they are missing or allow nothing. If the user may not publish at all, a toast says so. */
 export async function prepareTargets() {
-  if (!LoginStore.isPatternSetKnown) await LoginStore.getPatternSet();
+  if (!LoginStore.isPatternSetKnown || !targetsFor().length) await LoginStore.getPatternSet();
   if (LoginStore.isPatternSetKnown && !targetsFor().length) Toast.fail('你没有创建货源权限！');
 }
