@@ -46,7 +46,7 @@ export const test = base.extend<Journey>({
 
   page: async ({ page, hasConsented, pageErrors }, use) => {
     watch(page, pageErrors);
-    await linger(page);
+    await showToastsLonger(page);
     if (hasConsented) await consent(page);
     await use(page);
   },
@@ -76,7 +76,7 @@ export const test = base.extend<Journey>({
       others.push(other);
       const page = await other.newPage();
       watch(page, pageErrors);
-      await linger(page);
+      await showToastsLonger(page);
       await consent(page);
       await enter(page, phone);
       return page;
@@ -100,8 +100,8 @@ function watch(page: Page, pageErrors: string[]) {
   });
 }
 
-/** Shows toasts longer, because a busy machine may look for them too late. */
-function linger(page: Page) {
+/** On a busy machine, a journey may look for a toast too late. */
+function showToastsLonger(page: Page) {
   return page.addInitScript(duration => {
     const wait = window.setTimeout as (...timer: unknown[]) => number;
     const later = (run: unknown, time?: number, ...rest: unknown[]) =>
