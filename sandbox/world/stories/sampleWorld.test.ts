@@ -1,4 +1,4 @@
-import { ledgerOf } from '../ledger';
+import { ledgerOf, monthOf } from '../ledger';
 import { sourcesOf, waybillsOf } from '../lists';
 import { balanceOf } from '../money';
 import type { Waybill } from '../Records';
@@ -73,4 +73,16 @@ test('lists start with the same records at every time of the day', () => {
     return lists;
   });
   for (const others of begins) expect(others).toEqual(begins[0]);
+});
+
+test('the ledger of this month is never empty', () => {
+  const entries = ['2026-02-28 23:59', '2026-03-01 00:01', '2026-03-01 00:11'].map(now => {
+    jest.useFakeTimers({ now: new Date(now) });
+    const world = sampleWorld();
+    const ledger = ledgerOf(world, ...world.wallets.of('ownerId', 'enterprise-3').map(({ id }) => id));
+    const { length } = monthOf(ledger, now.slice(0, 7)).entries;
+    jest.useRealTimers();
+    return length;
+  });
+  expect(entries).not.toContain(0);
 });

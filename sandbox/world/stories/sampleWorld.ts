@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import dayjs from 'dayjs';
 import { balances } from '../../samples/Money';
 import { minus } from '../decimals';
 import { balanceOf } from '../money';
@@ -144,7 +145,8 @@ let told: { day: string; world: World } | undefined;
 
 /** The sample data for a new sandbox. It is created once a day and then copied. */
 export function sampleWorld() {
-  const day = storyDay().format('YYYY-MM-DD');
+  // The second date differs only just after midnight, when a new month may need its first records.
+  const day = [storyDay(), dayjs()].map(each => each.format('YYYY-MM-DD')).join();
   if (told?.day !== day) told = { day, world: tellStories() };
   return told.world.copy();
 }
