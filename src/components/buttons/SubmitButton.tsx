@@ -127,12 +127,15 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     newest.current = props;
   });
 
-  const answered = useRef<string>(undefined);
   const isUnique = !!props.once;
   useEffect(() => {
     // Without a network, the press would wait for it, and send much later.
-    if (isUnique) loadDoubt().catch(() => {});
-  }, [isUnique]);
+    if (isUnique)
+      loadDoubt().then(
+        ({ Doubt }) => Doubt.open(subject),
+        () => {},
+      );
+  }, [isUnique, subject]);
 
   const returnFocus = useRef(() => {});
   useEffect(() => {
@@ -171,7 +174,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (!(await confirmed())) return;
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
 
-      const doubt = pressed.once && new (await loadDoubt()).Doubt(subject, pressed.once, answered);
+      const doubt = pressed.once && new (await loadDoubt()).Doubt(subject, pressed.once);
       const ask = async (question: Question) => {
         // The question shows what has changed in the form.
         form.keep();

@@ -9,8 +9,8 @@ import type { PressedForm } from './PressedForm';
 
 interface Note {
   begin(): void;
-  /** `isFormKept`: the form stays open, as the user has changed it since. */
-  end(isFormKept?: boolean): void;
+  /** `isBusy`: the user has changed the form since, or is on another screen. So he may miss the answer. */
+  end(isBusy?: boolean): void;
 }
 
 interface Sending {
@@ -81,16 +81,16 @@ class Locks {
     const letGo = Toast.keepLoading(here.isOpen);
 
     const isSameSession = AccountSession.current();
-    const end = (isFormKept = false) => {
+    const end = (isBusy = false) => {
       this.doubtful.delete(subject);
-      note?.end(isFormKept);
+      note?.end(isBusy);
     };
     const handle = async (answer: unknown, isLate = false) => {
       const isGoingOn = !!data.goesOn?.(answer);
       const mayLead = !form || (isLate ? form.isSame() : isGoingOn || !form.isEdited());
-      if (isGoingOn) this.doubtful.set(subject, note);
-      else end(!mayLead);
       const isLeading = here.isOnTop() && mayLead;
+      if (isGoingOn) this.doubtful.set(subject, note);
+      else end(!isLeading);
       const { current: earlier } = Toast;
       await data.dealResponse(answer);
       const isTold = Toast.isSaying && Toast.current !== earlier;

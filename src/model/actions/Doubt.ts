@@ -11,11 +11,20 @@ type Names = [subject: string, name: string][];
 
 /** The names of the changes without an answer, by subject. */
 let names = new Map<string, string>();
-const areRead = StorageUtil.getObjectData<Names>(StorageKeys.unansweredKey).then(stored => {
-  names = new Map([...(stored ?? []), ...names]);
-});
+let stored = Promise.resolve();
 
-const store = () => StorageUtil.saveObjectData(StorageKeys.unansweredKey, [...names].slice(-KEPT));
+const store = () => {
+  stored = StorageUtil.saveObjectData(StorageKeys.unansweredKey, [...names].slice(-KEPT));
+};
+
+/** Another tab of the browser may have added names. */
+async function read() {
+  await stored;
+  names = new Map([...((await StorageUtil.getObjectData<Names>(StorageKeys.unansweredKey)) ?? []), ...names]);
+}
+
+/** The names of the changes that were answered while the user was filling in the next one, by subject. */
+const answered = new Map<string, string>();
 
 /**
  * A change that must not be made twice, such as a payment. Its name is stored until its answer comes, because the
@@ -27,18 +36,21 @@ export class Doubt {
   constructor(
     private readonly subject: string,
     private readonly once: () => Once,
-    /** The name of the last change of this form, if the form stayed open after its answer. */
-    private readonly answered: { current?: string } = {},
   ) {}
 
+  /** Call this when a form opens: it already shows what was answered before. */
+  static open(subject: string) {
+    answered.delete(subject);
+  }
+
   /**
-   * If the last change got no answer, a text about it and the newest record on the platform. If it was answered and the
-   * form is still open, a text that says so. Otherwise "".
+   * If the last change got no answer, a text about it and the newest record on the platform. If it was answered
+   * after this form was opened, a text that says so. Otherwise "".
    */
   private async last() {
-    if (this.answered.current) return `上一次${this.answered.current}已处理`;
+    if (answered.has(this.subject)) return `上一次${answered.get(this.subject)}已处理`;
     const { newest } = this.once();
-    await areRead;
+    await read();
     const last = names.get(this.subject);
     if (!last) return '';
     const endLoading = newest ? Toast.loading('请稍后···') : () => {};
@@ -62,13 +74,14 @@ export class Doubt {
   }
 
   begin() {
-    this.answered.current = undefined;
+    answered.delete(this.subject);
     names.set(this.subject, this.once().name);
     store();
   }
 
-  end(isFormKept = false) {
-    if (isFormKept) this.answered.current = names.get(this.subject);
+  end(isBusy = false) {
+    const name = names.get(this.subject);
+    if (isBusy && name) answered.set(this.subject, name);
     if (names.delete(this.subject)) store();
   }
 }
