@@ -131,7 +131,8 @@ test.each<
   expect(Toast.current?.text).toBe(text);
 });
 
-test('without a way of paying, the payment is refused', async () => {
+test('without a way of paying, or if the platform has closed it since, the payment is refused', async () => {
+  const open = formOf(viaCarrier);
   await sandbox.command('settings', { logistics: { PaymentMethod: '' } });
   await LogisticsSettingStore.getServerConfig();
   const form = formOf(viaCarrier);
@@ -140,6 +141,7 @@ test('without a way of paying, the payment is refused', async () => {
     false,
     '请选择支付方式!',
   ]);
+  expect([open.checkParame(), Toast.current?.text]).toEqual([false, '系统未开启此支付方式!']);
 });
 
 test('a late answer changes neither another way of paying nor the next payment', async () => {

@@ -315,6 +315,7 @@ export class ConsignmentPayForm {
     return passes([
       [this.mustChooseTax, '请选择是否含服务费!'],
       [!payWays[payType], '请选择支付方式!'],
+      [!LogisticsSettingStore.paymentMethod.includes(payType), '系统未开启此支付方式!'],
       [!(price > 0 && price < 50_000), '运费范围必须大于0且小于5万'],
       [isOffline && !payMode, '请选择付款方式'],
       [isOffline && !this.paymentTime, '请选择支付时间'],
