@@ -135,13 +135,13 @@ test('without a way of paying, or if the platform has closed it since, the payme
   const open = formOf(viaCarrier);
   await sandbox.command('settings', { logistics: { PaymentMethod: '' } });
   await LogisticsSettingStore.getServerConfig();
+  expect([open.checkParame(), Toast.current?.text]).toEqual([false, '系统未开启此支付方式!']);
   const form = formOf(viaCarrier);
   expect([form.payType, form.checkParame(), Toast.current?.text]).toEqual([
     '无支付方式',
     false,
     '请选择支付方式!',
   ]);
-  expect([open.checkParame(), Toast.current?.text]).toEqual([false, '系统未开启此支付方式!']);
 });
 
 test('a late answer changes neither another way of paying nor the next payment', async () => {
