@@ -6,6 +6,7 @@ import { LogisticsSettingStore } from './model/settings/LogisticsSettingStore';
 import { SysConfigUtils } from './model/settings/SysConfigUtils';
 import { StorageKeys } from './model/storage/StorageKeys';
 import { StorageUtil } from './model/storage/StorageUtil';
+import { Events } from './platform/Events';
 import { Router } from './platform/Router';
 import { Toast } from './platform/Toast';
 import { restoreSession } from './Session';
@@ -114,18 +115,20 @@ test.each([{ status: 500 }, { cut: true }])(
 const isDemanded = () => LogisticsSettingStore.isShowIdCardNo;
 const mayAdd = () => GetUserAppLimitStore.SourceOrderLimitCreate;
 
+const SHIPPER = '13800000009';
+async function logInAnew() {
+  LoginStore.cleanUserInfo();
+  const tokenValue = sandbox.platform.login(sandbox.platform.accountNamed(SHIPPER)!);
+  await LoginStore.handleAfterLogin({ tokenValue }, SHIPPER);
+  await settled();
+}
+
 test.each<[string, string, isNew: () => unknown]>([
   ['Bill.SettingItems.Modify', 'GetLogisticsSetting', isDemanded],
   ['Auth.EnterPrise.GetEnterpriseDetail', 'GetUserInfo', mayAdd],
   ['Auth.EnterPrise.GetEnterpriseDetail', 'GetUserAppLimit', mayAdd],
 ])('after the event %s, a failed %s is repeated', async (event, path, isNew) => {
-  const SHIPPER = '13800000009';
-  LoginStore.cleanUserInfo();
-  await LoginStore.handleAfterLogin(
-    { tokenValue: sandbox.platform.login(sandbox.platform.accountNamed(SHIPPER)!) },
-    SHIPPER,
-  );
-  await settled();
+  await logInAnew();
   expect(isNew()).toBe(false);
 
   await sandbox.command('settings', { logistics: { ReceivingIdCard: '1' } });
@@ -137,6 +140,19 @@ test.each<[string, string, isNew: () => unknown]>([
   jest.advanceTimersByTime(10_000);
   await settled();
   expect(isNew()).toBe(true);
+  await sandbox.command('reset');
+});
+
+test('after an interruption of the server’s events, rights are loaded at once, and settings when a form opens', async () => {
+  await logInAnew();
+  await sandbox.command('settings', { logistics: { ReceivingIdCard: '1' } });
+  await sandbox.command('account', { phone: SHIPPER, mayPublish: true });
+  Events.emit('reconnected');
+  await settled();
+  expect([mayAdd(), isDemanded()]).toEqual([true, false]);
+  Events.emit('settingsNeeded');
+  await settled();
+  expect(isDemanded()).toBe(true);
   await sandbox.command('reset');
 });
 

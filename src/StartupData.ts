@@ -63,18 +63,20 @@ const wallet: Datum = {
   needs: 'user',
 };
 
+const user: Datum = {
+  isThere: () => LoginStore.isUpToDate,
+  load: LoginStore.getUserInfo,
+  needs: 'token',
+  events: [
+    'Auth.EnterPrise.GetEnterpriseDetail',
+    'Auth.DriverStatusInDriverTeam',
+    'Auth.UpdateDriverTeamStatus',
+  ],
+};
+
 /** The first screens need this data. */
 const first: Datum[] = [
-  {
-    isThere: () => LoginStore.isUpToDate,
-    load: LoginStore.getUserInfo,
-    needs: 'token',
-    events: [
-      'Auth.EnterPrise.GetEnterpriseDetail',
-      'Auth.DriverStatusInDriverTeam',
-      'Auth.UpdateDriverTeamStatus',
-    ],
-  },
+  user,
   { isThere: () => LoginStore.isPatternSetNew, load: LoginStore.getPatternSet, needs: 'user' },
 ];
 
@@ -129,6 +131,8 @@ const PERIOD = 10_000;
 const wanted = new Set<Datum>();
 let running = new Set<Datum>();
 let timer: ReturnType<typeof setTimeout> | undefined;
+/** Settings that may have changed while the server's events did not arrive. The next form asks for them. */
+const outdated = new Set<Datum>();
 /** The token for which the data was loaded. It may be different for another user. */
 let askedAs: string | undefined;
 
@@ -192,8 +196,15 @@ LoginStore.onUserInfo(() =>
 AccountSession.onEnd(() => {
   running = new Set();
 });
+Events.on('reconnected', () => {
+  for (const datum of settings) outdated.add(datum);
+  ask([user]);
+});
 Events.on('settingsNeeded', () => {
-  const old = settings.filter(datum => !running.has(datum) && !datum.isUpToDate());
-  if (NetWorkStore.isConnected) ask([...first.filter(isMissing), ...old]);
+  if (!NetWorkStore.isConnected) return;
+  const old = settings.filter(
+    datum => !running.has(datum) && (outdated.delete(datum) || !datum.isUpToDate()),
+  );
+  ask([...first.filter(isMissing), ...old]);
 });
 reaction(() => [NetWorkStore.isConnected, AccountSession.isLogin], StartupData.loadMissing);

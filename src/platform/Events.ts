@@ -9,6 +9,8 @@ type Payloads = {
   bankList: undefined;
   /** A form has been opened that needs the platform's settings. */
   settingsNeeded: undefined;
+  /** The real-time connection was interrupted, so events of the server may be lost. */
+  reconnected: undefined;
 };
 
 type Name = keyof Payloads;

@@ -2,6 +2,7 @@ import type { HubConnection } from '@microsoft/signalr';
 import { when } from 'mobx';
 import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
+import { Events } from './Events';
 
 /** An event from the server. */
 export interface HubMessage {
@@ -53,7 +54,10 @@ async function stayConnected({ url, token }: HubSettings) {
       await attempt.start();
       failures = 0;
       // Events during the interruption are lost, so all data may be old.
-      if (isBack) DataChanges.refreshSoon();
+      if (isBack) {
+        Events.emit('reconnected');
+        DataChanges.refreshSoon();
+      }
       isBack = true;
       await closed;
     } catch (error) {
