@@ -80,15 +80,19 @@ test('a touch anywhere on a row opens its input, and the return key goes to the 
     if (!box) throw new Error(`no ${label}`);
     await page.mouse.click(x, box.y + box.height / 2 + down);
   };
+  // Timers stand still, so that the return key's own timers can only run after the next touch.
+  await page.clock.pauseAt(Date.now() + 1000);
   for (const [x, down] of [
     [4, -20],
     [365, 20],
   ]) {
     await touchRow('预估重量', x, down);
+    await page.clock.runFor(100);
     await expect(page.getByLabel('预估重量')).toBeFocused();
     await page.keyboard.press('Enter');
     await expect(page.getByLabel('允许损耗')).toBeFocused();
   }
+  await page.clock.resume();
 
   const sheet = page.getByRole('button', { name: '取消' });
   for (const x of [4, 340]) {

@@ -120,8 +120,8 @@ export function BaseInputText({
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
       autoCorrect={!isVerbatim}
-      // The old name of `submitBehavior`, which browsers need. Without it, the return key adds a new line.
-      blurOnSubmit={field.submitBehavior && true}
+      // The old name of `submitBehavior`, which browsers need. Without it, the return key adds a new line to long texts.
+      blurOnSubmit={field.submitBehavior && (field.multiline || field.submitBehavior === 'blurAndSubmit')}
       spellCheck={!isVerbatim}
       ref={input}
       value={text}
