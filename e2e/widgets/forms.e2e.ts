@@ -81,7 +81,7 @@ test('a touch anywhere on a row opens its input, and the return key goes to the 
     await page.mouse.click(x, box.y + box.height / 2 + down);
   };
   // Timers stand still, so that the return key's own timers can only run after the next touch.
-  await page.clock.pauseAt(Date.now() + 1000);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   for (const [x, down] of [
     [4, -20],
     [365, 20],
