@@ -1,6 +1,8 @@
 const fs = require('node:fs');
 const path = require('node:path');
 const {
+  AndroidConfig,
+  withAndroidManifest,
   withAppBuildGradle,
   withAppDelegate,
   withDangerousMod,
@@ -55,6 +57,19 @@ const withHeader = config =>
     },
   ]);
 
+/** The client exports this service, so that other apps can start this one. The app does not need that. */
+const withClosedService = config =>
+  withAndroidManifest(config, mod => {
+    const { manifest } = AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
+    const service = {
+      'android:name': 'cn.jiguang.plugins.service.JCoreModuleService',
+      'android:exported': 'false',
+      'tools:replace': 'android:exported',
+    };
+    manifest.application[0].service = [...(manifest.application[0].service ?? []), { $: service }];
+    return mod;
+  });
+
 const withEntitlement = config =>
   withEntitlementsPlist(config, mod => {
     // Xcode changes this to "production" when it signs for the App Store.
@@ -64,6 +79,6 @@ const withEntitlement = config =>
 
 /** Prepares the native projects for the push client. Without a key, only as much as Android needs to build. */
 module.exports = (config, { appKey }) => {
-  const android = withPlaceholders(config, appKey);
+  const android = withClosedService(withPlaceholders(config, appKey));
   return appKey ? withEntitlement(withHeader(withDelegate(android))) : android;
 };
