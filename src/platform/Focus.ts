@@ -9,8 +9,8 @@ export const keepFocus = () => () => {};
 const CORRECTION = 50;
 
 /** Closes the keyboard and waits until the typed text is final. */
-export async function endTyping() {
+export function endTyping(): Promise<void> | undefined {
   if (!Keyboard.isVisible()) return;
   Keyboard.dismiss();
-  await new Promise(resolve => setTimeout(resolve, CORRECTION));
+  return new Promise(resolve => setTimeout(resolve, CORRECTION));
 }

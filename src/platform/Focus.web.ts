@@ -17,4 +17,7 @@ export function keepFocus() {
   };
 }
 
-export const endTyping = async () => Keyboard.dismiss();
+export function endTyping(): Promise<void> | undefined {
+  Keyboard.dismiss();
+  return undefined;
+}

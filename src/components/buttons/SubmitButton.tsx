@@ -157,7 +157,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     };
     ActionLocks.lock(subject);
     try {
-      if (pressed.form) await endTyping();
+      const correction = pressed.form && endTyping();
+      if (correction) await correction;
       const form = new PressedForm(() => pressed.input?.(), here);
       if (pressed.isAllowed?.() === false) return;
       if (pressed.defaults) {

@@ -160,3 +160,11 @@ test('a refusal by the bank shows its reason, and the balance stays', async () =
   expect(held()).toBe(before);
   refuse.mockRestore();
 });
+
+test('a card that is audited while its page is open can be used', async () => {
+  const transfer = new BankTransfer(withdrawal, [{ ...cards[0], auditStatus: 'auditing' as never }]);
+  transfer.setMoney('5');
+  expect(transfer.isReady).toBe(false);
+  await transfer.renewCard();
+  expect(transfer.isReady).toBe(true);
+});

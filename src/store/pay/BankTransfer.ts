@@ -107,6 +107,14 @@ export class BankTransfer {
     const { items } = await PayCenter.getWalletService().getBankCardList(undefined, 0, 1);
     this.setCard(items[0]);
   }
+  /** A card that could not be used may have been audited since. */
+  async renewCard() {
+    const { card } = this;
+    if (!card || !cardTroubles[card.auditStatus]) return;
+    const cards = PayCenter.getWalletService().getBankCardList(undefined, 0, 1000);
+    const now = (await cards.catch(() => undefined))?.items.find(({ id }) => id === card.id);
+    if (now && this.card === card) this.setCard(now);
+  }
   setMoney(money: string) {
     this.money = money;
   }

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
@@ -32,7 +33,18 @@ interface Props {
 /** The page of both a withdrawal and a recharge: bank card, amount and pay password. */
 export const TransferPage = observer(
   ({ transfer, title, name, placeholder, buttonText, children }: Props) => {
-    const { card, money = '', isReady, subject, setCard, findCard, setMoney, once, submit } = transfer;
+    const {
+      card,
+      money = '',
+      isReady,
+      subject,
+      setCard,
+      findCard,
+      renewCard,
+      setMoney,
+      once,
+      submit,
+    } = transfer;
     const cards = useRef<BankCardChooserModal>(null);
     const password = useRef<PayPasswordModal>(null);
     const digest = useRef('');
@@ -44,6 +56,7 @@ export const TransferPage = observer(
     return (
       <View style={styles.scene}>
         <NavigationBar title={title} />
+        <FollowChanges renew={renewCard} />
         <FormScroll>
           {card && (
             <View style={styles.card}>
