@@ -150,7 +150,7 @@ export type EnterpriseStatus = ValueOf<typeof EnterpriseStatus>;
 export const FeedBackStatus = serverEnum('None', 'NotSolve', 'Solved');
 export type FeedBackStatus = ValueOf<typeof FeedBackStatus>;
 
-/** Who has written the last message of a feedback. */
+/** The writer of the last message of a feedback. */
 export const FeedBackSpeed = serverEnum('None', 'Submit', 'UserReply', 'PlateReply', 'NotReplay');
 export type FeedBackSpeed = ValueOf<typeof FeedBackSpeed>;
 

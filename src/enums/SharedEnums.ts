@@ -44,7 +44,7 @@ export type SourceOrderStatusEnum = ValueOf<typeof SourceOrderStatusEnum>;
 export const SourceOrderTabs = serverEnum('None', 'Underway', 'Ended');
 export type SourceOrderTabs = ValueOf<typeof SourceOrderTabs>;
 
-/** Who gets a goods source: carriers, drivers or the platform. */
+/** The receiver of a goods source: carriers, drivers or the platform. */
 export const SourceOrderTrend = serverEnum('None', 'CarrierOrder', 'Consignment', 'PlatformAppoint');
 export type SourceOrderTrend = ValueOf<typeof SourceOrderTrend>;
 

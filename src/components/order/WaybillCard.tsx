@@ -14,7 +14,7 @@ interface CardItem {
   insuredStatus_Text?: string;
   status?: string;
   carrierName?: string;
-  /** Who has to act next. Shown if there is no `carrierName`. */
+  /** The side that must act next. Shown if there is no `carrierName`. */
   waitsFor?: string;
   publishTime?: string;
   pick_up_company?: string;

@@ -36,7 +36,7 @@ export class PressedForm {
   /** Whether the request may still be sent. If not, the user is told, unless he has left the page. */
   readonly isWanted = (files?: ReadonlySet<string>) => this.mayGoOn(this.isSame(files));
 
-  /** The same after the form has loaded its defaults: they may only fill in what was empty. */
+  /** Like `isWanted`, after the form has loaded its defaults. These may only fill in empty fields. */
   isWantedWithDefaults() {
     return this.mayGoOn(Edits.count === this.edits && isFilledIn(this.values, contentsOf(this.read())));
   }

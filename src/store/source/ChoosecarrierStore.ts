@@ -59,7 +59,7 @@ class Choosecarrier {
     return { items: (carriers ?? []).map(carrier => new CarrierShare(carrier)) };
   }
 
-  /** The same lock as for the buttons on the source's card. */
+  /** Shares its lock with the buttons on the source's card. */
   get subject() {
     return `source/${this.sourceInfo?.id}`;
   }

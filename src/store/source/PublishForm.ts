@@ -58,7 +58,7 @@ export class PublishForm implements PricedLoad {
     if (!this.source?.unitType_Text) throw notShown('请等待数据获取完成');
   }
 
-  /** The same lock as for the buttons on the source's card. */
+  /** Shares its lock with the buttons on the source's card. */
   get subject() {
     return `source/${this.id}`;
   }
