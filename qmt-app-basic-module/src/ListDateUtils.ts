@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 /** The default date ranges of lists. "货源" is for the list of offered loads. */
 export type DateType = '三个月' | '半年' | '一年' | '货源';
 
-/** What the user chooses above a list: nothing, two days, or one month. */
+/** The date filter above a list: none, from day to day, or one month. */
 export type TimeViewType = '空视图' | '按天视图' | '按月视图';
 
 export interface ListDateInfo {

@@ -173,7 +173,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     this.showKeyBord = false;
   };
 
-  /** Nothing typed: the old plate stays. */
+  /** Takes the plate from the custom keyboard. If it is empty, the form keeps the old one. */
   readonly setCustomKeyboard = (plate: string[]) => {
     if (plate.length) this.values.plateNumber = plate.join('');
     this.showKeyBord = false;
