@@ -27,17 +27,14 @@ test('a corrected driver is saved once, even if the user types and presses durin
   await command('letThrough', { path: 'UploadFile' });
   const saved = () => command('requests', { path: 'UpdateDriverData' });
   await expect.poll(saved).toHaveLength(1);
-  await page.getByRole('textbox', { name: '真实姓名' }).fill('');
+  // The form stands still until the answer.
+  await page.getByRole('textbox', { name: '真实姓名' }).fill('林');
   await command('settings', {
     fields: { 司机认证字段必填配置: { HoldIdCardPhoto: { isRequired: true } } },
   });
   await expect(page.getByRole('button', { name: '手持身份证照（上半身）' })).toBeVisible();
 
   await command('letThrough');
-  // The form keeps what was typed since.
-  await expect(page.getByText('上一次提交已成功')).toBeVisible();
-  await expect(page.getByRole('textbox', { name: '真实姓名' })).toHaveValue('');
-  await press(page, '返回');
   await expect(page.getByText('·审核中')).toBeVisible();
   await expect(page.getByText('胡福来')).toBeVisible();
   expect(await saved()).toHaveLength(1);

@@ -10,7 +10,9 @@ const CORRECTION = 50;
 
 /** Closes the keyboard and waits until the typed text is final. */
 export function endTyping(): Promise<void> | undefined {
-  if (!Keyboard.isVisible()) return;
+  const isOpen = Keyboard.isVisible();
+  // Also without the phone's own keyboard: the user may have connected another one.
   Keyboard.dismiss();
+  if (!isOpen) return;
   return new Promise(resolve => setTimeout(resolve, CORRECTION));
 }

@@ -12,9 +12,11 @@ export function moveFocus(view: View | null) {
 /** A button loses the focus when it is disabled. The answered function restores it, unless it has moved on. */
 export function keepFocus() {
   const element = document.activeElement as HTMLElement;
-  return () => {
-    if (document.activeElement === document.body) element.focus({ preventScroll: true });
-  };
+  // Until the next drawing, the page may still be held.
+  return () =>
+    void setTimeout(() => {
+      if (document.activeElement === document.body) element.focus({ preventScroll: true });
+    });
 }
 
 export function endTyping(): Promise<void> | undefined {

@@ -9,9 +9,11 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { SceneVisible } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
+import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import type { ReactNode } from 'react';
 import { Drawing } from './Drawing';
+import { HeldPage } from './HeldPage';
 import {
   isSecondPush,
   type ParamsFor,
@@ -22,6 +24,7 @@ import {
   sceneComponent,
   type WaitingFor,
 } from './SceneTable';
+import { Screen } from './Screen';
 
 type Scenes = Record<string, SceneParams | undefined>;
 
@@ -99,7 +102,9 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
         {({ route }) => (
           <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
             <SceneInSight>
-              <Scene params={route.params} />
+              <HeldPage below={Screen.statusBarHeight + px2dp(45)}>
+                <Scene params={route.params} />
+              </HeldPage>
             </SceneInSight>
           </ErrorBoundary>
         )}

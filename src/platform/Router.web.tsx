@@ -5,6 +5,7 @@ import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Drawing } from './Drawing';
+import { HeldPage } from './HeldPage';
 import { hidden } from './hidden';
 import {
   isSecondPush,
@@ -98,7 +99,9 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
             <View key={id} style={[styles.scene, !isOnTop && hidden]}>
               <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
                 <SceneVisible.Provider value={isOnTop}>
-                  <Scene params={params} />
+                  <HeldPage below={px2dp(45)}>
+                    <Scene params={params} />
+                  </HeldPage>
                 </SceneVisible.Provider>
               </ErrorBoundary>
             </View>

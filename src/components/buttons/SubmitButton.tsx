@@ -19,6 +19,7 @@ import type { DealData, Once } from '../../model/actions/DealData';
 import { PressedForm } from '../../model/actions/PressedForm';
 import { NO_QUESTION, type Question, type Seen, stillStands } from '../../model/actions/Seen';
 import { endTyping, keepFocus } from '../../platform/Focus';
+import { HoldPage } from '../../platform/HeldPage';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import type { CommonRow } from '../forms/CommonRow/CommonRow';
@@ -67,7 +68,10 @@ interface Waits {
 
 /** A button with such steps needs `input`: if it has changed since the press, nothing is sent. */
 type Waiting =
-  | (Waits & { /** All values that the request contains. */ input: () => unknown })
+  | (Waits & {
+      /** All values that the request contains. While the button is locked, the page with them stands still. */
+      input: () => unknown;
+    })
   | ({ [Wait in keyof Waits]?: undefined } & { input?: undefined });
 
 interface Subject {
@@ -130,12 +134,15 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
   const isUnique = !!props.once;
   useEffect(() => {
     // Without a network, the press would wait for it, and send much later.
-    if (isUnique)
-      loadDoubt().then(
-        ({ Doubt }) => Doubt.open(subject),
-        () => {},
-      );
-  }, [isUnique, subject]);
+    if (isUnique) loadDoubt().catch(() => {});
+  }, [isUnique]);
+
+  const holdPage = useContext(HoldPage);
+  // Another page with the same subject, such as the next new load, stays free.
+  const isPressed = useRef(false);
+  // In a list, the user may go on with the next row. During a long upload, he may remove the picture.
+  const isHolding = isLocked && isPressed.current && !!props.input && !row && !uploads.isRunning;
+  useLayoutEffect(() => (isHolding ? holdPage() : undefined), [isHolding, holdPage]);
 
   const returnFocus = useRef(() => {});
   useEffect(() => {
@@ -155,9 +162,10 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       // Often another user has already done it, and the visible lists and pages do not show that yet.
       DataChanges.refreshSoon();
     };
+    isPressed.current = true;
     ActionLocks.lock(subject);
     try {
-      const correction = pressed.form && endTyping();
+      const correction = pressed.input && endTyping();
       if (correction) await correction;
       const form = new PressedForm(() => pressed.input?.(), here);
       if (pressed.isAllowed?.() === false) return;
@@ -168,6 +176,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       const seen = pressed.seen?.(ActionLocks.isDoubtful(subject));
       if (uploads.isRunning) {
         const files = await uploads.stored().finally(Toast.loading('正在上传...'));
+        // The user may have gone on typing during the upload.
+        await endTyping();
         pressed = newest.current;
         if (!files || !form.isWanted(files)) return;
       }
@@ -189,6 +199,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     } catch (reason) {
       tell(reason);
     } finally {
+      isPressed.current = false;
       ActionLocks.free(subject);
     }
   };

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { action, observable } from 'mobx';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { RowType } from 'qmt-app-basic-module/src/RowType';
 import { createRef } from 'react';
@@ -9,9 +8,9 @@ import { AuthApi } from '../../api/AuthApi';
 import { NOT_KNOWN, NOT_KNOWN_YET, noAnswer } from '../../api/Refusal';
 import { ServiceHttpClient } from '../../api/ServiceHttpClient';
 import { FeedBackFrom } from '../../enums/AuthEnums';
+import { HeldPage } from '../../platform/HeldPage';
 import { Toast } from '../../platform/Toast';
 import { CommonRow } from '../forms/CommonRow/CommonRow';
-import { LongText } from '../forms/LongText';
 import { AppFrame } from '../frame/AppFrame';
 import { SubmitButton } from './SubmitButton';
 
@@ -106,46 +105,18 @@ test('shows the error of a field in its row', async () => {
   expect(Toast.current).toBeUndefined();
 });
 
-test.each([
-  ['closes the form', '磅单', 1],
-  ['keeps it open if the user has typed since, and the next press asks', '磅单2', 0],
-])('an answer %s', async (_name, typed, closed) => {
-  const leadOn = jest.fn();
-  const form = observable({ text: '磅单' });
-  const once = () => ({ name: `反馈${form.text}` });
+test('the page with the form stands still until the answer', async () => {
   render(
-    <AppFrame>
-      <LongText
-        text={form.text}
-        placeholder="意见"
-        maxLength={9}
-        style={{}}
-        onChangeText={action(text => {
-          form.text = text;
-        })}
-      />
-      <SubmitButton
-        buttonText="提交"
-        subject="feedback/new"
-        once={once}
-        input={() => form}
-        action={() => ({ ...send(), leadOn })}
-      />
-    </AppFrame>,
+    <HeldPage below={0}>
+      <SubmitButton buttonText="提交" input={() => 0} action={send} />
+    </HeldPage>,
   );
   const letThrough = holdAnswers(path);
   await press();
-  await waitFor(() => expect(screen.getByText('提交')).toBeDisabled());
-  fireEvent.changeText(screen.getByPlaceholderText('意见'), typed);
+  expect(screen.getByTestId('held')).toBeOnTheScreen();
   letThrough();
   await told('提交成功');
-  expect(leadOn).toHaveBeenCalledTimes(closed);
-  await free();
-  if (closed) return;
-  await act(press);
-  expect(await screen.findByText('上一次反馈磅单已处理，是否再反馈磅单2？')).toBeOnTheScreen();
-  fireEvent.press(screen.getByText('取消'));
-  await free();
+  await waitFor(() => expect(screen.queryByTestId('held')).toBeNull());
 });
 
 test.each([

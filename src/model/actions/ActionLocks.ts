@@ -9,16 +9,15 @@ import type { PressedForm } from './PressedForm';
 
 interface Note {
   begin(): void;
-  /** `isBusy`: the user has changed the form since, or is on another screen. So he may miss the answer. */
-  end(isBusy?: boolean): void;
+  end(): void;
 }
 
 interface Sending {
   onLateFailure: (reason: unknown) => void;
   /** The scene of the pressed button. `leadOn` runs there. */
   here?: ReturnType<typeof Router.here>;
-  /** The form that is sent. If the user has changed it before the answer, `leadOn` does not close it. */
-  form?: Pick<PressedForm, 'isWanted' | 'isEdited' | 'isSame' | 'keep'>;
+  /** The form that is sent. If the user has changed it before a late answer, `leadOn` does not close it. */
+  form?: Pick<PressedForm, 'isWanted' | 'isSame' | 'keep'>;
   /** For a change that must not be made twice, see `Doubt`. */
   note?: Note;
 }
@@ -78,19 +77,24 @@ class Locks {
     const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
     if (!request) return;
     note?.begin();
+    // The page stands still, so something must say that it is waiting.
+    const endLoading = Toast.current ? () => {} : Toast.loading('请稍后···');
     const letGo = Toast.keepLoading(here.isOpen);
 
     const isSameSession = AccountSession.current();
-    const end = (isBusy = false) => {
+    const end = () => {
       this.doubtful.delete(subject);
-      note?.end(isBusy);
+      note?.end();
     };
     const handle = async (answer: unknown, isLate = false) => {
-      const isGoingOn = !!data.goesOn?.(answer);
-      const mayLead = !form || (isLate ? form.isSame() : isGoingOn || !form.isEdited());
+      // Usually the page stands still until the time limit. But an open keyboard or wheel may still change the form.
+      const isSame = () => !form || form.isSame();
+      const mayLead = isSame();
       const isLeading = here.isOnTop() && mayLead;
-      if (isGoingOn) this.doubtful.set(subject, note);
-      else end(!isLeading);
+      const isGoingOn = !!data.goesOn?.(answer);
+      // The user may miss a late answer, so the next press asks.
+      if (isGoingOn || !mayLead || (isLate && !isLeading)) this.doubtful.set(subject, note);
+      else end();
       const { current: earlier } = Toast;
       await data.dealResponse(answer);
       const isTold = Toast.isSaying && Toast.current !== earlier;
@@ -103,7 +107,7 @@ class Locks {
       // On another scene, the user may still choose something for the form.
       form?.keep();
       here.lead(() => {
-        if (isGoingOn || !form || form.isSame()) data.leadOn?.(answer);
+        if (isSame()) data.leadOn?.(answer);
       });
     };
     const fail = (reason: Refusal) => {
@@ -112,17 +116,20 @@ class Locks {
       else if (isSameSession()) this.doubtful.set(subject, note);
       throw reason;
     };
-    const answer = await request.finally(letGo).catch((reason: Refusal) => {
-      if (reason?.late) {
-        this.overdue.add(subject);
-        reason.late
-          // After a logout, the answer is ignored.
-          .then(late => (isSameSession() ? handle(late, true) : undefined), fail)
-          .catch(onLateFailure)
-          .finally(() => this.overdue.delete(subject));
-      }
-      return fail(reason);
-    });
+    const answer = await request
+      .finally(letGo)
+      .finally(endLoading)
+      .catch((reason: Refusal) => {
+        if (reason?.late) {
+          this.overdue.add(subject);
+          reason.late
+            // After a logout, the answer is ignored.
+            .then(late => (isSameSession() ? handle(late, true) : undefined), fail)
+            .catch(onLateFailure)
+            .finally(() => this.overdue.delete(subject));
+        }
+        return fail(reason);
+      });
     await handle(answer);
   }
 }

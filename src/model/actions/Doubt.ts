@@ -23,9 +23,6 @@ async function read() {
   names = new Map([...((await StorageUtil.getObjectData<Names>(StorageKeys.unansweredKey)) ?? []), ...names]);
 }
 
-/** The names of the changes that were answered while the user was filling in the next one, by subject. */
-const answered = new Map<string, string>();
-
 /**
  * A change that must not be made twice, such as a payment. Its name is stored until its answer comes, because the
  * phone may end the app before that.
@@ -38,17 +35,8 @@ export class Doubt {
     private readonly once: () => Once,
   ) {}
 
-  /** Call this when a form opens: it already shows what was answered before. */
-  static open(subject: string) {
-    answered.delete(subject);
-  }
-
-  /**
-   * If the last change got no answer, a text about it and the newest record on the platform. If it was answered
-   * after this form was opened, a text that says so. Otherwise "".
-   */
+  /** If the last change got no answer in time, a text about it and the newest record on the platform. Otherwise "". */
   private async last() {
-    if (answered.has(this.subject)) return `上一次${answered.get(this.subject)}已处理`;
     const { newest } = this.once();
     await read();
     const last = names.get(this.subject);
@@ -74,14 +62,11 @@ export class Doubt {
   }
 
   begin() {
-    answered.delete(this.subject);
     names.set(this.subject, this.once().name);
     store();
   }
 
-  end(isBusy = false) {
-    const name = names.get(this.subject);
-    if (isBusy && name) answered.set(this.subject, name);
+  end() {
     if (names.delete(this.subject)) store();
   }
 }

@@ -4,13 +4,9 @@ import type { Place } from '../../platform/SceneTable';
 import { Toast } from '../../platform/Toast';
 import { contentsOf, isFilledIn } from './contentsOf';
 
-/** Counts the edits by the user, in all forms. Values that a form fills in by itself do not count. */
-export const Edits = { count: 0 };
-
 /** The values of a form when its button was pressed. The press counts only as long as they stay the same. */
 export class PressedForm {
   private values: unknown;
-  private edits = 0;
 
   constructor(
     private readonly read: () => unknown,
@@ -22,7 +18,6 @@ export class PressedForm {
   /** Remembers the current values, which the user has seen. */
   keep() {
     this.values = contentsOf(this.read());
-    this.edits = Edits.count;
   }
 
   /** `files`: the uploads for which the press has waited. They do not count as a change. */
@@ -30,15 +25,12 @@ export class PressedForm {
     return compareStructural(contentsOf(this.read(), files), contentsOf(this.values, files));
   }
 
-  /** Whether the user has typed or chosen something else since. */
-  readonly isEdited = () => Edits.count !== this.edits && !this.isSame();
-
   /** Whether the request may still be sent. If not, the user is told, unless he has left the page. */
   readonly isWanted = (files?: ReadonlySet<string>) => this.mayGoOn(this.isSame(files));
 
   /** Like `isWanted`, after the form has loaded its defaults. These may only fill in empty fields. */
   isWantedWithDefaults() {
-    return this.mayGoOn(Edits.count === this.edits && isFilledIn(this.values, contentsOf(this.read())));
+    return this.mayGoOn(isFilledIn(this.values, contentsOf(this.read())));
   }
 
   private mayGoOn(isUnchanged: boolean) {

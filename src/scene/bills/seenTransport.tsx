@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { ThemeColors } from '../../components/ThemeColors';
-import type { Seen } from '../../model/actions/Seen';
+import { NO_QUESTION, type Seen } from '../../model/actions/Seen';
 import type { RecordedLine } from '../../store/bills/TransportInfo';
 
 export const CORRECTED = '回单信息已变更，是否按以下信息确认？';
@@ -37,7 +37,7 @@ export function seenTransport<Record>(
     follow(now) {
       const before = recorded.lines;
       recorded.follow(now);
-      if (compareStructural(before, recorded.lines)) return { content: '' };
+      if (compareStructural(before, recorded.lines)) return NO_QUESTION;
       return { hideTitle: false, title, content: <Lines now={recorded.lines} before={before} /> };
     },
   };

@@ -47,8 +47,6 @@ export const AccountStore = {
       lookUp: () => LoginStore.hasPassword(phone, pwd),
       dealResponse: () => Toast.success('注册成功'),
       leadOn: async () => {
-        // The user has typed another phone number since.
-        if (form.phone !== phone) return;
         Router.popTo('LoginScreen', { phone });
         const login = LoginStore.login(phone, '', pwd, LoginType.password);
         try {

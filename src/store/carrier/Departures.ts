@@ -31,7 +31,7 @@ export class Departures {
   /** The ids of the waybills that existed when the form was opened. */
   private readonly known = new Set<string>();
   private readonly answers = new LatestAnswer();
-  /** The user had filled in the form again before he learned that this truck was sent. So it counts as new. */
+  /** The user had left the form before he learned that this truck was sent. So it counts as new. */
   late?: Truck;
 
   /** Called when the form opens, and again for the next truck. */

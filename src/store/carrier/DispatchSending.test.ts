@@ -67,16 +67,13 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
   },
 );
 
-test('if the user changes the quantity while the truck is sent, it stays, and he is asked before another truck is sent', async () => {
+test('if the user changes the quantity before a late answer, it stays, and he is asked before another truck is sent', async () => {
   const { requestPromise, dealResponse } = DispathStore.submitActionHandler()!;
   const answer = await requestPromise();
   platform.waybills = [again, own];
   DispathStore.onChangeText('weight', '3');
   await dealResponse(answer!);
-  expect([Toast.current?.text, DispathStore.weight]).toEqual([
-    '马守信（鲁AE9524）已派出32吨，请核对后再提交',
-    '3',
-  ]);
+  expect([Toast.current?.text, DispathStore.weight]).toEqual(['马守信（鲁AE9524）已派车成功', '3']);
   const { read, follow } = DispathStore.seen()!;
   expect(follow(await read())?.content).toBe('马守信（鲁AE9524）刚刚已派出32吨，是否再派一车？');
 });

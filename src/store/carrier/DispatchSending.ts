@@ -7,7 +7,7 @@ import { named } from '../../model/format/UnitTexts';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { payment } from '../pay/payment';
-import { askAgain, Departures, type Trip, tripText } from './Departures';
+import { askAgain, Departures, type Trip } from './Departures';
 import type { DispatchInterface } from './DispatchInterface';
 import { dispatchBody } from './dispatchBody';
 import type { DispatchedOrder, DispatchForm } from './dispatchForm';
@@ -19,7 +19,6 @@ interface OpenForm extends DispatchForm {
   readonly subject: string;
   follow(order: DispatchedOrder): void;
   clearLoad(): void;
-  reload(): void;
   submitActionHandlerCB(): void;
   submitActionHandlerAgainCB(): void;
 }
@@ -106,7 +105,7 @@ export class DispatchSending {
           isPop ? this.form.submitActionHandlerAgainCB : this.form.submitActionHandlerCB,
         ),
       leadOn: () => {
-        if (!isPop && this.holds(truck)) (flow.leave ?? Router.pop)();
+        if (!isPop) (flow.leave ?? Router.pop)();
       },
     };
   }
@@ -152,7 +151,7 @@ export class DispatchSending {
     };
   }
 
-  /** `done` closes or clears the form. It is not called if the form is closed, or filled in for the next truck. */
+  /** `done` clears the form. It is not called if the form is closed, or filled in again before a late answer. */
   private finish(
     flow: DispatchInterface,
     truck: TruckListItem,
@@ -162,22 +161,9 @@ export class DispatchSending {
     if (flow !== this.form.dispathInterface) {
       // The user is on another page, which must show the new truck.
       dispatchCallBack?.();
-      Toast.info(`${named(truck.driverName, truck.plateNumber)}已派车成功`);
       this.departures.late = truck;
-    } else if (!this.holds(truck)) Toast.info(this.noteSent(truck));
-    else done();
-  }
-
-  /** Whether the form is still filled in as it was sent. */
-  private holds(truck: TruckListItem) {
-    return compareStructural(truck, dispatchBody(this.form, null).truckList[0]);
-  }
-
-  /** The user has changed the form since, for example for the next truck, so it keeps its values. */
-  private noteSent({ plateNumber: carNo, ...truck }: TruckListItem) {
-    this.form.isAdd = true;
-    this.form.reload();
-    this.departures.late = { ...truck, plateNumber: carNo };
-    return `${tripText({ ...truck, carNo }, this.form.dataSource, '已派出')}，请核对后再提交`;
+    } else if (compareStructural(truck, dispatchBody(this.form, null).truckList[0])) return done();
+    else this.form.isAdd = true;
+    Toast.info(`${named(truck.driverName, truck.plateNumber)}已派车成功`);
   }
 }

@@ -240,7 +240,8 @@ class Dispath implements DispatchForm {
 
   /** Checks whether the driver can be paid in this way. If not, the user is told. */
   async getWalletInfo(payWay: SettleAccountPayWayEnum) {
-    if (payWay === 'offonline' || (await this.findWallet(payWay))) return true;
+    if (payWay === 'offonline') return true;
+    if (await this.findWallet(payWay).finally(Toast.loading('请稍后···'))) return true;
     if (payWay === 'oilcard') await this.oilModal();
     else Toast.info('所选司机该支付方式未开户!');
     return false;
@@ -248,7 +249,9 @@ class Dispath implements DispatchForm {
 
   /** Checks the papers and the account of the driver. If something is wrong, the user is told. */
   async checkDriver() {
-    if (await certificateExpired(this.selectDriver.driverId, this.selectCar.carId)) return false;
+    const { selectDriver, selectCar } = this;
+    const isExpired = certificateExpired(selectDriver.driverId, selectCar.carId);
+    if (await isExpired.finally(Toast.loading('请稍后···'))) return false;
     return !this.isPrepaid || this.getWalletInfo(this.payWay);
   }
 

@@ -243,7 +243,7 @@ test('if a new car is saved while the user changes the form, the next press corr
   const { requestPromise, dealResponse } = form.submit()!;
   await dealResponse(await requestPromise());
   form.values.carBrand = '解放J8';
-  const { read, follow } = form.seen()!;
+  const { read, follow } = form.seen(true)!;
   expect(follow(await read())?.content).toBe('车辆鲁H12345已在车队中，是否以填写的内容更新？');
 });
 

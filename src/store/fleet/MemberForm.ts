@@ -35,7 +35,6 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   private readonly met = new Map<string, Member>();
   /** The values that were last sent. */
   private attempt?: Values;
-  private isSaved = false;
 
   constructor(
     private readonly kind: Omit<FleetKind<never, Member>, 'getList' | 'idOf'>,
@@ -160,9 +159,8 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
         now => (isDoubtful && this.isAsSent(now) ? '' : this.follow(now)),
         '是否继续保存？',
       );
-    // After an attempt without an answer, the new member may already be saved. It is saved if the user has changed the
-    // form before a late answer, which leaves the form open.
-    if (!isDoubtful && !this.isSaved) return undefined;
+    // After an attempt without an answer, the new member may already be saved.
+    if (!isDoubtful) return undefined;
     return seenChanges(
       () => kind.find(this.identity),
       now => (this.isAsSent(now) ? '' : this.meet(now)),
@@ -227,7 +225,6 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
       requestPromise: () => this.handIn(),
       lookUp: this.findAttempt,
       dealResponse: () => {
-        this.isSaved = true;
         const { saved } = this.kind.texts;
         if (saved) Toast.success(saved, 1);
         else Toast.hideLoading();

@@ -144,7 +144,6 @@ test.each([withdrawal, recharge])(
     letThrough();
     await sent;
     expect(Toast.current?.text).toBe(`${direction.name}50元已提交`);
-    expect(push).not.toHaveBeenCalled();
   },
 );
 

@@ -131,17 +131,16 @@ export class BankTransfer {
     if (!card) return;
     const here = Router.here();
     const transfer = { card, money };
-    const isUnchanged = () => card === this.card && money === this.money;
     Toast.loading(loading);
     return {
       requestPromise: () => request(transfer, password),
-      dealResponse(answer) {
+      dealResponse: answer => {
         Toast.hideLoading();
         PayStore.getBalance();
         if (!answer.isOK) Toast.info(answer.message || failure);
-        else Toast.info(here.isOnTop() && isUnchanged() ? success(answer) : `${name}${money}元已提交`);
+        else Toast.info(here.isOnTop() && money === this.money ? success(answer) : `${name}${money}元已提交`);
       },
-      leadOn: answer => answer.isOK && isUnchanged() && open(transfer, answer),
+      leadOn: answer => answer.isOK && open(transfer, answer),
     };
   }
 }

@@ -227,8 +227,6 @@ test('a success that comes late shows the amount that was paid, not the one type
   letThrough();
   await sent;
   expect(Toast.current?.text).toMatch(/的运费100元支付成功!$/);
-  expect(leadBack).not.toHaveBeenCalled();
-  await waitFor(() => expect([form.payPrice, form.actualPayment]).toEqual(['100.00', '20']));
 });
 
 test('a company that is not certified cannot pay', async () => {

@@ -386,9 +386,9 @@ export class ConsignmentPayForm {
   }
 
   /** The old amount no longer fits the freight, so the user must type it again. */
-  private follow(itemData: WaitPayConsignment, typed = '') {
+  private follow(itemData: WaitPayConsignment) {
     this.itemData = itemData;
-    this.basePrice = typed;
+    this.basePrice = '';
     this.getProceeds();
   }
 
@@ -401,12 +401,6 @@ export class ConsignmentPayForm {
     if (payWay === 'oilcard') OilCardStore.refreshOilCard();
     this.onPaid?.();
     Toast.success(isShown ? '支付成功!' : `${this.whose}${payMoney}元支付成功!`);
-    // The user may be typing the next payment already: keep that amount.
-    if (!isShown && !this.isLeft)
-      readFreight(this.itemData).then(
-        now => this.follow(now, this.basePrice),
-        () => {},
-      );
   }
 
   /** Ignores late answers. Clears `payType`, so that the next password check is for a wallet again. */

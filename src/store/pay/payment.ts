@@ -6,7 +6,7 @@ import { Toast } from '../../platform/Toast';
 interface Payment {
   subject: string;
   requestPromise: () => Promise<{ redirectUrl?: string }>;
-  /** False if the user has left the payment, or has typed another one since. Then the bank's page is not opened. */
+  /** False if the user has left the payment, or has typed another one before a late answer. */
   isShown: () => boolean;
   tellPaid: () => void;
   tellUnpaid: () => void;

@@ -139,15 +139,6 @@ test('a form with only the required fields sends no values for the others', asyn
   expect(orderReceiving.contactUnitId).toBe(form.receiving.unit!.id);
 });
 
-test('if a new load is saved while the user changes the form, the next press changes that load', async () => {
-  const form = await filled();
-  const id = await send(form);
-  form.remarks = '防雨';
-  await send(form);
-  expect(await bodies('CreateOrder')).toHaveLength(1);
-  expect(await bodies('EditOrder')).toMatchObject([{ billId: id, comment: '防雨' }]);
-});
-
 test('a saved load opens with all its values, both to edit and to copy', async () => {
   const form = await filled(0, 'consignment');
   await choose(form.receiving, 1);

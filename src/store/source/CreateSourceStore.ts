@@ -90,7 +90,6 @@ export class CreateSourceStore {
     /** The edited draft or the copied source, as last read from the server. */
     public source?: SourceOrderForm,
     public status?: 'new' | 'update',
-    public billId = source?.id ?? '',
   ) {
     if (source) Object.assign(this, copiedSource(source));
     // The pickup time of the copied load may be in the past.
@@ -185,11 +184,6 @@ export class CreateSourceStore {
     if (orderDelivery) this.delivery.copy(orderDelivery);
     if (orderReceiving) this.receiving.copy(orderReceiving);
     this.source = now;
-  }
-
-  /** A new load was saved. If the user has changed the form since, the next press changes that load. */
-  editDraft(id: string) {
-    Object.assign(this, { source: undefined, status: 'update', billId: id });
   }
 
   noteSent() {

@@ -79,9 +79,8 @@ export function saveSource(
     requestPromise: () =>
       isNew
         ? service.createOrder(input)
-        : service.editOrder({ ...input, billId: form.billId, saveHistory: true }),
-    dealResponse(id) {
-      if (isNew) form.editDraft(id);
+        : service.editOrder({ ...input, billId: form.source?.id ?? '', saveHistory: true }),
+    dealResponse() {
       form.rememberUnit();
       Toast.info('创建货源成功！');
       Events.emit('updateList', input.assignMode);

@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { Edits } from '../../../model/actions/PressedForm';
 import { useInputMethod } from '../../../platform/useInputMethod';
 import { Styles } from '../../Styles';
 import { ThemeColors } from '../../ThemeColors';
@@ -94,7 +93,6 @@ export function BaseInputText({
     if (composing || next === accepted.current) return;
     if (accepts(next)) {
       accepted.current = next;
-      Edits.count++;
       onChangeText?.(next);
     } else if (isPlain && plain(next) !== next) {
       change(plain(next));

@@ -2,7 +2,6 @@ import { runInAction } from 'mobx';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Component, type ContextType, Fragment, type RefObject, startTransition } from 'react';
 import { View } from 'react-native';
-import { Edits } from '../../../model/actions/PressedForm';
 import { ValidationErrorMapper } from '../../../model/checks/ValidationErrorMapper';
 import { Drawing } from '../../../platform/Drawing';
 import { Screen } from '../../../platform/Screen';
@@ -149,7 +148,6 @@ export class CommonRow<Values = AnyValues> extends Component<CommonRowProps<Valu
 
   private readonly change = (row: FieldRow, value: unknown, position = 0) =>
     runInAction(() => {
-      Edits.count++;
       const { values, valueChangedHandler } = this.props;
       const { name = '', onChange } = row;
       if (values && name) (values as Record<string, unknown>)[name] = value;

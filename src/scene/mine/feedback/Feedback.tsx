@@ -1,4 +1,4 @@
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { SubmitButton } from '../../../components/buttons/SubmitButton';
 import { FormScroll } from '../../../components/forms/FormScroll';
 import { LongText } from '../../../components/forms/LongText';
@@ -29,11 +29,6 @@ export class Feedback extends BaseScreen<Props> {
   clearData() {
     FeedbackStore.cleanData();
   }
-
-  private submit = () => {
-    Keyboard.dismiss();
-    return this.form.submit(this.props.callback);
-  };
 
   renderView() {
     const { content, images, subject, once, setText, setImages } = this.form;
@@ -68,7 +63,7 @@ export class Feedback extends BaseScreen<Props> {
             subject={subject}
             input={() => [this.form.content, this.form.images]}
             once={once}
-            action={this.submit}
+            action={() => this.form.submit(this.props.callback)}
           />
         </FormScroll>
       </View>

@@ -123,7 +123,7 @@ export class Create extends BaseScreen<Props> {
     const isNew = form.status !== 'update';
     const button = {
       form: this.rows,
-      subject: `source/${isNew ? `new/${LoginStore.userInfo.enterpriseId}` : form.billId}`,
+      subject: `source/${isNew ? `new/${LoginStore.userInfo.enterpriseId}` : form.source?.id}`,
       input: () => sourceOrderInput(form),
       defaults: form.defaults,
       seen: this.seen,
