@@ -92,7 +92,7 @@ test('if the user’s data fails to load at login, it is loaded again after 10 s
   expect(known()).toEqual(whole);
 });
 
-test.each([{ status: 500 }, { cut: true }])(
+test.each([{ path: 'GetUserAppLimit', status: 500 }, { status: 500 }, { cut: true }])(
   'requests that the app makes by itself show no errors: %o',
   async how => {
     await fault({ path: '', times: 1000, ...how });
@@ -150,7 +150,7 @@ test('after an interruption of the server’s events, rights are loaded at once,
   Events.emit('reconnected');
   await settled();
   expect([mayAdd(), isDemanded()]).toEqual([true, false]);
-  Events.emit('settingsNeeded');
+  Events.emit('settingsNeeded', []);
   await settled();
   expect(isDemanded()).toBe(true);
   await sandbox.command('reset');

@@ -33,10 +33,11 @@ interface Datum {
 }
 
 const settingDatum = (
-  setting: Pick<Setting, 'isAnswered' | 'isUpToDate' | 'isKnown' | 'load'>,
+  setting: Pick<Setting, 'name' | 'isAnswered' | 'isUpToDate' | 'isKnown' | 'load'>,
   event: string,
   needs?: 'token',
 ) => ({
+  name: setting.name,
   isThere: () => setting.isAnswered,
   isUpToDate: () => setting.isUpToDate,
   isKnown: () => setting.isKnown,
@@ -45,9 +46,12 @@ const settingDatum = (
   events: [event],
 });
 
+/** The features of the platform, such as wallets. */
+const features = settingDatum(SysConfigUtils.setting, 'System.ClientConfig.Modify');
+
 /** The settings that forms need. */
 const settings = [
-  settingDatum(SysConfigUtils.setting, 'System.ClientConfig.Modify'),
+  features,
   settingDatum(PromoterSettingStore.setting, '', 'token'),
   settingDatum(AuthFieldSettingStore.setting, 'System.FieldsConfig.Modify', 'token'),
   ...[LogisticsSettingStore.setting, LogisticsSettingStore.steps, ...BusinessSettings.settings].map(setting =>
@@ -74,14 +78,15 @@ const user: Datum = {
   ],
 };
 
-/** The first screens need this data. */
+/** The first screens and the menu need this data. */
 const first: Datum[] = [
   user,
+  certification,
+  features,
   { isThere: () => LoginStore.isPatternSetNew, load: LoginStore.getPatternSet, needs: 'user' },
 ];
 
 const others: Datum[] = [
-  certification,
   {
     isThere: () => PayCenterRouter.isChannelKnown,
     load: PayCenterRouter.catView,
@@ -118,10 +123,19 @@ const others: Datum[] = [
   { isThere: () => CommonRequest.hasCities, load: CommonRequest.download_city, needs: 'user' },
 ];
 
-const data = [...first, ...settings, ...others];
+const data = [...first, ...others, ...settings];
+
+/** The names of the settings that the last opened form needs. It may be waiting for them. */
+let needed: readonly string[] = [];
 
 /** A form waits for settings that are not stored from an earlier start. So these are loaded before the others. */
-const inOrder = () => [...first, ...settings.filter(({ isKnown }) => !isKnown()), ...others, ...settings];
+const inOrder = () => [
+  ...first,
+  ...settings.filter(({ name }) => needed.includes(name)),
+  ...settings.filter(({ isKnown }) => !isKnown()),
+  ...others,
+  ...settings,
+];
 
 /** On a slow network, many requests at once would all exceed the time limit. */
 const AT_ONCE = 4;
@@ -200,7 +214,8 @@ Events.on('reconnected', () => {
   for (const datum of settings) outdated.add(datum);
   ask([user]);
 });
-Events.on('settingsNeeded', () => {
+Events.on('settingsNeeded', names => {
+  needed = names;
   if (!NetWorkStore.isConnected) return;
   const old = settings.filter(
     datum => !running.has(datum) && (outdated.delete(datum) || !datum.isUpToDate()),

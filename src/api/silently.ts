@@ -11,3 +11,6 @@ export function silently<Answer>(ask: () => Answer) {
     isSilent = false;
   }
 }
+
+/** Answers `silently`, if it is in force. Call this before an `await`, as it ends there, and use the answer behind it. */
+export const asSilently = () => (isSilent ? silently : <Answer>(ask: () => Answer) => ask());

@@ -7,8 +7,8 @@ type Payloads = {
   /** The user has created a goods source in this assign mode: its list scrolls to the top to show it. */
   sourceCreated: string;
   bankList: undefined;
-  /** A form has been opened that needs the platform's settings. */
-  settingsNeeded: undefined;
+  /** A form has been opened that needs these settings of the platform. */
+  settingsNeeded: readonly string[];
   /** The real-time connection was interrupted, so events of the server may be lost. */
   reconnected: undefined;
 };

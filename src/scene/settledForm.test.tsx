@@ -19,7 +19,7 @@ afterEach(async () => {
   await sandbox.command('reset');
 });
 
-const Form = settledForm(() => <Text>表单</Text>);
+const Form = settledForm(() => <Text>表单</Text>, ['Logistics', 'CarLoadUpper']);
 
 /** Starts the app while requests to `path` fail. Answers whether a form opens. */
 async function opensWithout(path: string, fault: object) {

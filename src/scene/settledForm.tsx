@@ -2,28 +2,29 @@ import { observer } from 'mobx-react';
 import { type ComponentType, useEffect, useRef } from 'react';
 import { WaitingScene } from '../components/frame/WaitingScene';
 import { Setting } from '../model/settings/Setting';
+import type { SettingName } from '../model/settings/SettingName';
 import { Events } from '../platform/Events';
 import { LoginStore } from '../store/account/LoginStore';
-
-const askForSettings = () => Events.emit('settingsNeeded');
 
 /** Milliseconds after which missing settings are requested again. */
 const PAUSE = 2000;
 
-function WaitingForSettings() {
+function WaitingForSettings({ ask }: { ask: () => void }) {
   useEffect(() => {
-    const timer = setInterval(askForSettings, PAUSE);
+    const timer = setInterval(ask, PAUSE);
     return () => clearInterval(timer);
-  }, []);
-  return <WaitingScene load={askForSettings} />;
+  }, [ask]);
+  return <WaitingScene load={ask} />;
 }
 
-/** Wraps a form that needs the user's data and the platform's settings. It opens only when these are loaded. */
-export const settledForm = <Props extends object>(Scene: ComponentType<Props>) =>
-  observer((props: Props) => {
+/** Wraps a form that needs the user's data and some of the platform's settings. It opens only when these are loaded. */
+export function settledForm<Props extends object>(Scene: ComponentType<Props>, settings: SettingName[]) {
+  const ask = () => Events.emit('settingsNeeded', settings);
+  return observer((props: Props) => {
     const isOpen = useRef(false);
-    isOpen.current ||= Setting.areAllKnown && LoginStore.isUserKnown;
+    isOpen.current ||= Setting.areKnown(settings) && LoginStore.isUserKnown;
     // The server may have refused some of them only for a moment.
-    useEffect(askForSettings, []);
-    return isOpen.current ? <Scene {...props} /> : <WaitingForSettings />;
+    useEffect(ask, []);
+    return isOpen.current ? <Scene {...props} /> : <WaitingForSettings ask={ask} />;
   });
+}

@@ -2,39 +2,22 @@ import { makeAutoObservable } from 'mobx';
 import { BillReview } from '../../api/BillReview';
 import { asText } from './asText';
 import { Setting } from './Setting';
+import { type BusinessKey, businessKeys } from './SettingName';
 
 /** The keys for the prepayment in the dispatch form. */
 const prepayment = ['AdvancePayOpened', 'AdvancePayTransferNode'] as const;
 
-/** The keys of the platform's business settings. */
-const keys = [
-  'CarLoadUpper',
-  'DriverIcOrBzAudit',
-  'CarIcOrBzAudit',
-  'ValidTotalMass',
-  'ProjectManager',
-  'DirverStatement',
-  'CustomStatisticsName',
-  'CustomStatisticsFields',
-  'DriverScrambleAppointment',
-  'DesensitizationData',
-  'DriverExpired',
-  ...prepayment,
-] as const;
-
-type Key = (typeof keys)[number];
-
 /** Switches and limits that the platform sets for all users. */
 class BusinessSettingStore {
-  private values: Partial<Record<Key, string>> = {};
+  private values: Partial<Record<BusinessKey, string>> = {};
 
-  readonly settings = keys.map(
+  readonly settings = businessKeys.map(
     key =>
       new Setting(
         key,
         () => {
           const service = BillReview.getSettingService();
-          const ask = (prepayment as readonly Key[]).includes(key)
+          const ask = (prepayment as readonly BusinessKey[]).includes(key)
             ? service.getSetting
             : service.getSettingByTop;
           return ask('业务设置', key);
@@ -50,16 +33,16 @@ class BusinessSettingStore {
   }
 
   /** Only "1" means on. */
-  isOn(key: Key) {
+  isOn(key: BusinessKey) {
     return this.values[key] === '1';
   }
 
-  text(key: Key) {
+  text(key: BusinessKey) {
     return this.values[key] ?? '';
   }
 
-  renew(key: Key) {
-    return this.settings[keys.indexOf(key)].load();
+  renew(key: BusinessKey) {
+    return this.settings[businessKeys.indexOf(key)].load();
   }
 
   initSetting() {

@@ -4,6 +4,7 @@ import type { Refusal } from '../../api/Refusal';
 import { AccountSession } from '../AccountSession';
 import { StorageKeys } from '../storage/StorageKeys';
 import { StorageUtil } from '../storage/StorageUtil';
+import type { SettingName } from './SettingName';
 
 /** The newest answers, by name. Until a setting is answered, the answer of the last start is kept. */
 let kept: Record<string, unknown> = {};
@@ -19,23 +20,21 @@ export class Setting<Answer = unknown> {
   private readonly loads = new LatestAnswer();
 
   constructor(
-    private readonly name: string,
+    readonly name: SettingName,
     private readonly ask: () => Promise<Answer>,
     /** Without an answer, the setting is not set: the next user must not keep the one of the last user. */
     private readonly take: (answer: Answer | undefined, isRemembered: boolean) => void,
-    /** Forms open without it, and wait for it themselves. */
-    readonly isOptional = false,
   ) {
-    makeAutoObservable<this, 'loads' | 'name' | 'ask' | 'take'>(
+    makeAutoObservable<this, 'loads' | 'ask' | 'take'>(
       this,
-      { loads: false, name: false, ask: false, take: false, isOptional: false },
+      { loads: false, name: false, ask: false, take: false },
       { autoBind: true },
     );
     Setting.all.push(this as Setting);
   }
 
-  static get areAllKnown() {
-    return Setting.all.every(({ isKnown, isOptional }) => isKnown || isOptional);
+  static areKnown(names: readonly SettingName[]) {
+    return names.every(name => Setting.all.some(setting => setting.name === name && setting.isKnown));
   }
 
   /** If the platform refuses the request, it does not have this setting. Then the request is not repeated. */

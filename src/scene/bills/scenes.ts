@@ -1,4 +1,4 @@
-import { withSettings } from '../withSettings';
+import { DISPATCH, withSettings } from '../withSettings';
 
 export const billsScenes = {
   HomeScene: () => import('./home/HomeScene').then(m => m.HomeScene),
@@ -9,7 +9,10 @@ export const billsScenes = {
   EvaluateTab: () => import('./evaluate/EvaluateTab').then(m => m.EvaluateTab),
   WayBillDetail: () => import('./waybill/WayBillDetail').then(m => m.WayBillDetail),
   ReturnOrderListTab: () => import('./return/ReturnOrderListTab').then(m => m.ReturnOrderListTab),
-  ReturnOrderEdit: () => import('./return/ReturnOrderEdit').then(m => withSettings(m.ReturnOrderEdit)),
+  ReturnOrderEdit: () =>
+    import('./return/ReturnOrderEdit').then(m =>
+      withSettings(m.ReturnOrderEdit, 'Logistics', 'Process', 'CarLoadUpper', 'CustomStatisticsFields'),
+    ),
   WaybillTrack: () => import('./waybill/WaybillTrack').then(m => m.WaybillTrack),
   ExceptionTabs: () => import('./exception/ExceptionTabs').then(m => m.ExceptionTabs),
   CarrierExceptionDetail: () =>
@@ -18,7 +21,9 @@ export const billsScenes = {
   ConsignmentExceptionDetail: () =>
     import('./exception/ConsignmentExceptionDetail').then(m => m.ConsignmentExceptionDetail),
   ExceptiomSignOrder: () =>
-    import('./exception/ExceptiomSignOrder').then(m => withSettings(m.ExceptiomSignOrder)),
+    import('./exception/ExceptiomSignOrder').then(m =>
+      withSettings(m.ExceptiomSignOrder, 'Logistics', 'Process', 'CarLoadUpper'),
+    ),
   ExceptionDispatch: () =>
-    import('./exception/ExceptionDispatch').then(m => withSettings(m.ExceptionDispatch)),
+    import('./exception/ExceptionDispatch').then(m => withSettings(m.ExceptionDispatch, ...DISPATCH)),
 };

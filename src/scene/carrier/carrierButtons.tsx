@@ -50,8 +50,8 @@ export function carrierButtons(
   };
 
   /** If the platform's settings are missing, a press loads them and is refused. */
-  const isKnown = () => {
-    if (LoginStore.isPatternSetKnown) return true;
+  const isKnown = (isThere = LoginStore.isPatternSetKnown) => {
+    if (isThere) return true;
     LoginStore.getPatternSet();
     Toast.info('获取配置中，请刷新重试!');
     return false;
@@ -102,7 +102,10 @@ export function carrierButtons(
         type: 'auxiliary',
         onClick: () => Router.push('SubscribePool', { data: order, refreshData: () => onDone() }),
       },
-    getFinishPermission() && button('over', isScramble || isAssign ? 'auxiliary' : 'main', isKnown),
+    getFinishPermission() &&
+      button('over', isScramble || isAssign ? 'auxiliary' : 'main', () =>
+        isKnown(LoginStore.isRoleLimitKnown),
+      ),
     isScramble &&
       button(
         'public',

@@ -31,9 +31,21 @@ export const payScenes = {
   OilList: () => import('./oil/OilList').then(m => m.OilList),
   OilCardList: () => import('./oil/OilCardList').then(m => m.OilCardList),
   AccountAdjustment: () =>
-    import('./settlement/AccountAdjustment').then(m => withSettings(m.AccountAdjustment)),
+    import('./settlement/AccountAdjustment').then(m =>
+      withSettings(m.AccountAdjustment, 'SysConfig', 'Logistics'),
+    ),
   GetPayData: () => import('./settlement/GetPayData').then(m => m.GetPayData),
   SettlementTab: () => import('./settlement/SettlementTab').then(m => m.SettlementTab),
-  PrePay: () => import('./prepay/PrePay').then(m => withSettings(m.PrePay)),
+  PrePay: () =>
+    import('./prepay/PrePay').then(m =>
+      withSettings(
+        m.PrePay,
+        'SysConfig',
+        'Logistics',
+        'AdvancePayOpened',
+        'AdvancePayTransferNode',
+        'DriverExpired',
+      ),
+    ),
   BillReceivablesDetails: () => import('./bills/BillReceivablesDetails').then(m => m.BillReceivablesDetails),
 };

@@ -1,9 +1,13 @@
 import { withSettings } from '../withSettings';
 
 export const sourceScenes = {
-  Create: () => import('./create/Create').then(m => withSettings(m.Create)),
+  Create: () =>
+    import('./create/Create').then(m =>
+      withSettings(m.Create, 'AuthFields', 'Logistics', 'PatternSet', 'ProjectManager'),
+    ),
   AddGoods: () => import('./goods/AddGoods').then(m => m.AddGoods),
-  AddCompany: () => import('./company/AddCompany').then(m => withSettings(m.AddCompany)),
+  AddCompany: () =>
+    import('./company/AddCompany').then(m => withSettings(m.AddCompany, 'AuthFields', 'Logistics')),
   PublicSource: () => import('./publish/PublicSource').then(m => m.PublicSource),
   SelectGoods: () => import('./goods/SelectGoods').then(m => m.SelectGoods),
   ShipperList: () => import('./create/ShipperList').then(m => m.ShipperList),

@@ -102,7 +102,10 @@ export const GetUserAppLimitStore = makeAutoObservable(
     async getUserAppLimit() {
       if (!AccountSession.isLogin) return false;
       return loads.take(AuthApi.getAccountService().getUserAppLimit(), answer => {
-        const granted = answer?.pages ?? [];
+        const granted = answer?.pages;
+        if (!granted) return;
+        // A right that was remembered from the last start may have been taken away.
+        if (!loads.isAnswered) Object.assign(this, unknown);
         this.apply(granted);
         StorageUtil.saveObjectData(StorageKeys.RightsKey, granted);
       });
@@ -132,7 +135,6 @@ export const GetUserAppLimitStore = makeAutoObservable(
     },
 
     apply(granted: PageRight[]) {
-      Object.assign(this, unknown);
       for (const { pageKey, isHad, limitPoints } of granted) {
         if (!isPage(pageKey)) continue;
         this[pageKey] = isHad;

@@ -91,10 +91,15 @@ test('a right inside a page is independent of the right to open that page', () =
     ReceiptLimitUpdateStatusToCarrierConfirm,
     ReceiptLimitUpdateStatusToShipperConfirm,
   ]).toEqual([false, true, undefined]);
-  GetUserAppLimitStore.apply([{ pageKey: 'ReceiptIndexForOrder', isHad: true, limitPoints: [] }]);
-  expect(GetUserAppLimitStore.ReceiptLimitUpdateStatusToCarrierConfirm).toBeUndefined();
   GetUserAppLimitStore.clearData();
   expect(GetUserAppLimitStore.isHasHuiDanLimit).toBeUndefined();
+});
+
+test('an answer without rights changes none', async () => {
+  await logIn('13800000001');
+  await sandbox.command('fault', { path: 'GetUserAppLimit', nulls: ['pages'] });
+  await GetUserAppLimitStore.getUserAppLimit();
+  expect(GetUserAppLimitStore.SourceOrderLimitCreate).toBe(true);
 });
 
 test('a login says so if the server has no data of the user', async () => {

@@ -11,6 +11,7 @@ import type { PatternSet } from '../../api/bill/PatternSetServiceProxy';
 import { getImageUrl, ImageFileType, uploadFile } from '../../api/Files';
 import { TROUBLE } from '../../api/Refusal';
 import { resetImageURL } from '../../api/ServiceConfig';
+import { asSilently } from '../../api/silently';
 import { tellFailure } from '../../api/tellFailure';
 import { RoleEnum } from '../../enums/AppEnums';
 import { AccountSession } from '../../model/AccountSession';
@@ -110,7 +111,10 @@ class Login {
     return !!this.userInfo.accountId;
   }
   get isPatternSetKnown() {
-    return patterns.isKnown && limits.isKnown;
+    return patterns.isKnown;
+  }
+  get isRoleLimitKnown() {
+    return limits.isKnown;
   }
   get isPatternSetNew() {
     return patterns.isAnswered && limits.isAnswered;
@@ -152,10 +156,11 @@ class Login {
 
   private async loadUserInfo() {
     const isCurrent = AccountSession.current();
+    const ask = asSilently();
     const info = await new Promise<UserInfo | undefined>(resolve =>
       TimeoutRetry.handleRetry(AuthApi.getAccountService().getUserInfo, resolve),
     );
-    const hasRights = !!info && isCurrent() && (await this.takeUserInfo(info));
+    const hasRights = !!info && isCurrent() && (await ask(() => this.takeUserInfo(info)));
     if (!isCurrent()) return;
     runInAction(() => {
       this.isSettled = true;

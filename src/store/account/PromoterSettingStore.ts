@@ -12,8 +12,6 @@ class PromoterSetting {
     open => {
       this.open = !!open;
     },
-    // Only new drivers have promoters. Without that service, trucks and payments go on.
-    true,
   );
 
   constructor() {

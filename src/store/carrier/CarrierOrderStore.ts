@@ -30,7 +30,7 @@ export function getPatternSet(): [isScramble: boolean, isAssign: boolean] {
 }
 
 export const getFinishPermission = () =>
-  !LoginStore.isPatternSetKnown || !!LoginStore.roleLimit.limitPoints?.includes('CarrierOrderLimit.ToEnd');
+  !LoginStore.isRoleLimitKnown || !!LoginStore.roleLimit.limitPoints?.includes('CarrierOrderLimit.ToEnd');
 
 /** The actions of a carrier on an order, and the form in their dialog. */
 class CarrierOrders {

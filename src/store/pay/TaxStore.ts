@@ -38,9 +38,9 @@ class Tax {
     return this.modes.isAnswered && this.calculations.isAnswered;
   }
 
-  refreshTaxSetting() {
+  async refreshTaxSetting() {
     const settings = BillReview.getSettingService();
-    return Promise.all([
+    await Promise.all([
       this.modes.take(mustExist(settings.getDriverTaxSetting()), ({ value }) => {
         const choices = asText(value);
         this.haveTax = choices.includes('2');
@@ -52,6 +52,8 @@ class Tax {
         this.taxCalculation = TaxCalculationEnum[mode as TaxCalculation] ?? this.taxCalculation;
       }),
     ]);
+    // The start of the app may have sent newer requests meanwhile.
+    await Promise.all([this.modes.settled(), this.calculations.settled()]);
   }
 
   /**

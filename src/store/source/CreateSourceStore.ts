@@ -7,15 +7,12 @@ import type { Goods } from '../../api/auth/GoodsServiceProxy';
 import type { GoodsUnit } from '../../api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../api/auth/ProjectsServiceProxy';
 import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
-import { alreadyShown } from '../../api/Refusal';
-import { tellNoAnswer } from '../../api/tellFailure';
 import { DicTypeEnum } from '../../enums/AuthEnums';
 import { changesIn } from '../../model/changesIn';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { setNameWithAlias } from '../../model/settings/PickerDataStore';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
-import { LoginStore } from '../account/LoginStore';
 import { copiedSource } from './copiedSource';
 import { Loaded } from './Loaded';
 import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
@@ -246,14 +243,6 @@ export class CreateSourceStore {
   /** The possible targets depend on the certifications of the shipper. Until these are loaded, the user's own count. */
   get targets() {
     return targetsFor(this.shipper?.shipperState ? this.shipper : undefined);
-  }
-
-  /** Called when the user presses the row before the targets are loaded. */
-  async loadTargets() {
-    await LoginStore.getPatternSet();
-    if (LoginStore.isPatternSetKnown) return this.targets;
-    tellNoAnswer();
-    throw alreadyShown();
   }
 
   get modes() {

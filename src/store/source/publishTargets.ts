@@ -51,6 +51,6 @@ export const patternsOffered = () =>
 
 /** Loads the platform's settings if they are missing or allow nothing. If the user may not publish at all, a toast says so. */
 export async function prepareTargets() {
-  if (!LoginStore.isPatternSetKnown || !targetsFor().length) await LoginStore.getPatternSet();
+  if (!targetsFor().length) await LoginStore.getPatternSet();
   if (LoginStore.isPatternSetKnown && !targetsFor().length) Toast.fail('你没有创建货源权限！');
 }
