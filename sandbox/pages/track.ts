@@ -44,7 +44,9 @@ function map(track: Track) {
   const road = roadBetween(from, to);
   const others = cities.map(([name, longitude, latitude]) => {
     const [x, y] = place(longitude, latitude);
-    return `<circle cx="${x}" cy="${y}" r="2"/><text x="${x + 5}" y="${y - 8}">${name}</text>`;
+    // The names stay clear of the edge and of the marks at both ends.
+    const isNear = [from, to].some(end => Math.hypot(end[0] - x, end[1] - y) < 40);
+    return isNear ? '' : `<circle cx="${x}" cy="${y}" r="2"/><text x="${x + 5}" y="${y - 8}">${name}</text>`;
   });
   const end = ([x, y]: readonly [number, number], mark: string, colour: string) =>
     `<circle cx="${x}" cy="${y}" r="10" fill="${colour}"/><text x="${x}" y="${y + 4}" class="mark">${mark}</text>`;

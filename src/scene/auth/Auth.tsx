@@ -19,7 +19,7 @@ export class Auth extends BaseScreen {
       style={styles.card}
       onPress={() => AuthStore.openAuthForm(card, { isFromAuth: true })}
     >
-      <Image source={card.img} style={styles.picture} />
+      <Image source={card.img} resizeMode="stretch" style={styles.picture} />
       <View style={styles.words}>
         <Text style={styles.title}>{card.title}</Text>
         <Text numberOfLines={3} style={styles.scope}>
@@ -51,7 +51,7 @@ const { color } = ThemeColors;
 const styles = Styles.create({
   scene: { flex: 1 },
   cards: { paddingVertical: 15, gap: 15, alignItems: 'center' },
-  card: { width: -WIDTH, height: (-WIDTH * 360) / 984, justifyContent: 'center' },
+  card: { width: -WIDTH, minHeight: 125.5, justifyContent: 'center', paddingVertical: 8 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   words: { marginLeft: '44.06%', marginRight: '5.08%' },
   title: { color: color.white_color, fontSize: 17, fontWeight: 'bold' },

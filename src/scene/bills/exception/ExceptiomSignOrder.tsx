@@ -46,7 +46,7 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
       format: 'YY-MM-DD HH:mm',
       onChange: value => form.setTime(node, value),
     });
-    const quantity = ({ unit }: TransportNode, label: string): RowConfig<TransportNode> => ({
+    const quantity = (node: TransportNode, label: string): RowConfig<TransportNode> => ({
       rowType: 'input',
       name: 'quantity',
       label,
@@ -54,7 +54,11 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
       keyboardType: 'numeric',
       maxLength: 7,
       regular: NumberFormatRules.estimateWeightNumber,
-      unit,
+      unit: node.unit,
+      // The input starts with 0. If the user types 32 behind it, that gives 032.
+      onChange: value => {
+        node.quantity = value.replace(/^0+(?=\d)/, '');
+      },
     });
     const signCode: RowConfig<TransportNode> = {
       rowType: 'input',

@@ -68,6 +68,6 @@ const styles = Styles.create({
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
   cell: { width: '50%', flexDirection: 'row' },
   key: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
-  value: { flex: 1, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
+  value: { flex: 1, paddingRight: 8, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
   main: { color: color.main_color, fontWeight: 'bold' },
 });
