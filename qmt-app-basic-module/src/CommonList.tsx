@@ -56,6 +56,7 @@ interface State<Row> extends Pages<Row> {
   refreshing: boolean | 'quietly';
   height: number;
   headHeight: number;
+  isMoving?: boolean;
 }
 
 /**
@@ -93,6 +94,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private nextPage = new LatestAnswer();
   private isPaging = false;
   private scrolledAt = 0;
+  private moving?: ReturnType<typeof setTimeout>;
   private removed = false;
   /** Why the last request failed. */
   private reason: unknown;
@@ -114,6 +116,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   componentWillUnmount() {
     this.removed = true;
+    clearTimeout(this.moving);
     this.endLoading();
   }
 
@@ -214,8 +217,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
       this.shown = refresh;
       this.loaded = rows.length;
       this.endLoading();
+      const next = this.unique(rows);
+      if (this.state.rows.some((row, index) => this.placeOf(row, index) !== this.placeOf(next[index], index)))
+        this.holdTouches();
       this.setState(({ refreshing }) => ({
-        rows: this.unique(rows),
+        rows: next,
         status: this.statusAfter(rows),
         refreshing: refreshing && !isLatest,
       }));
@@ -253,6 +259,17 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     NetWorkStore.tellAnew();
     this.loadNextPage();
   };
+
+  /** Changes when another record, or one of another height, stands there. */
+  private placeOf = (row: Row | undefined, index: number) =>
+    row && `${this.keyOf(row, index)} ${this.typeOf(row) ?? ''}`;
+
+  /** The rows have moved: for a moment, a touch is still meant for the row that stood there before. */
+  private holdTouches() {
+    clearTimeout(this.moving);
+    this.setState({ isMoving: true });
+    this.moving = setTimeout(() => this.setState({ isMoving: false }), MOVING);
+  }
 
   /** The next scroll asks again for a failed page. Events within 300 ms belong to the scroll that failed. */
   private onScroll = () => {
@@ -359,7 +376,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           }
           ListEmptyComponent={empty}
           ListFooterComponent={this.renderFooter()}
-          contentContainerStyle={{ paddingBottom: px2dp(endSpace) }}
+          contentContainerStyle={{
+            paddingBottom: px2dp(endSpace),
+            // The list can still be scrolled.
+            pointerEvents: this.state.isMoving ? 'none' : 'auto',
+          }}
           refreshing={refreshing}
           onRefresh={this.pull}
           onScroll={this.onScroll}
@@ -371,6 +392,9 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     );
   }
 }
+
+/** In milliseconds. Whoever taps later has seen the new rows. */
+const MOVING = 200;
 
 /** The least height of the empty page: its picture and text must fit. */
 const SMALLEST_PAGE = px2dp(240);

@@ -29,10 +29,12 @@ interface Props {
  */
 export function TouchShield({ page, below = 0 }: Props) {
   const last = useRef(page);
+  const opened = useRef(0);
   const [taps, setTaps] = useState(0);
   const [area, setArea] = useState<'spot' | 'page'>();
   useLayoutEffect(() => {
     if (page === last.current && !taps) return;
+    if (page !== last.current) opened.current = performance.now();
     last.current = page;
     setArea(performance.now() - lastTouch.time < EXPECTED ? 'spot' : 'page');
     const timer = setTimeout(setArea, DOUBLE_TAP, undefined);
@@ -48,7 +50,7 @@ export function TouchShield({ page, below = 0 }: Props) {
       style={isSpot ? [styles.spot, { left: x - REACH, top: y - REACH }] : StyleSheet.absoluteFill}
       onStartShouldSetResponder={() => {
         // More taps may follow.
-        if (isSpot) setTaps(taps + 1);
+        if (isSpot && performance.now() - opened.current < DOUBLE_TAP) setTaps(taps + 1);
         return true;
       }}
     />
