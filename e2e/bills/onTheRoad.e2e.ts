@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { press } from '../press';
 import { openCard } from './openCard';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const back = (page: Page) => press(page, '返回');
 
 test('carrier and shipper follow a truck, and agree on its return bill', async ({ command, openAs }) => {

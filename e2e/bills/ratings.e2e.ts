@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { press } from '../press';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const opinion = (page: Page) => page.getByPlaceholder('您可以在此处填写其他意见');
 
 test('a shipper rates a driver badly, and answers his appeal', async ({ page, command, login }) => {

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { press } from '../press';
 import { openCard } from './openCard';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const cards = (page: Page) => page.getByRole('button', { name: /^YD/ });
 const nothing = (page: Page) => page.getByText('暂无数据');
 

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { press } from '../press';
 import { openCard } from './openCard';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('a return bill is corrected by the carrier while the shipper edits, confirms and refuses it', async ({
   command,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../app';
+import { press } from '../press';
 import { typePassword } from './keypad';
 import { fillTruck, openOrder } from './prepaidTruck';
 
@@ -12,8 +13,6 @@ interface Change {
   send: (page: Page) => Promise<void>;
   question: RegExp;
 }
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 const changes: Record<string, Change> = {
   提现: {

@@ -1,21 +1,21 @@
 import { expect, test } from '../app';
 import { buttonOf } from '../buttonOf';
+import { press } from '../press';
 import { showOnly } from './showOnly';
 
 test('a load is assigned to two carriers in parts, but never more than its quantity', async ({
   page,
   login,
 }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await login('13800000001');
   await showOnly(page, '自选承运商');
   const card = page.getByRole('button', { name: /^热轧卷板 未发布 96吨/ });
   await buttonOf(card, '发布货源').click();
   const names = ['济南顺达物流有限公司', '山东鲁通供应链管理有限公司', '日照恒通物流有限公司'];
-  await press('确定');
+  await press(page, '确定');
   await expect(page.getByText('请选择承运方！')).toBeVisible();
   for (const name of names) await page.getByRole('checkbox', { name }).click();
-  await press('确定');
+  await press(page, '确定');
 
   const quantity = page.getByRole('textbox', { name: '分配数量' });
   const price = page.getByRole('textbox', { name: '运输单价' });
@@ -23,20 +23,20 @@ test('a load is assigned to two carriers in parts, but never more than its quant
     await quantity.nth(at).fill(typed);
     await price.nth(at).fill('80.5');
   }
-  await press(`移除${names[0]}`);
+  await press(page, `移除${names[0]}`);
   await expect(quantity.first()).toHaveValue('40');
   await expect(page.getByRole('textbox', { name: '预估总价' }).first()).toHaveValue('3220.00');
 
   await page.getByRole('button', { name: '添加联系人' }).last().click();
   await page.getByRole('textbox', { name: '联系人' }).fill('周敏');
   await page.getByRole('textbox', { name: '联系方式' }).fill('13906330199');
-  await press('添加');
+  await press(page, '添加');
   await expect(page.getByText('13906330199')).toBeVisible();
 
-  await press('确认');
+  await press(page, '确认');
   await expect(page.getByText('分配数量不能超过剩余数量')).toBeVisible();
   await quantity.last().fill('56');
-  await press('确认');
+  await press(page, '确认');
   await expect(page.getByText('指派成功!')).toBeVisible();
 
   await page.getByRole('button', { name: /^热轧卷板.*已指派.*96吨/ }).click();

@@ -1,6 +1,7 @@
 import decodeQR from 'qr/decode.js';
 import sharp from 'sharp';
 import { expect, test } from '../app';
+import { press } from '../press';
 import { showOnly } from './showOnly';
 
 test('drivers can scan the code of a load, from the screen and from the saved picture', async ({
@@ -32,19 +33,18 @@ test('a load is closed for drivers, and opened again with the remaining quantity
   page,
   login,
 }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
   await login('13800000003');
   await showOnly(page, '司机抢单');
   await page.getByRole('button', { name: /^集装箱.*抢单中.*剩余3车/ }).click();
-  await press('关闭抢单');
+  await press(page, '关闭抢单');
   await expect(page.getByText('公开数据：剩余3车，2600.00元/车')).toBeVisible();
-  await press('确定');
+  await press(page, '确定');
 
-  await press('公开抢单');
+  await press(page, '公开抢单');
   await page.getByRole('textbox', { name: '数量' }).fill('2');
-  await press('确定');
+  await press(page, '确定');
   await expect(page.getByRole('button', { name: '关闭抢单' }).last()).toBeVisible();
   await expect(page.getByText('(剩余2车)').last()).toBeVisible();
-  await press('返回');
+  await press(page, '返回');
   await expect(page.getByRole('button', { name: /^集装箱.*抢单中.*剩余2车/ })).toBeVisible();
 });
