@@ -22,6 +22,8 @@ export function createCrashReport() {
   const client = load();
   return {
     async notify(error: Error) {
+      // biome-ignore lint/suspicious/noConsole: only during development
+      if (__DEV__) console.error(error);
       (await client)?.notify(error);
     },
   };
