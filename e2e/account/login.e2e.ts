@@ -134,7 +134,8 @@ test('the phone number cannot be changed during a login', async ({ page, command
   await command('fault', { path: 'PostLogin', delay: 60_000 });
   await enterPassword(page, '13800000001');
   await expect(page.getByText('正在登录···')).toBeVisible();
-  await phone.fill('13800000002');
+  await phone.focus();
+  await page.keyboard.press('Backspace');
   await letThrough();
   await page.getByRole('tab', { name: '我的' }).click();
   await expect(page.getByText(/13800000001/)).toBeVisible();

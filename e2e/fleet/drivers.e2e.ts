@@ -28,7 +28,8 @@ test('a corrected driver is saved once, even if the user types and presses durin
   const saved = () => command('requests', { path: 'UpdateDriverData' });
   await expect.poll(saved).toHaveLength(1);
   // The form stands still until the answer.
-  await page.getByRole('textbox', { name: '真实姓名' }).fill('林');
+  await page.getByRole('textbox', { name: '真实姓名' }).focus();
+  await page.keyboard.press('Backspace');
   await command('settings', {
     fields: { 司机认证字段必填配置: { HoldIdCardPhoto: { isRequired: true } } },
   });

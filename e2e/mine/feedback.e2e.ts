@@ -106,3 +106,33 @@ test('after a lost answer, the last feedback is shown before it is sent again', 
   await page.getByRole('button', { name: '取消' }).click();
   expect(await command('requests', { path: 'AddFeedBackInfo' })).toHaveLength(1);
 });
+
+test('while a form is sent, it takes no touch and no typing, but the user can leave it', async ({
+  page,
+  login,
+  command,
+  letThrough,
+}) => {
+  await login(PHONE);
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByText('反馈客服').click();
+  await page.getByText('在线反馈').click();
+  const box = page.getByPlaceholder('请输入6-200字的反馈内容');
+  await box.fill('回单照片无法上传');
+  await command('fault', { path: 'AddFeedBackInfo', delay: 60_000 });
+  await page.getByRole('button', { name: '提交反馈' }).click();
+  await expect(page.getByText('提交中...')).toBeVisible();
+
+  const { x, y } = (await box.boundingBox())!;
+  await page.mouse.click(x + 20, y + 20);
+  const back = page.getByRole('button', { name: '返回' }).last();
+  for (let isThere = false; !isThere; isThere = await back.evaluate(it => it === document.activeElement)) {
+    await page.keyboard.type('！');
+    await page.keyboard.press('Tab');
+  }
+  await expect(box).toHaveValue('回单照片无法上传');
+  await page.keyboard.press('Enter');
+  await expect(box).toBeHidden();
+  await letThrough();
+  await expect(page.getByText('反馈成功')).toBeVisible();
+});

@@ -5,6 +5,9 @@ export const moveFocus = (_view: View | null) => () => {};
 
 export const keepFocus = () => () => {};
 
+/** Does nothing: without touches, no keyboard opens. */
+export const holdFocus = (_shield: View | null) => () => {};
+
 /** Milliseconds in which a closing keyboard may still correct the last word. */
 const CORRECTION = 50;
 

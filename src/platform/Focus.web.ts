@@ -19,6 +19,22 @@ export function keepFocus() {
     });
 }
 
+/**
+ * Keeps the keyboard out of a page. `shield` covers the page below its title bar, which can still be reached. Answers
+ * the function that ends this.
+ */
+export function holdFocus(shield: View | null) {
+  const cover = shield as unknown as HTMLElement;
+  const keepOut = () => {
+    const focused = document.activeElement as HTMLElement;
+    const isCovered = focused.getBoundingClientRect().top >= cover.getBoundingClientRect().top;
+    if (isCovered && cover.parentElement?.contains(focused)) focused.blur();
+  };
+  keepOut();
+  document.addEventListener('focusin', keepOut);
+  return () => document.removeEventListener('focusin', keepOut);
+}
+
 export function endTyping(): Promise<void> | undefined {
   Keyboard.dismiss();
   return undefined;

@@ -1,10 +1,19 @@
 import { SceneVisible } from 'qmt-app-basic-module/src/DataChanges';
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
-import { moveFocus } from './Focus';
+import { holdFocus } from './Focus';
 import { Toast } from './Toast';
 
-/** Makes the page or dialog around a component stand still. Answers the function that ends this. */
+/** Makes the page around a component stand still. Answers the function that ends this. */
 export const HoldPage = createContext(() => () => {});
 
 interface Props {
@@ -13,21 +22,18 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page or dialog. While it is held, it takes no touches and no typing. */
+/** A page. While it is held, it takes no touches and no typing, and a toast says why. */
 export function HeldPage({ below: top, children }: Props) {
   const [holders, setHolders] = useState(0);
   const hold = useCallback(() => {
     setHolders(count => count + 1);
     return () => setHolders(count => count - 1);
   }, []);
-  const shield = useRef<View>(null);
-  /** In the browser, no field has the focus as long as the shield has it. */
-  const keepFocus = () => void (shield.current && moveFocus(shield.current));
   const isHeld = holders > 0;
-  const isInSight = useContext(SceneVisible);
-  useEffect(() => {
-    if (isHeld && isInSight) void (shield.current && moveFocus(shield.current));
-  }, [isHeld, isInSight]);
+  const shield = useRef<View>(null);
+  useLayoutEffect(() => (isHeld ? holdFocus(shield.current) : undefined), [isHeld]);
+  const isWaiting = useContext(SceneVisible) && isHeld;
+  useEffect(() => (isWaiting ? Toast.wait() : undefined), [isWaiting]);
   return (
     <HoldPage.Provider value={hold}>
       {children}
@@ -35,14 +41,8 @@ export function HeldPage({ below: top, children }: Props) {
         <View
           ref={shield}
           testID="held"
-          style={[StyleSheet.absoluteFill, { top, outlineWidth: 0 }]}
-          tabIndex={-1}
-          onBlur={keepFocus}
-          onStartShouldSetResponder={() => {
-            // Another toast may have replaced the one that says to wait.
-            if (!Toast.current) Toast.loading('请稍后···', 1);
-            return true;
-          }}
+          style={[StyleSheet.absoluteFill, { top }]}
+          onStartShouldSetResponder={() => true}
         />
       )}
     </HoldPage.Provider>

@@ -11,12 +11,18 @@ class ToastService {
   current?: { id: number; kind: ToastKind; text: string };
   /** False while a web page of the platform shows its own messages. */
   isShow = true;
+  /** The visible pages that wait for an answer. As long as there are any, `ToastHost` says so between other toasts. */
+  private waits = 0;
 
   private timer?: ReturnType<typeof setTimeout>;
   private count = 0;
 
   constructor() {
     makeAutoObservable<this, 'timer' | 'count'>(this, { timer: false, count: false }, { autoBind: true });
+  }
+
+  get isWaiting() {
+    return this.waits > 0;
   }
 
   /** Shows a message, not only that something is loading. */
@@ -62,6 +68,16 @@ class ToastService {
       end();
       endLoading();
     };
+  }
+
+  /** Answers the function that ends this. */
+  wait() {
+    this.waits++;
+    return this.endWait;
+  }
+
+  private endWait() {
+    this.waits--;
   }
 
   hide() {

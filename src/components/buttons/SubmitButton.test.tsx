@@ -132,6 +132,13 @@ test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
     true,
   ],
   [
+    'sends without a question if the change of the record needs no words',
+    { ...ask, seen: () => ({ ...seen(), follow: () => ({ content: '' }) }) },
+    ['提交', 'correct', '确定', 'answer'],
+    ['action', 'request', 'handled ok'],
+    true,
+  ],
+  [
     'sends nothing if the user refuses the changed record',
     { ...ask, seen },
     ['提交', 'correct', '确定', '取消'],
@@ -262,10 +269,10 @@ test.each([
   );
   fireEvent.changeText(screen.getByLabelText('数量'), '2');
   fireEvent.press(screen.getByText('提交'));
-  await waitFor(() => expect(Toast.current?.text).toBe('请稍后···'));
+  await waitFor(() => expect(screen.getByText('提交')).toBeDisabled());
   expect(request).not.toHaveBeenCalled();
   if (typed) fireEvent.changeText(screen.getByLabelText('数量'), typed);
-  fill();
+  await act(async () => fill());
   await waitFor(() => expect(screen.getByText('提交')).toBeEnabled());
   expect(request.mock.calls.flat()).toEqual(sent);
   if (!sent.length) expect(Toast.current?.text).toBe('内容已有变动，请核对后再提交');

@@ -17,7 +17,7 @@ import { tellFailure } from '../../api/tellFailure';
 import { ActionLocks } from '../../model/actions/ActionLocks';
 import type { DealData, Once } from '../../model/actions/DealData';
 import { PressedForm } from '../../model/actions/PressedForm';
-import { NO_QUESTION, type Question, type Seen, stillStands } from '../../model/actions/Seen';
+import { type Question, type Seen, stillStands } from '../../model/actions/Seen';
 import { endTyping, keepFocus } from '../../platform/Focus';
 import { HoldPage } from '../../platform/HeldPage';
 import { Router } from '../../platform/Router';
@@ -152,7 +152,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
   const press = async () => {
     if (ActionLocks.isLocked(subject)) return;
     if (ActionLocks.isOverdue(subject)) return Toast.info(STILL_RUNNING);
-    returnFocus.current = keepFocus();
+    const returnTo = keepFocus();
     // A list may reuse this button for another record meanwhile, so keep the props of the press.
     let pressed = props;
     const here = Router.here();
@@ -162,15 +162,17 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       // Often another user has already done it, and the visible lists and pages do not show that yet.
       DataChanges.refreshSoon();
     };
+    const correction = pressed.input && endTyping();
+    if (correction) await correction;
+    if (ActionLocks.isLocked(subject)) return;
+    returnFocus.current = returnTo;
     isPressed.current = true;
     ActionLocks.lock(subject);
     try {
-      const correction = pressed.input && endTyping();
-      if (correction) await correction;
       const form = new PressedForm(() => pressed.input?.(), here);
       if (pressed.isAllowed?.() === false) return;
       if (pressed.defaults) {
-        await pressed.defaults().finally(Toast.loading('请稍后···'));
+        await pressed.defaults();
         if (!form.isWantedWithDefaults()) return;
       }
       const seen = pressed.seen?.(ActionLocks.isDoubtful(subject));
@@ -189,7 +191,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       const ask = async (question: Question) => {
         // The question shows what has changed in the form.
         form.keep();
-        return question === NO_QUESTION || confirmed(doubt ? await doubt.addTo(question) : question);
+        return confirmed(doubt ? await doubt.addTo(question) : question);
       };
       if (seen && !(await stillStands(seen, ask, form.isWanted))) return;
       if (doubt && !(await doubt.mayBegin(confirmed))) return;

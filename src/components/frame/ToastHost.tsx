@@ -4,10 +4,14 @@ import { ActivityIndicator, View } from 'react-native';
 import { Toast, type ToastKind } from '../../platform/Toast';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
+import { DialogLayers } from './DialogLayers';
+
+const waiting = { id: 0, kind: 'loading', text: '请稍后···' } as const;
 
 /** Draws the toast. It never blocks touches, not even while loading. */
 export const ToastHost = observer(() => {
-  const toast = Toast.current;
+  // During a question, the app waits for the user.
+  const toast = Toast.current ?? (Toast.isWaiting && !DialogLayers.open.size ? waiting : undefined);
   return (
     <View style={styles.place} accessibilityLiveRegion="polite">
       {toast && (

@@ -43,3 +43,10 @@ test('a form asks about a withdrawal without an answer that another browser tab 
     { content: '上一次提现60元结果未知，可能仍在处理，是否再提现50元？' },
   ]);
 });
+
+test('a user who was asked about a withdrawal without an answer may go on with another one', async () => {
+  await StorageUtil.saveObjectData(StorageKeys.unansweredKey, [['third', '提现60元']]);
+  const questions = [];
+  for (const sum of ['50', '50', '60']) questions.push((await asked('third', sum)).length);
+  expect(questions).toEqual([1, 0, 1]);
+});

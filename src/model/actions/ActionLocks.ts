@@ -77,9 +77,6 @@ class Locks {
     const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
     if (!request) return;
     note?.begin();
-    // The page stands still, so something must say that it is waiting.
-    const endLoading = Toast.current ? () => {} : Toast.loading('请稍后···');
-    const letGo = Toast.keepLoading(here.isOpen);
 
     const isSameSession = AccountSession.current();
     const end = () => {
@@ -116,20 +113,17 @@ class Locks {
       else if (isSameSession()) this.doubtful.set(subject, note);
       throw reason;
     };
-    const answer = await request
-      .finally(letGo)
-      .finally(endLoading)
-      .catch((reason: Refusal) => {
-        if (reason?.late) {
-          this.overdue.add(subject);
-          reason.late
-            // After a logout, the answer is ignored.
-            .then(late => (isSameSession() ? handle(late, true) : undefined), fail)
-            .catch(onLateFailure)
-            .finally(() => this.overdue.delete(subject));
-        }
-        return fail(reason);
-      });
+    const answer = await request.catch((reason: Refusal) => {
+      if (reason?.late) {
+        this.overdue.add(subject);
+        reason.late
+          // After a logout, the answer is ignored.
+          .then(late => (isSameSession() ? handle(late, true) : undefined), fail)
+          .catch(onLateFailure)
+          .finally(() => this.overdue.delete(subject));
+      }
+      return fail(reason);
+    });
     await handle(answer);
   }
 }

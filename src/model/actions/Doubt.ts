@@ -1,4 +1,3 @@
-import { Toast } from '../../platform/Toast';
 import { StorageKeys } from '../storage/StorageKeys';
 import { StorageUtil } from '../storage/StorageUtil';
 import type { Once } from './DealData';
@@ -13,6 +12,9 @@ type Names = [subject: string, name: string][];
 let names = new Map<string, string>();
 let stored = Promise.resolve();
 
+/** The subjects about whose last change the user was asked. He may go on with another one. */
+const asked = new Set<string>();
+
 const store = () => {
   stored = StorageUtil.saveObjectData(StorageKeys.unansweredKey, [...names].slice(-KEPT));
 };
@@ -20,7 +22,8 @@ const store = () => {
 /** Another tab of the browser may have added names. */
 async function read() {
   await stored;
-  names = new Map([...((await StorageUtil.getObjectData<Names>(StorageKeys.unansweredKey)) ?? []), ...names]);
+  const kept = await StorageUtil.getObjectData<Names>(StorageKeys.unansweredKey);
+  names = new Map([...(Array.isArray(kept) ? kept : []), ...names]);
 }
 
 /**
@@ -37,13 +40,12 @@ export class Doubt {
 
   /** If the last change got no answer in time, a text about it and the newest record on the platform. Otherwise "". */
   private async last() {
-    const { newest } = this.once();
+    const { name, newest } = this.once();
     await read();
     const last = names.get(this.subject);
-    if (!last) return '';
-    const endLoading = newest ? Toast.loading('请稍后···') : () => {};
+    if (!last || (last !== name && asked.has(this.subject))) return '';
+    asked.add(this.subject);
     const found = await newest?.().catch(() => undefined);
-    endLoading();
     return `上一次${last}结果未知，${found ? `平台最近一笔为${found}` : '可能仍在处理'}`;
   }
 
@@ -62,6 +64,7 @@ export class Doubt {
   }
 
   begin() {
+    asked.delete(this.subject);
     names.set(this.subject, this.once().name);
     store();
   }

@@ -25,7 +25,7 @@ export class PressedForm {
     return compareStructural(contentsOf(this.read(), files), contentsOf(this.values, files));
   }
 
-  /** Whether the request may still be sent. If not, the user is told, unless he has left the page. */
+  /** Whether the request may still be sent. If not, the user is told. */
   readonly isWanted = (files?: ReadonlySet<string>) => this.mayGoOn(this.isSame(files));
 
   /** Like `isWanted`, after the form has loaded its defaults. These may only fill in empty fields. */
@@ -34,9 +34,10 @@ export class PressedForm {
   }
 
   private mayGoOn(isUnchanged: boolean) {
-    if (!this.here.isOpen()) return false;
-    if (isUnchanged) this.keep();
-    else Toast.info(CHANGED_SINCE);
-    return isUnchanged;
+    const isOpen = this.here.isOpen();
+    if (!isOpen) Toast.info('未提交');
+    else if (!isUnchanged) Toast.info(CHANGED_SINCE);
+    else this.keep();
+    return isOpen && isUnchanged;
   }
 }

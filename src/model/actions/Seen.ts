@@ -9,7 +9,7 @@ export interface Question {
   hideTitle?: boolean;
 }
 
-/** The request is sent without a question. */
+/** A question without words is not asked: the request is sent. */
 export const NO_QUESTION: Question = { content: '' };
 
 /** A record that other users can change while this user looks at it. */
@@ -37,8 +37,9 @@ export async function stillStands(
     if (compareStructural(known, now)) return true;
     if (!isWanted()) return false;
     const question = follow(now);
-    if (!question || !(await confirmed(question))) return false;
-    if (question === NO_QUESTION) return true;
+    if (!question) return false;
+    if (!question.content) return true;
+    if (!(await confirmed(question))) return false;
     known = now;
   }
 }
