@@ -28,20 +28,18 @@ export interface UploadOptions {
 /** Answers the id of the stored file, or nothing after a failure. A toast shows the result. */
 export async function uploadFile(options: UploadOptions): Promise<string | undefined> {
   const { imagePath, fileName, type = 'image/png', photoScope } = options;
-  Toast.loading(options.loadingTips || '正在上传...');
-  const letGo = Toast.keepLoading();
+  Toast.hide();
+  const endWait = Toast.wait(options.loadingTips || '正在上传...');
   try {
     const id = await readLocalFile(imagePath, fileName || 'File', type)
       .then(file => AuthApi.getFileServiceProxyService().uploadFile(photoScope, file))
-      .finally(letGo);
+      .finally(endWait);
     if (!id || typeof id !== 'string') throw new Error('No file id');
-    Toast.hideLoading();
     const isQuiet =
       options.isCancelToastTip || options.imageFileType === ImageFileType.Bank || isNormalFile(type);
     if (!isQuiet) Toast.success(options.customToastTipMsg || '图片上传成功', 1);
     return id;
   } catch (reason) {
-    Toast.hideLoading();
     Toast.fail(textToShow(reason, options.failTips ?? '上传失败，请稍后再试'));
     return undefined;
   }

@@ -1,4 +1,4 @@
-import { makeAutoObservable, reaction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 export type ToastKind = 'text' | 'info' | 'fail' | 'success' | 'loading';
 
@@ -11,18 +11,22 @@ class ToastService {
   current?: { id: number; kind: ToastKind; text: string };
   /** False while a web page of the platform shows its own messages. */
   isShow = true;
-  /** The visible pages that wait for an answer. As long as there are any, `ToastHost` says so between other toasts. */
-  private waits = 0;
+  private waits: { text: string }[] = [];
 
   private timer?: ReturnType<typeof setTimeout>;
   private count = 0;
 
   constructor() {
-    makeAutoObservable<this, 'timer' | 'count'>(this, { timer: false, count: false }, { autoBind: true });
+    makeAutoObservable<this, 'waits' | 'timer' | 'count'>(
+      this,
+      { waits: observableRef, timer: false, count: false },
+      { autoBind: true },
+    );
   }
 
-  get isWaiting() {
-    return this.waits > 0;
+  /** See `wait`. */
+  get waiting() {
+    return this.isShow ? this.waits.at(-1)?.text : undefined;
   }
 
   /** Shows a message, not only that something is loading. */
@@ -51,33 +55,16 @@ class ToastService {
   }
 
   /**
-   * Shows the current loading toast again after other toasts, for example after an error in the background, unless the
-   * user has left. Answers the function that ends this and hides the toast.
+   * Says that the user must wait, whenever there is no other toast and no question. Answers the function that ends this.
    */
-  keepLoading(isAwaited = () => true) {
-    const kept = this.current;
-    if (kept?.kind !== 'loading') return () => {};
-    let endLoading = () => {};
-    const end = reaction(
-      () => !this.current,
-      isSilent => {
-        if (isSilent && isAwaited()) endLoading = this.loading(kept.text);
-      },
-    );
-    return () => {
-      end();
-      endLoading();
-    };
+  wait(text = '请稍后···') {
+    const wait = { text };
+    this.waits = [...this.waits, wait];
+    return () => this.endWait(wait);
   }
 
-  /** Answers the function that ends this. */
-  wait() {
-    this.waits++;
-    return this.endWait;
-  }
-
-  private endWait() {
-    this.waits--;
+  private endWait(wait: object) {
+    this.waits = this.waits.filter(other => other !== wait);
   }
 
   hide() {

@@ -177,7 +177,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       }
       const seen = pressed.seen?.(ActionLocks.isDoubtful(subject));
       if (uploads.isRunning) {
-        const files = await uploads.stored().finally(Toast.loading('正在上传...'));
+        const files = await uploads.stored().finally(Toast.wait('正在上传...'));
         // The user may have gone on typing during the upload.
         await endTyping();
         pressed = newest.current;

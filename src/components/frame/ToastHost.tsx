@@ -6,12 +6,11 @@ import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { DialogLayers } from './DialogLayers';
 
-const waiting = { id: 0, kind: 'loading', text: '请稍后···' } as const;
-
 /** Draws the toast. It never blocks touches, not even while loading. */
 export const ToastHost = observer(() => {
   // During a question, the app waits for the user.
-  const toast = Toast.current ?? (Toast.isWaiting && !DialogLayers.open.size ? waiting : undefined);
+  const text = DialogLayers.open.size ? undefined : Toast.waiting;
+  const toast = Toast.current ?? (text && ({ id: 0, kind: 'loading', text } as const));
   return (
     <View style={styles.place} accessibilityLiveRegion="polite">
       {toast && (
