@@ -175,14 +175,18 @@ test('if the oil card is the first way of paying, it is loaded when the form ope
   await waitFor(() => expect([form.payType, form.oilData?.status]).toEqual(['电子油卡支付', 'valid']));
 });
 
-test('a typed amount stays if the fee was already included, or if its choice is refused', async () => {
-  const form = formOf(record);
-  form.actualPayment = '500';
-  form.checkTax(true);
-  expect([form.isTax, form.actualPayment]).toEqual([true, '500']);
-  form.checkTax(false);
-  expect(form.actualPayment).toBe('500');
-});
+test.each(['haveTax', 'noTax'] as const)(
+  'a typed amount stays as long as the freight does, whatever is chosen about the fee: %s',
+  taxValueMode => {
+    const form = formOf({ ...record, taxValueMode });
+    form.actualPayment = '500';
+    form.checkTax(true);
+    expect([form.isTax, form.actualPayment]).toEqual([true, '500']);
+    form.checkTax(false);
+    form.setBalanceType('load');
+    expect(form.actualPayment).toBe('500');
+  },
+);
 
 test('without a rate from the platform, the service fee cannot be chosen', async () => {
   await sandbox.command('fault', { path: 'GetTaxRate', body: { success: true, result: {} } });

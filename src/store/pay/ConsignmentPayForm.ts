@@ -202,8 +202,9 @@ export class ConsignmentPayForm {
   }
 
   setBalanceType(balanceType: BalanceTypeEnum) {
-    this.basePrice = undefined;
+    const due = this.copeWith;
     this.balanceType = balanceType;
+    if (this.copeWith !== due) this.basePrice = undefined;
   }
 
   setPayMode(payMode: PayType) {
@@ -233,8 +234,6 @@ export class ConsignmentPayForm {
     const isOilCard = withFee && this.payType === '电子油卡支付';
     const refusal = this.refusalOfPlatform(withFee) || (isOilCard && '油卡支付不允许选择含服务费！');
     if (refusal) return Toast.info(refusal);
-    // A typed amount stays if the freight is the same with this choice.
-    if (withFee !== this.hasFee) this.basePrice = undefined;
     this.isTax = withFee;
   }
 
