@@ -40,19 +40,17 @@ class Tax {
 
   async refreshTaxSetting() {
     const settings = BillReview.getSettingService();
-    await Promise.all([
-      this.modes.take(mustExist(settings.getDriverTaxSetting()), ({ value }) => {
-        const choices = asText(value);
-        this.haveTax = choices.includes('2');
-        this.noTax = choices.includes('1');
-        if (this.noTax) this.isNotTax = true;
-        else if (this.haveTax) this.isNotTax = false;
-      }),
-      this.calculations.take(mustExist(settings.getTaxCalculation()), mode => {
-        this.taxCalculation = TaxCalculationEnum[mode as TaxCalculation] ?? this.taxCalculation;
-      }),
-    ]);
-    // The start of the app may have sent newer requests meanwhile.
+    this.modes.take(mustExist(settings.getDriverTaxSetting()), ({ value }) => {
+      const choices = asText(value);
+      this.haveTax = choices.includes('2');
+      this.noTax = choices.includes('1');
+      if (this.noTax) this.isNotTax = true;
+      else if (this.haveTax) this.isNotTax = false;
+    });
+    this.calculations.take(mustExist(settings.getTaxCalculation()), mode => {
+      this.taxCalculation = TaxCalculationEnum[mode as TaxCalculation] ?? this.taxCalculation;
+    });
+    // The app's start asks for the same. Only the answer to the newest request counts.
     await Promise.all([this.modes.settled(), this.calculations.settled()]);
   }
 
