@@ -45,7 +45,7 @@ const changes: Record<string, Change> = {
       await press(page, '支付');
       await typePassword(page, '123456');
     },
-    question: /^上一次支付50元结果未知，可能仍在处理，是否再支付50元？$/,
+    question: /^上一次支付50元结果未知，平台最近一笔为.*的运费，已付50.00元，是否再支付50元？$/,
   },
   派车: {
     path: 'AssignTurck',

@@ -124,7 +124,6 @@ export class DispatchSending {
     return payment({
       subject: this.form.subject,
       requestPromise,
-      isShown: Router.here().isOpen,
       tellPaid: () =>
         this.finish(flow, truck, dispatchCallBack, () => {
           this.form.submitActionHandlerAgainCB();

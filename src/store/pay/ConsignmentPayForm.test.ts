@@ -4,6 +4,7 @@ import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { openWallet, tradeAtBank } from '../../../sandbox/world/wallet';
 import { BillReview } from '../../api/BillReview';
 import type { WaitPayConsignment } from '../../api/bill/SettleAccountServiceProxy';
+import { ServiceHttpClient } from '../../api/ServiceHttpClient';
 import { AccountSession } from '../../model/AccountSession';
 import { ActionLocks } from '../../model/actions/ActionLocks';
 import { stillStands } from '../../model/actions/Seen';
@@ -226,11 +227,11 @@ test('a success that comes late shows the amount that was paid, not the one type
   await form.load();
   form.actualPayment = '100';
   const letThrough = holdAnswers('SubmitConsignmentPay');
-  const sent = ActionLocks.send(form.subject, form.pay(), { onLateFailure: () => {} });
+  jest.spyOn(ServiceHttpClient, 'handleTimeout').mockReturnValueOnce(100);
+  await ActionLocks.send(form.subject, form.pay(), { onLateFailure: () => {} }).catch(() => {});
   form.actualPayment = '20';
   letThrough();
-  await sent;
-  expect(Toast.current?.text).toMatch(/的运费100元支付成功!$/);
+  await waitFor(() => expect(Toast.current?.text).toMatch(/的运费100元支付成功!$/));
 });
 
 test('a company that is not certified cannot pay', async () => {
@@ -253,6 +254,13 @@ test('after a payment without an answer, the next press shows what is paid and s
   form.actualPayment = '100.10';
   await form.pay().requestPromise();
   await pressAgain(form);
+  expect(await form.once().newest?.()).toMatch(/的运费，已付100.10元$/);
+
+  // The rest.
+  form.actualPayment = String(Number(form.copeWith) - 100.1);
+  await form.pay().requestPromise();
+  await stillStands(form.seen(), async () => true);
+  expect(Toast.current?.text).toBe('该运费已支付');
 });
 
 test('after a payment on the bank’s page, the next press sends nothing, even if the user left that page early', async () => {

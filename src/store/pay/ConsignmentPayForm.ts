@@ -1,4 +1,4 @@
-import { compareStructural, makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { BillReview } from '../../api/BillReview';
 import type { PayType } from '../../api/bill/BankCardServiceProxy';
@@ -11,7 +11,8 @@ import type {
 } from '../../api/bill/SettleAccountServiceProxy';
 import { PayCenter } from '../../api/PayCenter';
 import type { BalanceTypeEnum } from '../../enums/SharedEnums';
-import type { DealData } from '../../model/actions/DealData';
+import { ActionLocks } from '../../model/actions/ActionLocks';
+import type { DealData, Once } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { passes } from '../../model/checks/passes';
 import { difference, sum } from '../../model/format/arithmetic';
@@ -24,7 +25,7 @@ import { ConsignmentPayStore, NO_OIL_CARD, payWays } from './ConsignmentPayStore
 import { NoTaxFeeCalculator, paidOf, TaxFeeCalculator } from './freightCalculators';
 import { OilCardStore } from './OilCardStore';
 import { payment } from './payment';
-import { readFreight } from './readFreight';
+import { readFreight, stateOfFreight } from './readFreight';
 import { receiversOf } from './receiversOf';
 import { NO_TAX_RATE, TaxStore } from './TaxStore';
 
@@ -65,6 +66,8 @@ export class ConsignmentPayForm {
   remarks = '';
 
   isLeft = false;
+  /** The freight, read again during the check of the pay password. */
+  private freight?: Promise<WaitPayConsignment>;
   /** Ends when the receiving account and the oil card are loaded. */
   private accounts = Promise.resolve();
   private readonly answers = {
@@ -85,12 +88,13 @@ export class ConsignmentPayForm {
     const { calculateFeeType, taxValueMode } = itemData;
     this.balanceType = balanceTypes.includes(calculateFeeType) ? calculateFeeType : 'load';
     if (taxValueMode !== 'haveTax' && TaxStore.isNotTax) this.isTax = false;
-    makeAutoObservable<this, 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
+    makeAutoObservable<this, 'freight' | 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
       this,
       {
         itemData: observableRef,
         receiver: observableRef,
         isLeft: false,
+        freight: false,
         accounts: false,
         answers: false,
         offerOilCard: false,
@@ -349,6 +353,21 @@ export class ConsignmentPayForm {
     };
   }
 
+  once(): Once {
+    const { whose, payPrice } = this;
+    return {
+      name: `支付${this.actualPayment}元`,
+      newest: async () => (Number(payPrice) ? `${whose}，已付${payPrice}元` : undefined),
+    };
+  }
+
+  /** Called when the pay password is sent, so that the payment need not wait for one answer after the other. */
+  readAgain() {
+    this.freight = readFreight(this.itemData);
+    // `seen` reports a failure.
+    this.freight.catch(() => {});
+  }
+
   /**
    * The freight as the user sees it. A colleague may have paid a part since, or the platform may have corrected it. A
    * payment by the user himself may also have arrived, although its answer was lost. Then the user must type the
@@ -356,15 +375,16 @@ export class ConsignmentPayForm {
    */
   seen(): Seen<object> {
     let now = this.itemData;
+    this.freight = undefined;
     return {
       record: termsOf(now),
       read: async () => {
-        now = await readFreight(this.itemData);
+        now = await (this.freight ?? readFreight(this.itemData));
         return termsOf(now);
       },
       follow: () => {
         this.follow(now);
-        Toast.info(CHANGED);
+        Toast.info(now.canPay ? CHANGED : stateOfFreight(now));
         return undefined;
       },
     };
@@ -372,13 +392,11 @@ export class ConsignmentPayForm {
 
   pay(): DealData<{ redirectUrl?: string }> {
     const input = this.getParame();
-    const isShown = () => !this.isLeft && compareStructural(input, this.getParame());
     Toast.loading('加载中...');
     return payment({
       subject: this.subject,
       requestPromise: () => BillReview.getSettleAccountService().submitConsignmentPay(input),
-      isShown,
-      tellPaid: () => this.notePaid(input, isShown()),
+      tellPaid: () => this.notePaid(input),
       tellUnpaid: () => Toast.info(`${this.whose}尚未支付，请重新支付`),
       goOn: () => Router.popTo('SettlementTab'),
     });
@@ -396,9 +414,11 @@ export class ConsignmentPayForm {
     return `${named(driverName, plateNumber)}的运费`;
   }
 
-  private notePaid({ payWay, payMoney }: ConsignmentPayInput, isShown: boolean) {
+  private notePaid({ payWay, payMoney }: ConsignmentPayInput) {
     if (payWay === 'oilcard') OilCardStore.refreshOilCard();
     this.onPaid?.();
+    // When a late answer comes, the user may already be typing the next payment.
+    const isShown = !this.isLeft && !ActionLocks.isOverdue(this.subject);
     Toast.success(isShown ? '支付成功!' : `${this.whose}${payMoney}元支付成功!`);
   }
 

@@ -6,39 +6,38 @@ import { Toast } from '../../platform/Toast';
 interface Payment {
   subject: string;
   requestPromise: () => Promise<{ redirectUrl?: string }>;
-  /** False if the user has left the payment, or has typed another one before a late answer. */
-  isShown: () => boolean;
   tellPaid: () => void;
+  /** Called if the bank's page cannot open, because the user has left the payment. */
   tellUnpaid: () => void;
   /** Opens the next page after the payment. */
   goOn: () => void;
 }
 
 /** A payment. If its answer has a `redirectUrl`, the user pays on a page of the bank. */
-export const payment = ({
+export function payment({
   subject,
   requestPromise,
-  isShown,
   tellPaid,
   tellUnpaid,
   goOn,
-}: Payment): DealData<{ redirectUrl?: string }> => ({
-  requestPromise,
-  dealResponse(answer) {
-    if (!answer?.redirectUrl) return tellPaid();
-    Toast.hideLoading();
-    if (!isShown()) tellUnpaid();
-  },
-  goesOn: answer => !!answer?.redirectUrl && isShown(),
-  leadOn(answer) {
-    const url = answer?.redirectUrl;
-    if (!isShown()) return url ? tellUnpaid() : undefined;
-    if (!url) return goOn();
-    const callBack = () => {
-      ActionLocks.settle(subject);
-      tellPaid();
-      goOn();
-    };
-    Router.push('CommonWebPage', { url, title: '单车结算', callBack });
-  },
-});
+}: Payment): DealData<{ redirectUrl?: string }> {
+  const { isOpen } = Router.here();
+  return {
+    requestPromise,
+    dealResponse(answer) {
+      if (!answer?.redirectUrl) return tellPaid();
+      Toast.hideLoading();
+      if (!isOpen()) tellUnpaid();
+    },
+    goesOn: answer => !!answer?.redirectUrl && isOpen(),
+    leadOn(answer) {
+      if (!answer?.redirectUrl) return goOn();
+      const callBack = () => {
+        ActionLocks.settle(subject);
+        tellPaid();
+        goOn();
+      };
+      Router.push('CommonWebPage', { url: answer.redirectUrl, title: '单车结算', callBack });
+    },
+  };
+}

@@ -5,8 +5,10 @@ import { BillReview } from '../../../api/BillReview';
 import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingStore';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
+import { ConsignmentPayForm } from '../../../store/pay/ConsignmentPayForm';
 import { TaxStore } from '../../../store/pay/TaxStore';
 import { AccountAdjustment } from './AccountAdjustment';
+import { SettlementItem } from './SettlementItem';
 
 const sandbox = playSandbox();
 beforeAll(async () => {
@@ -17,11 +19,14 @@ beforeAll(async () => {
   });
 });
 
-test('a payment from the balance is not sent before the app knows whether it needs a password', async () => {
-  const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
+const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
+const openFreight = async () => {
   const { items } = await BillReview.getSettleAccountService().getWaitPayConsignmentList('pay');
-  const open = items.find(({ canPay, taxValueMode }) => canPay && taxValueMode === 'noTax')!;
-  render(<AccountAdjustment itemData={open} />);
+  return items.find(({ canPay, taxValueMode }) => canPay && taxValueMode === 'noTax')!;
+};
+
+test('a payment from the balance is not sent before the app knows whether it needs a password', async () => {
+  render(<AccountAdjustment itemData={await openFreight()} />);
   await waitFor(() => expect(screen.getByText(/司机本人账户/)).toBeTruthy());
 
   await sandbox.command('fault', { path: 'GetView', status: 500 });
@@ -32,4 +37,18 @@ test('a payment from the balance is not sent before the app knows whether it nee
   fireEvent.press(screen.getByText('支付'));
   await waitFor(() => expect(push.mock.calls[0]?.[0]).toBe('CheckPayPwd'));
   expect(await sandbox.command('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(0);
+});
+
+test('a freight that was just paid does not open again, though the list still offers it', async () => {
+  const item = await openFreight();
+  const form = new ConsignmentPayForm(item, () => {});
+  await form.load();
+  await form.pay().requestPromise();
+  push.mockClear();
+  const update = jest.fn();
+  render(<SettlementItem item={item} update={update} />);
+  fireEvent.press(screen.getByText('支付'));
+  await waitFor(() => expect(Toast.current?.text).toBe('该运费已支付'));
+  expect(push).not.toHaveBeenCalled();
+  expect(update).toHaveBeenCalled();
 });

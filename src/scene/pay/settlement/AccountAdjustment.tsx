@@ -60,7 +60,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
 
   /** A payment from the user's own account needs a pay password, except at some wallet channels. */
   private async checkPasswd() {
-    const { isCheckAgree, payType, itemData } = this.form;
+    const { isCheckAgree, payType, itemData, readAgain } = this.form;
     if (isCheckAgree || payType === '线下支付') return true;
     if (!PayCenterRouter.isChannelKnown) await PayCenterRouter.catView();
     if (this.form.isLeft) return false;
@@ -69,7 +69,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
       return false;
     }
     const isFree = !PayCenterRouter.isCheckPassword() && !isPlatformSharing();
-    return isFree || askPayPassword(itemData.belong);
+    return isFree || askPayPassword(itemData.belong, readAgain);
   }
 
   private renderLoad() {
@@ -133,7 +133,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
           subject={subject}
           form={this.rows}
           input={form.getParame}
-          once={() => ({ name: `支付${form.actualPayment}元` })}
+          once={form.once}
           defaults={form.defaults}
           isCanRequest={this.mayPay}
           seen={form.seen}

@@ -12,7 +12,7 @@ import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { paidOf } from '../../../store/pay/freightCalculators';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
-import { readFreight } from '../../../store/pay/readFreight';
+import { readFreight, stateOfFreight } from '../../../store/pay/readFreight';
 import { NO_TAX_RATE, TaxStore } from '../../../store/pay/TaxStore';
 
 interface Props {
@@ -32,6 +32,10 @@ async function openPayment({ item, update }: Props) {
     readFreight(item).catch(() => item),
   ]);
   if (!isKnown || !here.isOnTop()) return;
+  if (!itemData.canPay) {
+    update();
+    return Toast.info(stateOfFreight(itemData));
+  }
   // The price contains the service fee. Without its rate, the driver's money cannot be calculated.
   const needsRate = item.isDirectAssign && item.taxValueMode === 'haveTax';
   if (needsRate && TaxStore.taxRateByPlatform < 0) Toast.info(NO_TAX_RATE);
