@@ -130,6 +130,7 @@ test.each([
     { time: '2026-12-24T08:00:00.12', timestamp: '2026-12-24T08:00:00.12' },
     { time: '2026-12-24 08:00:00', timestamp: '2026-12-24T08:00:00.12' },
   ],
+  [{ time: '2026-12-24T08:00:00+08:00' }, { time: '2026-12-24 08:00:00' }],
 ])('leaves out null fields and the "T" of times, but keeps a result of null (%#)', async (result, answer) => {
   await spoil({ body: { success: true, result, error: null } });
   expect(await outcome()).toStrictEqual({ answer });

@@ -135,12 +135,12 @@ function unwrap(asked: Asked, address: string, { success, result, error }: Envel
   return result;
 }
 
-const dateTime = /^(\d{4}-\d\d-\d\d)T(\d\d:\d\d(:\d\d)?)(\.\d+)?$/;
+const dateTime = /^(\d{4}-\d\d-\d\d)T(\d\d:\d\d(:\d\d)?)(\.\d+)?(\+08:00)?$/;
 
 /**
  * Makes the fields of an answer ready to show. Null becomes undefined, so that default values apply; only `result` may
- * stay null, for "no record". "2026-12-24T08:00:00" loses its "T", but for a `timestamp`: the server compares it when the
- * record comes back.
+ * stay null, for "no record". "2026-12-24T08:00:00+08:00" becomes "2026-12-24 08:00:00", but not in a `timestamp`: the
+ * server compares it when the record comes back.
  */
 function readable(key: string, value: unknown) {
   if (typeof value === 'string') return key === 'timestamp' ? value : value.replace(dateTime, '$1 $2');
