@@ -4,7 +4,6 @@ import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
 import { mustExist } from '../../api/mustExist';
 import { asText } from '../../model/settings/asText';
-import { Toast } from '../../platform/Toast';
 import { mayContinue } from '../auth/mayContinue';
 
 export const NO_TAX_RATE = '平台未设置服务费比例，不允许选中含服务费！';
@@ -60,8 +59,7 @@ class Tax {
   async getTaxRateByPlatform(orgCode: string, partnerId?: string) {
     if (!(await mayContinue({ uncertified: '当前企业未认证' }))) return false;
     const isNewest = this.rates.ask();
-    const rate = AuthApi.getEnterpriseService().getTaxRate(orgCode, partnerId ?? undefined);
-    const answer = await rate.finally(Toast.loading('加载中···'));
+    const answer = await AuthApi.getEnterpriseService().getTaxRate(orgCode, partnerId ?? undefined);
     if (isNewest())
       runInAction(() => {
         this.taxRateByPlatform = answer?.taxRate ?? -1;

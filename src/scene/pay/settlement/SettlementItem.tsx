@@ -20,18 +20,18 @@ interface Props {
   update: () => void;
 }
 
-/** Opens the payment form. It needs the settings of the service fee and its rate for this shipper, so it waits for them. */
+/** Opens the payment form, which needs the settings of the service fee and its rate for this shipper. */
 async function openPayment({ item, update }: Props) {
   const here = Router.here();
-  if (!TaxStore.taxStoreSuccess()) await TaxStore.refreshTaxSetting().finally(Toast.loading('加载中...'));
-  if (!TaxStore.taxStoreSuccess()) return Toast.info('获取配置中，请刷新重试!');
   if (!item.belong) return Toast.info('该运费未注明运营机构，请联系客服处理');
   const [isKnown, itemData] = await Promise.all([
     TaxStore.getTaxRateByPlatform(item.belong, item.shipperId),
     // After the last payment, the list may not be refreshed yet.
     readFreight(item).catch(() => item),
-  ]);
+    TaxStore.taxStoreSuccess() || TaxStore.refreshTaxSetting(),
+  ]).finally(Toast.loading('加载中···'));
   if (!isKnown || !here.isOnTop()) return;
+  if (!TaxStore.taxStoreSuccess()) return Toast.info('获取配置中，请刷新重试!');
   if (!itemData.canPay) {
     update();
     return Toast.info(stateOfFreight(itemData));
