@@ -118,6 +118,7 @@ export class BankCardInfo extends BaseScreen<Props> {
             ref={this.button}
             text="同意协议并绑卡"
             subject="bankCard/new"
+            input={() => this.form}
             action={this.bind}
           />
         </FormScroll>
