@@ -259,8 +259,9 @@ test('after a payment without an answer, the next press shows what is paid and s
   // The rest.
   form.actualPayment = String(Number(form.copeWith) - 100.1);
   await form.pay().requestPromise();
-  await stillStands(form.seen(), async () => true);
+  expect(await stillStands(form.seen(), async () => true)).toBe(false);
   expect(Toast.current?.text).toBe('该运费已支付');
+  expect(leadBack).toHaveBeenCalledWith('SettlementTab');
 });
 
 test('after a payment on the bank’s page, the next press sends nothing, even if the user left that page early', async () => {

@@ -383,8 +383,14 @@ export class ConsignmentPayForm {
         return termsOf(now);
       },
       follow: () => {
-        this.follow(now);
-        Toast.info(now.canPay ? CHANGED : stateOfFreight(now));
+        if (now.canPay) {
+          this.follow(now);
+          Toast.info(CHANGED);
+        } else {
+          this.onPaid?.();
+          Router.popTo('SettlementTab');
+          Toast.info(stateOfFreight(now));
+        }
         return undefined;
       },
     };
@@ -404,6 +410,8 @@ export class ConsignmentPayForm {
 
   /** The old amount no longer fits the freight, so the user must type it again. */
   private follow(itemData: WaitPayConsignment) {
+    // The form now shows the payment whose answer was lost, so the next press need not ask about it.
+    if (paidOf(itemData) !== paidOf(this.itemData)) ActionLocks.settle(this.subject);
     this.itemData = itemData;
     this.basePrice = '';
     this.getProceeds();
