@@ -121,3 +121,21 @@ test('if the app’s start repeats the request for the certification, a waiting 
   for (const answer of answers) answer({ enterpriseDetail: {} } as EnterpriseDetailAnswer);
   expect(await learnt).toBe(true);
 });
+
+test('a user who has left his company is not certified any more', async () => {
+  const userInfo = { accountId: '1', accountName: '13800000002' };
+  look.mockResolvedValue({
+    enterpriseDetail: { enterpriseId: '2' },
+    shipperDetail: { auditState: 'audited', auditState_Text: '已认证' },
+  } as EnterpriseDetailAnswer);
+  for (const [enterpriseId, status] of [
+    ['2', '已认证'],
+    ['', '未认证'],
+  ]) {
+    runInAction(() => {
+      LoginStore.userInfo = { ...userInfo, enterpriseId };
+    });
+    await AuthStore.getAuthInfo();
+    expect(AuthStore.status_text).toBe(status);
+  }
+});

@@ -8,8 +8,6 @@ import { RoleEnum } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
-import { StorageKeys } from '../../model/storage/StorageKeys';
-import { StorageUtil } from '../../model/storage/StorageUtil';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
@@ -81,23 +79,20 @@ class Auth {
     return this.status === AuditState.Audited && this.authType !== RoleEnum.Carrier;
   }
 
-  /** Stores the id for this session and the next start. Without an id, uses the stored one. */
-  async setEnterpriseId(id?: string) {
-    const isCurrent = AccountSession.current();
-    const next = id || (await StorageUtil.getStringData(StorageKeys.enterpriseIdKey));
-    if (!isCurrent() || next === this.enterpriseId) return;
-    this.clearData();
-    this.enterpriseId = next;
-    StorageUtil.saveStringData(StorageKeys.enterpriseIdKey, next);
+  /** The user's first certification has created his enterprise. */
+  setEnterpriseId(id: string) {
+    LoginStore.userInfo.enterpriseId = id;
   }
 
   /** Loads the data of the user's enterprise. After an error, the old data stays. */
   async getAuthInfo() {
     if (!LoginStore.isUserKnown) return;
     const isCurrent = AccountSession.current();
-    const id = LoginStore.userInfo.enterpriseId || this.enterpriseId;
-    if (!id || id !== this.enterpriseId) await this.setEnterpriseId(id);
-    if (!isCurrent()) return;
+    const enterpriseId = LoginStore.userInfo.enterpriseId || '';
+    if (enterpriseId !== this.enterpriseId) {
+      this.clearData();
+      this.enterpriseId = enterpriseId;
+    }
     await this.loads.take(this.askForDetail(), detail => {
       this.authData = detail?.enterpriseDetail ? detail : undefined;
     });
@@ -144,7 +139,6 @@ class Auth {
     this.showReSetAuthModal = false;
     this.isCertificateReturn = false;
     this.isShipperAndCarrier = false;
-    StorageUtil.clearData(StorageKeys.enterpriseIdKey);
   }
 
   /** Opens the form of the enterprise's certification. After a refusal, the user can also start a new one. */
