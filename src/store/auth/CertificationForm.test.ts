@@ -159,16 +159,19 @@ test('fields that the server requires become required, and a refused end date mu
   AuthFieldSettingStore.refreshData(rules.none);
   const form = new CertificationForm('shipper');
   form.values.businesslicenseEndTime = '2020-01-01';
-  const validationErrors = ['RegisterDate', 'BusinesslicenseEndTime'].map(name => ({
-    MemberNames: [name],
-    ErrorMessage: `${name} 无效`,
-  }));
+  const refusals = (...names: string[]) =>
+    ['RegisterDate', 'BusinesslicenseEndTime', 'PropertyEnclosure'].map((member, at) => ({
+      MemberNames: [member],
+      ErrorMessage: `${names[at] ?? member} 无效`,
+    }));
   await sandbox.command('fault', {
     path: 'SubmitShipper',
     status: 400,
-    body: { success: false, error: { validationErrors } },
+    body: { success: false, error: { validationErrors: refusals() } },
   });
-  await expect(submit(form).catch(faults => [...faults])).resolves.toEqual(validationErrors);
+  await expect(submit(form).catch(faults => [...faults])).resolves.toEqual(
+    refusals('RegisterDate', 'BusinesslicenseEndTime', '附件'),
+  );
   expect(form.values.businesslicenseEndTime).toBe('');
   expect(form.rows.find(row => 'name' in row && row.name === 'registerDate')).toMatchObject({
     isRequired: true,

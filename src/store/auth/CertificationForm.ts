@@ -22,7 +22,7 @@ import { type CertificationValues, valuesOf } from './CertificationValues';
 import { certificationPapers } from './certificationPapers';
 import { mergeChanges, seenChanges } from './changesByOthers';
 import { enterpriseRows } from './enterpriseRows';
-import { namePictures } from './namePictures';
+import { nameFiles } from './nameFiles';
 import { operators } from './operators';
 import { personRows } from './personRows';
 import { sendCertification } from './sendCertification';
@@ -257,7 +257,7 @@ export class CertificationForm implements Certification {
    */
   private dealCatch(reason: unknown) {
     const faults: ServerValidationError[] = Array.isArray(reason) ? reason : [];
-    namePictures(faults, this.papers);
+    nameFiles(faults, this.papers);
     for (const { MemberNames } of faults) {
       const member = MemberNames?.[0]?.toLowerCase();
       if (member === 'businesslicenseendtime') this.values.businesslicenseEndTime = '';

@@ -278,6 +278,9 @@ test('a refused value in a hidden field is cleared, in a visible field the user 
   form.values.agentCardUrl = 'paper:agent_card';
   expect(saved).not.toHaveBeenCalled();
 
+  await refuse('DriverStatementIDs');
+  await expect(save()).rejects.toMatchObject([{ ErrorMessage: '车主申明 有误' }]);
+
   await refuse('CarExtInput.AnnualReviewStrTime');
   await expect(save()).rejects.toHaveLength(1);
   expect(AuthFieldSettingStore.AnnualReviewTime.isRequired).toBe(false);
@@ -292,6 +295,7 @@ test('a refused value in a hidden field is cleared, in a visible field the user 
   await refuse('EngineNo');
   await save();
   expect((await sent()).map(({ engineNo }: CarValues) => !!engineNo)).toEqual([
+    true,
     true,
     true,
     true,

@@ -10,7 +10,7 @@ import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { mergeChanges, seenChanges } from '../auth/changesByOthers';
-import { namePictures } from '../auth/namePictures';
+import { nameFiles } from '../auth/nameFiles';
 import type { FleetKind, FormParams } from './FleetKind';
 
 export interface MemberPaper<Values> extends AskedPicture<Values> {
@@ -258,7 +258,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
       return await this.send();
     } catch (reason) {
       if (!Array.isArray(reason)) throw reason;
-      namePictures(reason, this.papers);
+      nameFiles(reason, this.papers);
       const isAsPressed = compareStructural({ ...this.values }, this.attempt);
       const rest = reason.filter(this.isForUser);
       if (rest.length === reason.length) throw reason;
