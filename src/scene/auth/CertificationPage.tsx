@@ -73,7 +73,7 @@ export class CertificationPage extends BaseScreen<Props> {
               text={form.submitText}
               subject={form.subject}
               form={this.rows}
-              input={() => [values, form.operator]}
+              input={() => form.shown}
               defaults={form.defaults}
               seen={form.seen}
               action={form.submitEvent}

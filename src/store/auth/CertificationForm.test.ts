@@ -18,9 +18,7 @@ beforeEach(async () => {
   LoginStore.userInfo = {};
   sandbox.logIn('13800000005');
   await LoginStore.getUserInfo();
-  PickerDataStore.organizeList = {
-    nodes: [{ id: 'o', name: '平台', orgcode: 'O1', parentID: '', childrens: [] }],
-  };
+  await PickerDataStore.getOperatorList();
 });
 
 const demandAll = (isRequired = true) =>
@@ -131,7 +129,7 @@ test('a corrected certification is sent with the id of the enterprise, and a per
     id: AuthStore.enterpriseId,
     authTypeEnum: 'shipper',
     oldAuthTypeEnum: 'shipper',
-    parentOrgcode: 'O1',
+    parentId: 'operator-1',
     provinceID: '00000000-0000-0000-0000-000000000000',
   });
   expect(again).not.toHaveProperty('transportationlicenseNo');
@@ -205,17 +203,37 @@ test('if the platform has certified the user, or a colleague has sent other pape
   );
 });
 
-test('after a lost answer, papers are not sent again if the platform has already decided about them', async () => {
+test.each<CertificationKind>(['shipper', 'carrier', 'shipperInNaturalPerson'])(
+  'after a lost answer, papers of a %s are not sent again if the platform has them, even if it has decided already',
+  async kind => {
+    AuthFieldSettingStore.refreshData(rules.none);
+    const form = new CertificationForm(kind);
+    Object.assign(form.values, papers, { legalpersonIdCardEndTime: '2043-4-8' });
+    const { requestPromise, lookUp } = form.submitEvent()!;
+    expect(await lookUp!()).toBeUndefined();
+    const enterpriseId = await requestPromise();
+    const stored = sandbox.platform.enterprise(enterpriseId as string)!.papers;
+    Object.assign(stored, { legalpersonIdCardEndTime: '2043-04-08 00:00:00' });
+    await sandbox.command('audit', { phone: '13800000005' });
+    await sandbox.command('fault', { path: 'GetEnterpriseDetail', cut: true });
+    await expect(lookUp!()).rejects.toBeDefined();
+    expect(await lookUp!()).toBe(enterpriseId);
+    form.values.name = '周海';
+    expect(await lookUp!()).toBeUndefined();
+  },
+);
+
+test('after a lost answer, a refused shipper who goes on correcting is not asked about his own papers', async () => {
   AuthFieldSettingStore.refreshData(rules.none);
-  const form = new CertificationForm('carrier');
-  Object.assign(form.values, papers);
-  const { requestPromise, lookUp } = form.submitEvent()!;
-  expect(await lookUp!()).toBeUndefined();
-  const enterpriseId = await requestPromise();
-  await sandbox.command('audit', { phone: '13800000005' });
-  await sandbox.command('fault', { path: 'GetEnterpriseDetail', cut: true });
-  await expect(lookUp!()).rejects.toBeDefined();
-  expect(await lookUp!()).toBe(enterpriseId);
+  await submit(new CertificationForm('shipper'));
+  await sandbox.command('audit', { phone: '13800000005', state: 'auditReject' });
+  await AuthStore.getAuthInfo();
+  const form = new CertificationForm('shipper');
   form.values.contact = '周海';
-  expect(await lookUp!()).toBeUndefined();
+  await form.submitEvent()!.requestPromise();
+  for (const contact of ['周海', '周海涛']) {
+    form.values.contact = contact;
+    const { read, follow } = form.seen(true)!;
+    expect(follow(await read())?.content).toBe('');
+  }
 });

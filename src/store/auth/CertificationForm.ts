@@ -4,7 +4,6 @@ import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServicePro
 import type { ServerValidationError } from '../../api/Refusal';
 import { OcrTyle } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
-import { NO_ID } from '../../enums/NO_ID';
 import { QMTScope } from '../../enums/SharedEnums';
 import type { DealData } from '../../model/actions/DealData';
 import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
@@ -20,12 +19,12 @@ import { AuthStore } from './AuthStore';
 import type { Certification, CertificationKind } from './Certification';
 import { type CertificationValues, valuesOf } from './CertificationValues';
 import { certificationPapers } from './certificationPapers';
-import { mergeChanges, seenChanges } from './changesByOthers';
+import { isStored, mergeChanges, seenChanges, shownIn } from './changesByOthers';
 import { enterpriseRows } from './enterpriseRows';
 import { nameFiles } from './nameFiles';
 import { operators } from './operators';
 import { personRows } from './personRows';
-import { sendCertification } from './sendCertification';
+import { certificationBody, sendCertification } from './sendCertification';
 
 const { filterOcrData } = OcrFieldFilter;
 
@@ -38,9 +37,6 @@ const kept: KeptFields<CertificationValues> = {
   registerDate: 'enterpriseRegisterDate',
   transportationlicenseNo: 'roadCertificateNumberForEnterprise',
 };
-
-/** An area that was not chosen has an id of zeros. */
-const given = (value: string) => (value === NO_ID ? '' : value);
 
 /** If there are two certifications, the carrier's one counts. */
 const decisive = (data?: EnterpriseDetailAnswer) => data?.carrierDetail ?? data?.shipperDetail;
@@ -55,6 +51,8 @@ export class CertificationForm implements Certification {
   /** The enterprise's record when the form was opened. `known` is the record as the user has last seen it. */
   private readonly first = AuthStore.authData;
   private known = this.first;
+  /** The last request. */
+  private sent?: object;
   readonly pictures: FormPictures<CertificationValues>;
   /** The form was opened with the values of an earlier certification. */
   private readonly isMended: boolean;
@@ -78,9 +76,17 @@ export class CertificationForm implements Certification {
     if (detail?.enterpriseAuthType === kind && !(isFromAuth && this.isPerson))
       this.enterpriseId = detail.enterpriseId;
 
-    makeAutoObservable<this, 'first' | 'isMended' | 'known'>(
+    makeAutoObservable<this, 'first' | 'isMended' | 'known' | 'sent'>(
       this,
-      { kind: false, enterpriseId: false, isMended: false, first: false, known: false, pictures: false },
+      {
+        kind: false,
+        enterpriseId: false,
+        isMended: false,
+        first: false,
+        known: false,
+        sent: false,
+        pictures: false,
+      },
       { autoBind: true },
     );
     this.pictures = new FormPictures(this.values, this.handleOcrData, kept);
@@ -146,6 +152,11 @@ export class CertificationForm implements Certification {
     if (!operators().length) await PickerDataStore.getOperatorList().catch(() => {});
   }
 
+  /** What the user sees of the form. */
+  get shown() {
+    return [shownIn(this), this.values.propertyEnclosure];
+  }
+
   setOperator(position: number) {
     const { name, orgcode, id } = operators()[position];
     Object.assign(this.values, { parentName: name, parentOrgcode: orgcode, parentId: id });
@@ -198,12 +209,12 @@ export class CertificationForm implements Certification {
     this.pictures.keep(now);
     const valuesIn = (data?: EnterpriseDetailAnswer) =>
       valuesOf({ ...data?.enterpriseDetail }, this.certificationOf(data));
-    const corrected = this.isMended ? mergeChanges(this, valuesIn(before), valuesIn(now)) : '';
-    const state = decisive(now)?.auditState_Text;
+    const corrected = this.isMended ? mergeChanges(this, valuesIn(before), valuesIn(now), this.sent) : '';
+    const [first, last] = [this.first, now].map(decisive);
     // Compared with the first record, so that the user is asked at every press until he agrees.
-    return state === decisive(this.first)?.auditState_Text
+    return last?.auditState !== AuditState.Audited || first?.auditState === AuditState.Audited
       ? corrected
-      : `认证状态已变为“${state}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${corrected}`;
+      : `认证状态已变为“${last.auditState_Text}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${corrected}`;
   }
 
   submitEvent(): DealData<string> | undefined {
@@ -214,11 +225,14 @@ export class CertificationForm implements Certification {
     }
     Toast.loading('加载中...');
     return {
-      requestPromise: () =>
-        sendCertification(this).catch(reason => {
+      requestPromise: () => {
+        const body = certificationBody(this);
+        this.sent = body;
+        return sendCertification(this, body).catch(reason => {
           this.dealCatch(reason);
           throw reason;
-        }),
+        });
+      },
       lookUp: this.findAttempt,
       dealResponse: enterpriseId => {
         Toast.success('提交成功');
@@ -231,12 +245,9 @@ export class CertificationForm implements Certification {
 
   /** Whether the server has the values of the form. */
   private isAsSent(now: EnterpriseDetailAnswer) {
-    const stored = valuesOf({ ...now.enterpriseDetail }, this.certificationOf(now));
-    const filledIn = { ...this.values, ...this.operator };
-    // The operator is sent only by its id.
-    const { parentName, parentOrgcode, ...fields } = stored;
-    return (Object.keys(fields) as (keyof typeof fields)[]).every(
-      field => given(fields[field]) === given(filledIn[field]),
+    return isStored(
+      certificationBody(this),
+      valuesOf({ ...now.enterpriseDetail }, this.certificationOf(now)),
     );
   }
 

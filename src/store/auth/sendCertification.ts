@@ -9,9 +9,10 @@ import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from './AuthStore';
 import type { Certification } from './Certification';
 
-/** Sends a new certification, or corrects the one of `enterpriseId`. */
-export function sendCertification({ kind, values, operator, pictures, enterpriseId }: Certification) {
-  const service = AuthApi.getEnterpriseService();
+type Body = EnterpriseCertification | NaturalPersonCertification;
+
+/** The request for this kind of certification. */
+export function certificationBody({ kind, values, operator, enterpriseId }: Certification): Body {
   const { accountId, accountName = '' } = LoginStore.userInfo;
   const { parentName, ...parent } = operator;
   const { contactPhone, name, verification, bankOutlets, legalpersonIdCardEndTime } = values;
@@ -28,16 +29,14 @@ export function sendCertification({ kind, values, operator, pictures, enterprise
     createChannel: CreateChannel.APP,
   };
 
-  if (kind === 'shipperInNaturalPerson') {
-    const body: NaturalPersonCertification = {
+  if (kind === 'shipperInNaturalPerson')
+    return {
       ...common,
       loginAccountName: accountName,
       legalpersonIDNo: values.legalpersonIDNo,
       enterpriseAuthType: kind,
       ...(enterpriseId && { enterpriseId }),
     };
-    return pictures.send(enterpriseId ? service.reSubmitNaturalPerson : service.submitNaturalPerson, body);
-  }
 
   const {
     legalpersonIDNo,
@@ -46,7 +45,7 @@ export function sendCertification({ kind, values, operator, pictures, enterprise
     parentName: _,
     ...rest
   } = values;
-  const body: EnterpriseCertification = {
+  return {
     ...rest,
     ...common,
     provinceID: values.provinceID || NO_ID,
@@ -57,10 +56,16 @@ export function sendCertification({ kind, values, operator, pictures, enterprise
     ...(kind === 'shipperAndCarrier' && { accountID: accountId }),
     ...(enterpriseId && { id: enterpriseId }),
   };
+}
+
+/** Sends a new certification, or corrects the one of `enterpriseId`. */
+export function sendCertification({ kind, pictures, enterpriseId }: Certification, body: Body) {
+  const service = AuthApi.getEnterpriseService();
   const [submit, reSubmit] = {
     shipper: [service.submitShipper, service.reSubmitShipper],
     carrier: [service.submitCarrier, service.reSubmitCarrier],
     shipperAndCarrier: [service.submitShipperAndCarrier, service.reSubmitShipperAndCarrier],
+    shipperInNaturalPerson: [service.submitNaturalPerson, service.reSubmitNaturalPerson],
   }[kind];
-  return pictures.send(enterpriseId ? reSubmit : submit, body);
+  return pictures.send((enterpriseId ? reSubmit : submit) as (body: Body) => Promise<string>, body);
 }
