@@ -237,3 +237,12 @@ test('after a lost answer, a refused shipper who goes on correcting is not asked
     expect(follow(await read())?.content).toBe('');
   }
 });
+
+test('without its operating organisation, no certification is sent', async () => {
+  PickerDataStore.organizeList = {};
+  const form = new CertificationForm('carrier');
+  await sandbox.command('fault', { path: 'GetOperatorList', status: 500 });
+  await expect(form.defaults()).rejects.toBeDefined();
+  await form.defaults();
+  expect(form.operator.parentId).toBe('operator-1');
+});

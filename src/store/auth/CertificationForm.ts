@@ -147,9 +147,9 @@ export class CertificationForm implements Certification {
     return { parentName: platform.name, parentOrgcode: platform.orgcode, parentId: platform.id };
   }
 
-  /** Waits for the list with the default operator. */
+  /** Waits for the list with the default operator. Without an operator, nothing can be sent. */
   async defaults() {
-    if (!operators().length) await PickerDataStore.getOperatorList().catch(() => {});
+    if (!this.operator.parentId) await PickerDataStore.getOperatorList();
   }
 
   /** What the user sees of the form. */
