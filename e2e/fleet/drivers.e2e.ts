@@ -20,8 +20,11 @@ test('a corrected driver is saved once, even if the user types and presses durin
   await command('fault', { path: 'UpdateDriverData', delay: 60_000 });
   await press(page, '保存');
   await expect(page.getByText('请上传本证基础信息页')).toBeVisible();
-  await command('fault', { path: 'UploadFile', delay: 60_000 });
+  await command('fault', { path: 'UploadFile', delay: 60_000, times: 2 });
   await choose(page, '本证基础信息页', 'qualification-lu');
+  // Its address is read into a field that the form does not show.
+  await page.getByRole('button', { name: '删除图片' }).first().click();
+  await choose(page, '身份证正面', 'id-lu-front');
   await expect(page.getByText('正在上传...')).toBeVisible();
   await press(page, '保存');
   await command('letThrough', { path: 'UploadFile' });

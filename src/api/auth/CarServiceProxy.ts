@@ -104,6 +104,7 @@ export interface CarDetail extends CarPapers {
   drivinglicenseEndTime_Str: string;
   vehicleCondition_Text: string;
   isStart: boolean;
+  auditState: AuditState;
   auditState_Text: string;
   carExtOutput?: CarTransportPapers & {
     annualReviewStrTime_Str: string;

@@ -107,6 +107,7 @@ export interface DriverDetail extends DriverPapers {
   qualificationType_Text: string;
   sex_Text: string;
   isStart: boolean;
+  auditState: AuditState;
   auditState_Text: string;
   orderReceivStatus_Text: string;
   orderRate: string;

@@ -83,7 +83,7 @@ export const MemberPage = observer(
               text="保存"
               subject={form.subject}
               form={rows}
-              input={() => form.input}
+              input={() => form.shown}
               defaults={form.defaults}
               seen={form.seen}
               action={form.submit}

@@ -206,45 +206,38 @@ test('a colleague’s changes are put into the form and told to the user, except
   const { read, follow } = form.seen()!;
   const news = async () => follow(await read())?.content;
   expect(await news()).toMatch(/车辆载重（现存为“31000”）、整备质量/);
-  expect(await news()).toBe('该车辆的认证状态已变为“审核中”，保存后须重新审核。是否继续保存？');
+  await sandbox.command('audit', { plate: '鲁B6K783' });
+  expect(await news()).toBe('该车辆的认证状态已变为“已认证”，保存后须重新审核。是否继续保存？');
   expect(form.values).toMatchObject({ carryCapacity: '30000', curbWeight: '9000' });
   await form.submit()!.requestPromise();
   expect(await sent()).toHaveLength(2);
 });
 
-test('after a lost answer, a new or corrected car is found on the server', async () => {
+test('after a lost answer, a new or corrected car is found on the server, and corrected if the user has gone on', async () => {
   const edited = await opened({ carBrand: '解放J7' });
   const created = new CreateEnterpriseCarStore({});
-  Object.assign(created.values, edited.values, { plateNumber: '鲁H12345', timestamp: '' });
+  Object.assign(created.values, edited.values, { plateNumber: '鲁H12345' });
   for (const form of [edited, created]) {
     const { requestPromise, lookUp } = form.submit()!;
     expect(await lookUp!()).toBeUndefined();
     await requestPromise();
     expect(await lookUp!()).toBe(true);
-  }
 
-  // The server refuses a second car with this plate.
-  created.values.carBrand = '解放J8';
-  const { read, follow } = created.seen(true)!;
-  expect(follow(await read())?.content).toBe('车辆鲁H12345已在车队中，是否以填写的内容更新？');
-  const { requestPromise, lookUp } = created.submit()!;
-  expect(await lookUp!()).toBeUndefined();
-  await requestPromise();
+    Object.assign(form.values, {
+      carBrand: '解放J8',
+      plateNumber: `${form.values.plateNumber.slice(0, -1)}6`,
+    });
+    const seen = form.seen(true);
+    expect(seen?.follow(await seen.read())?.content ?? '').toBe('');
+    const next = form.submit()!;
+    expect(await next.lookUp!()).toBeUndefined();
+    await next.requestPromise();
+  }
   expect(await sent()).toMatchObject([
     { carBrand: '解放J7' },
-    { carBrand: '解放J8', plateNumber: '鲁H12345' },
+    { carBrand: '解放J8', plateNumber: '鲁B6K786' },
+    { carBrand: '解放J8', plateNumber: '鲁H12346' },
   ]);
-});
-
-test('if a new car is saved while the user changes the form, the next press corrects it', async () => {
-  const form = new CreateEnterpriseCarStore({});
-  Object.assign(form.values, (await opened()).values, { plateNumber: '鲁H12345', timestamp: '' });
-  expect(form.seen()).toBeUndefined();
-  const { requestPromise, dealResponse } = form.submit()!;
-  await dealResponse(await requestPromise());
-  form.values.carBrand = '解放J8';
-  const { read, follow } = form.seen(true)!;
-  expect(follow(await read())?.content).toBe('车辆鲁H12345已在车队中，是否以填写的内容更新？');
 });
 
 const refuse = (member: string) =>
@@ -285,17 +278,9 @@ test('a refused value in a hidden field is cleared, in a visible field the user 
   await expect(save()).rejects.toHaveLength(1);
   expect(AuthFieldSettingStore.AnnualReviewTime.isRequired).toBe(false);
 
-  const { engineNo } = form.values;
-  await refuse('EngineNo');
-  const pressed = save();
-  form.values.carBrand = '解放';
-  await expect(pressed).rejects.toMatchObject([{ ErrorMessage: '内容已有变动，请核对后再提交' }]);
-  Object.assign(form.values, { engineNo });
-
   await refuse('EngineNo');
   await save();
   expect((await sent()).map(({ engineNo }: CarValues) => !!engineNo)).toEqual([
-    true,
     true,
     true,
     true,

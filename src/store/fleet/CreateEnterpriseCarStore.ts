@@ -29,6 +29,7 @@ const LIGHT = 4500;
 /** The form of a car, with its documents. */
 export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   protected readonly certificate = 'carBzOrIdCardAudit';
+  protected readonly identity = 'plateNumber';
   protected readonly papers = carPapers;
   protected readonly rules = carRules;
   protected readonly dispensable = [
@@ -203,26 +204,29 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     return !isWrong;
   }
 
-  /**
-   * The form of a trailer has no rows for load and energy type. They may contain values from before, when it was a
-   * truck.
-   */
+  /** Hidden fields may contain values from before, when it was a truck, or from a document. They are not sent. */
   get input(): CarValues {
-    const { values } = this;
-    if (!this.isTrailer) return values;
-    return { ...values, carryCapacity: '', energyTypeName: '', energyTypeId: NO_ID };
+    const { stored } = this;
+    const { roadCertificatePhotoForCar, transportationlicenseNo } = AuthFieldSettingStore;
+    const isNumberAsked = transportationlicenseNo.isRequired && !this.isWithoutTransportCertificate;
+    return {
+      ...super.input,
+      ...(!roadCertificatePhotoForCar.isRequired && {
+        roadTransportCertificateURL: stored.roadTransportCertificateURL,
+      }),
+      ...(!isNumberAsked && { transportationlicenseNo: stored.transportationlicenseNo }),
+      ...(this.isTrailer && { carryCapacity: '', energyTypeName: '', energyTypeId: NO_ID }),
+    };
+  }
+
+  get shown() {
+    return [super.shown, this.values.driverStatementIDs];
   }
 
   private get param(): CreateEnterpriseCarInput {
     const [transport, values] = splitFields(this.input, transportFields);
-    const { roadCertificatePhotoForCar, transportationlicenseNo } = AuthFieldSettingStore;
-    const isNumberAsked = transportationlicenseNo.isRequired && !this.isWithoutTransportCertificate;
-    const picture = roadCertificatePhotoForCar.isRequired ? values : this.stored;
-    const number = isNumberAsked ? values : this.stored;
     return {
       ...values,
-      roadTransportCertificateURL: picture.roadTransportCertificateURL,
-      transportationlicenseNo: number.transportationlicenseNo,
       createChannel: CarCreateChannel.EnterpriseAPP,
       ascriptionType: this.data?.ascriptionType ?? AscriptionType.Enterprise,
       isHead: !this.isTrailer,
@@ -232,10 +236,6 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
       driverStatementIDs: this.driverStatementIDs,
       carExtInput: transport,
     };
-  }
-
-  protected get identity() {
-    return this.values.plateNumber;
   }
 
   protected send() {

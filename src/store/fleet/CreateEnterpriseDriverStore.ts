@@ -28,6 +28,7 @@ import { splitFields } from './splitFields';
 /** The form of a driver, with his documents. */
 export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, DriverDetail> {
   protected readonly certificate = 'driverBzOrIdCardAudit';
+  protected readonly identity = 'loginAccountName';
   protected readonly papers = driverPapers;
   protected readonly rules = driverRules;
   protected readonly dispensable = [
@@ -126,9 +127,13 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
     return !isLacking;
   }
 
+  get shown() {
+    return [super.shown, this.values.propertyEnclosure];
+  }
+
   private get param(): CreateEnterpriseDriverInput {
     const [qualification, { qualificationTypeName, ...values }] = splitFields(
-      this.values,
+      this.input,
       qualificationFields,
     );
     return {
@@ -141,10 +146,6 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
       parentId: AuthStore.parentId,
       driverExtInput: qualification,
     };
-  }
-
-  protected get identity() {
-    return this.values.loginAccountName;
   }
 
   protected send() {

@@ -1,15 +1,15 @@
-import { compareStructural, observable, runInAction } from 'mobx';
-import { CHANGED_SINCE, notShown, type ServerValidationError } from '../../api/Refusal';
+import { observable, runInAction } from 'mobx';
+import type { ServerValidationError } from '../../api/Refusal';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
-import { CarBzOrIdCardAuditEunm as Certificate } from '../../enums/AuthEnums';
+import { AuditState, CarBzOrIdCardAuditEunm as Certificate } from '../../enums/AuthEnums';
 import type { DealData } from '../../model/actions/DealData';
 import { FormPictures, type KeptFields } from '../../model/pictures/FormPictures';
 import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { mergeChanges, seenChanges } from '../auth/changesByOthers';
+import { isStored, mergeChanges, seenChanges, shownIn } from '../auth/changesByOthers';
 import { nameFiles } from '../auth/nameFiles';
 import type { FleetKind, FormParams } from './FleetKind';
 
@@ -21,6 +21,7 @@ export interface MemberPaper<Values> extends AskedPicture<Values> {
 export interface MemberDetail {
   id: string;
   isBelongLogin: boolean;
+  auditState: AuditState;
   auditState_Text: string;
 }
 
@@ -29,12 +30,10 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   readonly values: Values;
   readonly pictures: FormPictures<Values>;
   protected isLeft = false;
-  /** The record as the user has last seen it. */
-  private known?: Member;
-  /** New members that are already in the fleet, by plate or phone number. */
-  private readonly met = new Map<string, Member>();
+  /** The record on the server as the user has last seen it. Undefined for a new member. */
+  protected member?: Member;
   /** The values that were last sent. */
-  private attempt?: Values;
+  private sent?: Values;
 
   constructor(
     private readonly kind: Omit<FleetKind<never, Member>, 'getList' | 'idOf'>,
@@ -42,7 +41,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     private readonly params: FormParams<Member>,
     kept: KeptFields<Values>,
   ) {
-    this.known = params.data;
+    this.member = params.data;
     this.values = observable(valuesOf(params.data));
     this.pictures = new FormPictures(this.values, (...document) => this.read(...document), kept);
     if (params.data) this.pictures.keep(params.data);
@@ -65,8 +64,8 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   /** Checks that the rows cannot do. If something is wrong, the user is told. */
   protected abstract checkParam(): boolean;
   protected abstract send(): Promise<unknown>;
-  /** The plate or phone number. A new member can be found by it. */
-  protected abstract get identity(): string;
+  /** The field with the plate or phone number. A new member can be found by it. */
+  protected abstract readonly identity: keyof Values;
   /** Loads the options of the wheels. */
   abstract loadChoices(): void;
 
@@ -86,9 +85,8 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     return this.params.data;
   }
 
-  /** All forms for new members share one lock. So the next form also knows about an attempt without an answer. */
   get subject() {
-    return `fleet/${this.data?.id ?? this.kind.name}`;
+    return this.data && `fleet/${this.data.id}`;
   }
 
   /** The driver or car has an IC card, not a paper certificate. */
@@ -102,11 +100,6 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
 
   private get demandedPapers() {
     return this.papers.filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
-  }
-
-  /** The record on the server. Undefined for a new member. */
-  protected get member() {
-    return this.known ?? this.met.get(this.identity);
   }
 
   /** The saved values. Fields without a visible row are sent back unchanged. */
@@ -146,71 +139,56 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   /** Waits for the values that the form fills in by itself. */
   readonly defaults?: () => Promise<unknown>;
 
+  /** The values to send. */
   get input(): Values {
-    return this.values;
+    return { ...this.values, timestamp: this.stored.timestamp };
+  }
+
+  /** What the user sees of the form. */
+  get shown(): unknown {
+    const { values, rows, papers } = this;
+    return shownIn({ values, rows, papers });
   }
 
   /** Another user may have corrected this record, or the platform may have certified it. */
   readonly seen = (isDoubtful = false) => {
-    const { data, kind } = this;
-    if (data)
-      return seenChanges(
-        () => kind.getDetail(data),
-        now => (isDoubtful && this.isAsSent(now) ? '' : this.follow(now)),
+    const { member } = this;
+    return (
+      member &&
+      seenChanges(
+        () => this.kind.getDetail(member),
+        now => (isDoubtful && this.isSaved(this.input, now) ? '' : this.follow(now)),
         '是否继续保存？',
-      );
-    // After an attempt without an answer, the new member may already be saved.
-    if (!isDoubtful) return undefined;
-    return seenChanges(
-      () => kind.find(this.identity),
-      now => (this.isAsSent(now) ? '' : this.meet(now)),
-      '是否以填写的内容更新？',
+      )
     );
   };
 
-  /**
-   * This plate or phone number is already in the fleet. So the form now corrects that member, as there cannot be a
-   * second one.
-   */
-  private meet(member: Member) {
-    this.met.set(this.identity, member);
-    this.pictures.keep(member);
-    runInAction(() => Object.assign(this.values, { timestamp: this.stored.timestamp }));
-    return `${this.kind.name}${this.identity}已在车队中，`;
-  }
-
   /** Puts the new record into the form. Answers the message about the changes. */
   private follow(now: Member) {
-    const { name } = this.kind;
-    const before = this.known;
-    this.known = now;
+    const { values, rows, papers, stored, sent } = this;
+    this.member = now;
     this.pictures.keep(now);
-    const { values, rows, papers } = this;
-    const corrected = mergeChanges({ values, rows, papers }, this.valuesOf(before), this.valuesOf(now));
-    // Compared with the first record, so that the user is asked at every press until he agrees.
-    const isAudited = now.auditState_Text !== this.data?.auditState_Text;
-    return isAudited
-      ? `该${name}的认证状态已变为“${now.auditState_Text}”，保存后须重新审核。${corrected}`
+    const corrected = mergeChanges({ values, rows, papers }, stored, this.stored, sent);
+    // Asked at every press until the user agrees.
+    return now.auditState === AuditState.Audited
+      ? `该${this.kind.name}的认证状态已变为“${now.auditState_Text}”，保存后须重新审核。${corrected}`
       : corrected;
   }
 
   /** After a lost answer: checks whether the form was saved. */
   private readonly findAttempt = async () => {
-    const { data, kind } = this;
-    const member = data ? await kind.getDetail(data) : await kind.find(this.identity);
-    return (member && this.isAsSent(member)) || undefined;
+    const { kind, member, input, sent = input } = this;
+    const now = await (member ? kind.getDetail(member) : kind.find(String(sent[this.identity])));
+    if (!now) return undefined;
+    if (this.isSaved(input, now)) return true;
+    // The user has corrected the form since. There cannot be a second member like this, so the first one is corrected.
+    if (!member && this.isSaved(sent, now)) this.member = now;
   };
 
-  private isAsSent(member: Member) {
-    const { attempt, input } = this;
-    if (!attempt) return false;
-    const stored = this.valuesOf(member);
-    const { timestamp, ...fields } = stored;
-    const isSame = Object.keys(fields).every(
-      // The promoter's code is not part of the record.
-      field => field === 'code' || stored[field as keyof Values] === input[field as keyof Values],
-    );
-    return isSame && timestamp !== attempt.timestamp;
+  private isSaved(values: Values, member: Member) {
+    // The promoter's code is not part of the record.
+    const { timestamp, code, ...stored }: Values & { code?: string } = this.valuesOf(member);
+    return timestamp !== this.stored.timestamp && isStored(values, stored);
   }
 
   submit = (): DealData | undefined => {
@@ -253,17 +231,15 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
 
   /** Sends the form. If the server refuses only fields without a visible row, clears them and sends it again. */
   private async handIn(): Promise<unknown> {
-    this.attempt = { ...this.values };
+    this.sent = this.input;
     try {
       return await this.send();
     } catch (reason) {
       if (!Array.isArray(reason)) throw reason;
       nameFiles(reason, this.papers);
-      const isAsPressed = compareStructural({ ...this.values }, this.attempt);
       const rest = reason.filter(this.isForUser);
       if (rest.length === reason.length) throw reason;
       if (rest.length) throw rest;
-      if (!isAsPressed) throw notShown(CHANGED_SINCE);
       return this.handIn();
     }
   }
