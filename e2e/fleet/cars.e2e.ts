@@ -28,7 +28,13 @@ test('several cars are removed from the fleet together, and one is added again',
   await add.click();
   await page.getByPlaceholder('请输入车牌号').fill('B6K');
   await press(page, '搜索');
+  await expect(page.getByRole('button', { name: /^添加鲁/ })).toHaveCount(1);
+  await command('fault', { path: 'GetNoUseCarList', delay: 60_000 });
   await press(page, '添加鲁B6K783');
+  await expect(page.getByText('添加成功!')).toBeVisible();
+  // The car is still in the list, until the list is loaded again.
+  await expect(page.getByRole('button', { name: '添加鲁B6K783' })).toBeDisabled();
+  await command('letThrough');
   await expect(page.getByText('暂无数据')).toBeVisible();
   await press(page, '返回');
   await expect(page.getByText('鲁B6K783')).toBeVisible();

@@ -25,9 +25,9 @@ interface Props<Outside> extends AddToFleetParams {
 export class AddToFleet<Outside> extends BaseScreen<Props<Outside>> {
   private readonly list = createRef<CommonList<Outside>>();
 
-  private readonly onAdded = () => {
-    this.list.current?.onRefresh();
+  private readonly refresh = async () => {
     this.props.updateList();
+    await this.list.current?.onRefresh();
   };
 
   renderView() {
@@ -40,7 +40,7 @@ export class AddToFleet<Outside> extends BaseScreen<Props<Outside>> {
           ref={this.list}
           pageSize={20}
           onFetch={kind.getOutside}
-          renderItem={row => renderItem(row, () => addToFleet(kind, row, this.onAdded))}
+          renderItem={row => renderItem(row, () => addToFleet(kind, row, this.refresh))}
         />
       </View>
     );

@@ -7,7 +7,10 @@ import { Toast } from '../../platform/Toast';
 const drivers = AuthApi.getDriverServiceProxyService;
 const cars = AuthApi.getCarService;
 
-/** The drivers that are bound to a car, and those that can be bound. */
+/**
+ * The drivers that are bound to a car, and those that can be bound. Until `refresh` ends, the driver's row must not be
+ * pressed again.
+ */
 export class CarDrivers {
   constructor(private readonly carId: string) {}
 
@@ -16,22 +19,22 @@ export class CarDrivers {
   getOffered = ({ search, skip, take }: ListQuery) =>
     drivers().getDriverListBindByCarId(search, this.carId, skip, take);
 
-  bind({ id: driverId }: BindableDriver, onDone: () => void): DealData {
+  bind({ id: driverId }: BindableDriver, refresh: () => Promise<void>): DealData {
     return {
       requestPromise: () => cars().createCarBind({ carId: this.carId, driverId }),
       dealResponse: () => {
         Toast.info('绑定成功!');
-        onDone();
+        return refresh();
       },
     };
   }
 
-  unbind({ id: driverId }: BindableDriver, onDone: () => void): DealData {
+  unbind({ id: driverId }: BindableDriver, refresh: () => Promise<void>): DealData {
     return {
       requestPromise: () => cars().unBindCar({ carId: this.carId, driverId }),
       dealResponse: () => {
         Toast.info('解绑成功!');
-        onDone();
+        return refresh();
       },
     };
   }

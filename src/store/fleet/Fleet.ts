@@ -63,14 +63,18 @@ export class Fleet<Row extends { id: string }, Detail> {
   }
 }
 
-/** Adds a car or driver that the platform already knows. */
-export function addToFleet<Outside>({ add }: Outsiders<Outside>, row: Outside, onDone: () => void): DealData {
+/** Adds a car or driver that the platform already knows. Until `refresh` ends, its row must not be pressed again. */
+export function addToFleet<Outside>(
+  { add }: Outsiders<Outside>,
+  row: Outside,
+  refresh: () => Promise<void>,
+): DealData {
   Toast.loading('加载中···');
   return {
     requestPromise: () => add(row),
     dealResponse: () => {
       Toast.success('添加成功!');
-      onDone();
+      return refresh();
     },
   };
 }

@@ -17,10 +17,10 @@ interface Props {
 export class AddRelationDriver extends BaseScreen<Props> {
   private readonly drivers = new CarDrivers(this.props.carId);
 
-  private readonly bind = (driver: BindableDriver, refresh: () => void) =>
+  private readonly bind = (driver: BindableDriver, refresh: () => Promise<void>) =>
     this.drivers.bind(driver, () => {
-      refresh();
       this.props.refreshCall?.();
+      return refresh();
     });
 
   renderView() {
