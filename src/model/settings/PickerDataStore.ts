@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
-import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
+import type { CarDictionaries, DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
 import type { OperatorTree } from '../../api/auth/EnterpriseServiceProxy';
 import { DicTypeEnum, QualificationTypeEnum } from '../../enums/AuthEnums';
 import { StorageUtil } from '../storage/StorageUtil';
@@ -29,7 +29,8 @@ const loadDictionary = (type: DicTypeEnum, take: (list: DictionaryEntry[]) => vo
 /** The choices in the forms for cars, drivers and enterprises. */
 class PickerData {
   plateTypeList: DictionaryEntry[] = [];
-  colorTypeList: DictionaryEntry[] = [];
+  /** Each colour has its kinds of plate. */
+  colorTypeList: CarDictionaries['colorList'] = [];
   carTypeList: DictionaryEntry[] = [];
   drivingLicenseTypeList: DictionaryEntry[] = [];
   carLengthTypeList: DictionaryEntry[] = [];
@@ -48,14 +49,19 @@ class PickerData {
 
   getDataDictionaries() {
     loadDictionary(DicTypeEnum.CarNoType, plateTypeList => this.take({ plateTypeList }));
-    loadDictionary(DicTypeEnum.CarNoColor, colorTypeList => this.take({ colorTypeList }));
     loadDictionary(DicTypeEnum.CarType, carTypeList => this.take({ carTypeList }));
     loadDictionary(DicTypeEnum.DrivingLicenseType, drivingLicenseTypeList =>
       this.take({ drivingLicenseTypeList }),
     );
     loadDictionary(DicTypeEnum.CarLength, carLengthTypeList => this.take({ carLengthTypeList }));
-    loadDictionary(DicTypeEnum.CarEnergySourceType, carEnergySourceTypeList =>
-      this.take({ carEnergySourceTypeList }),
+    load(
+      'CarEnergy_Color_NoType',
+      () => AuthApi.getDataDictionaryService().getCarEnergy_Color_NoType(),
+      ({ energyList, colorList }) =>
+        this.take({
+          carEnergySourceTypeList: setNameWithAlias(energyList ?? []),
+          colorTypeList: setNameWithAlias(colorList ?? []),
+        }),
     );
     load('OperatorList', this.getOperatorList, organizeList => this.take({ organizeList }));
   }

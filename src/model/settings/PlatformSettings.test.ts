@@ -41,7 +41,7 @@ test('a field that was made required stays required until the rules are loaded a
 test('without the server the stored dictionary is used, and a damaged one is loaded again', async () => {
   await Storage.write('carType', '[{"id":"1","na');
   await Storage.write('carLength', '[{"id":"1","name":"9.6 米"}]');
-  await sandbox.command('fault', { path: 'GetDataDictionaries', status: 500, times: 6 });
+  await sandbox.command('fault', { path: 'GetDataDictionaries', status: 500, times: 4 });
 
   PickerDataStore.getDataDictionaries();
   await when(() => !!PickerDataStore.organizeList.nodes);

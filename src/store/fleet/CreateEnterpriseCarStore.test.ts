@@ -142,7 +142,6 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: Part
   ],
 ])('a %s fills the form', async (_document, kind, fields, filled) => {
   const form = new CreateEnterpriseCarStore({});
-  form.loadChoices();
   await when(() => form.curColorTypeList.length > 0);
   const read = readCarPaper(form, [kind, fields] as ReadDocument) ?? {};
   const fieldsOfInterest = Object.keys(filled) as (keyof CarValues)[];
@@ -174,16 +173,14 @@ test.each<[from: string, to: string, plate: string, kept: string]>([
   },
 );
 
-test('if the choices are loaded after the form has opened, they are shown then', async () => {
-  PickerDataStore.carTypeList = [];
-  await sandbox.command('fault', { path: 'GetCarEnergy_Color_NoType', status: 500 });
-  const form = new CreateEnterpriseCarStore({});
+test('a wheel without choices loads them again, and the next form has them at once', async () => {
+  Object.assign(PickerDataStore, { colorTypeList: [], carEnergySourceTypeList: [] });
   const offered = () =>
-    form.rows.flatMap(row => ('selectItem' in row && row.selectItem ? row.selectItem.length : []));
-  form.loadChoices();
-  await when(() => form.carTypeList.length > 0);
+    new CreateEnterpriseCarStore({}).rows.flatMap(row =>
+      'selectItem' in row && row.selectItem ? row.selectItem.length : [],
+    );
   expect(offered()).toEqual([7, 0, 0, 5]);
-  form.askAgain();
+  new CreateEnterpriseCarStore({}).askAgain();
   await when(() => offered()[1] > 0);
   expect(offered()).toEqual([7, 5, 4, 5]);
 });

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { action, makeObservable, observable } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { CarDetail, CreateEnterpriseCarInput } from '../../api/auth/CarServiceProxy';
 import type { DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
@@ -51,15 +51,11 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     'annualReviewEndTime',
   ] as const;
 
-  carEnergySourceTypeList: DictionaryEntry[] = [];
-  curColorTypeList: PlateColor[] = [];
   showKeyBord = false;
 
   constructor(params: FormParams<CarDetail>) {
     super(carFleet, carValuesOf, params, keptCarFields);
     makeObservable(this, {
-      carEnergySourceTypeList: observableRef,
-      curColorTypeList: observableRef,
       showKeyBord: observable,
       showCustomKeyBoard: action,
       onFocusEvent: action,
@@ -99,6 +95,14 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     return PickerDataStore.carTypeList;
   }
 
+  get carEnergySourceTypeList() {
+    return PickerDataStore.carEnergySourceTypeList;
+  }
+
+  get curColorTypeList() {
+    return PickerDataStore.colorTypeList;
+  }
+
   /** The types of plate with the chosen colour. */
   get carNoTypeList() {
     const color = this.curColorTypeList.find(({ id }) => id === this.values.colorID);
@@ -120,19 +124,8 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   loadChoices() {
-    if (!this.carTypeList.length) PickerDataStore.getDataDictionaries();
-    this.getCarEnergy_Color_NoType();
-  }
-
-  private async getCarEnergy_Color_NoType() {
-    const answer = await AuthApi.getDataDictionaryService()
-      .getCarEnergy_Color_NoType()
-      .catch(() => undefined);
-    if (!answer) return;
-    runInAction(() => {
-      this.carEnergySourceTypeList = setNameWithAlias(answer.energyList ?? []);
-      this.curColorTypeList = setNameWithAlias(answer.colorList ?? []);
-    });
+    const lists = [this.carTypeList, this.carEnergySourceTypeList, this.curColorTypeList];
+    if (lists.some(list => !list.length)) PickerDataStore.getDataDictionaries();
   }
 
   readonly setCarType = ({ id, name }: DictionaryEntry) => {
