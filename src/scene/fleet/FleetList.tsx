@@ -74,6 +74,7 @@ export class FleetList<Row extends Member, Detail> extends BaseScreen<Props<Row,
             type={isChosen ? undefined : 'disabled'}
             buttonStyle={isChosen && styles.remove}
             buttonTextStyle={isChosen && styles.removeText}
+            input={() => this.fleet.choice.items}
             action={() => this.fleet.remove(this.refresh)}
           />
           <ActionButton

@@ -17,6 +17,10 @@ test('chosen rows stay chosen after a refresh if they still exist, and are clear
   ids = ['3', '1'];
   await ask({ isRenewal: true });
   expect(ticked()).toBe('13');
-  await ask({ skip: 20 });
+  const asked = ask({ skip: 20 });
   expect(ticked()).toBe('');
+  // Chosen before the answer.
+  fleet.choice.toggle(items[2]);
+  await asked;
+  expect(ticked()).toBe('3');
 });

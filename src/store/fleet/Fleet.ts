@@ -17,9 +17,11 @@ export class Fleet<Row extends { id: string }, Detail> {
   }
 
   getList = async (query: ListQuery) => {
+    // The chosen rows stay if the list refreshes by itself, but not after a search, a next page or a pull.
+    if (!query.isRenewal) this.choice.clear();
     const answer = await this.kind.getList(query);
-    // The chosen rows stay after a refresh, but not after a search, a next page or a pull.
-    this.choice.keep(query.isRenewal ? answer.items : []);
+    // The user may have chosen others meanwhile.
+    if (!query.skip) this.choice.keep(answer.items);
     return answer;
   };
 
@@ -29,7 +31,6 @@ export class Fleet<Row extends { id: string }, Detail> {
       requestPromise: () => this.kind.remove(this.choice.items.map(this.kind.idOf)),
       dealResponse: () => {
         Toast.success('操作成功!');
-        this.choice.clear();
         refresh();
       },
     };
