@@ -149,7 +149,7 @@ export class CertificationForm implements Certification {
 
   /** Waits for the list with the default operator. Without an operator, nothing can be sent. */
   async defaults() {
-    if (!this.operator.parentId) await PickerDataStore.getOperatorList();
+    if (!this.operator.parentOrgcode) await PickerDataStore.getOperatorList();
   }
 
   /** What the user sees of the form. */
