@@ -5,6 +5,8 @@ import { AuthApi } from '../../api/AuthApi';
 import { BillReview } from '../../api/BillReview';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
+import { StorageKeys } from '../../model/storage/StorageKeys';
+import { StorageUtil } from '../../model/storage/StorageUtil';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { CreateSourceStore } from './CreateSourceStore';
@@ -317,7 +319,26 @@ test('saving waits for the data of the chosen company, and loads missing data ag
   expect([person?.name, address?.address]).toEqual([expect.any(String), expect.any(String)]);
 });
 
+test('a complete load does not wait for lists that it no longer needs', async () => {
+  const form = await filled(0, 'consignment');
+  runInAction(() => {
+    form.taxType = '不含服务费';
+  });
+  const stored = await BillReview.getSourceOrderService().getDetailForAgainCreate((await send(form))!);
+  for (const path of ['GetGoodUnitInTypeByTypeId', 'GetTaxRateByPlatform'])
+    await sandbox.command('fault', { path, status: 500, times: 9 });
+  const letThrough = ['GetDataDictionaries', 'GetProjectBox'].map(path => holdAnswers(path));
+  const copy = new CreateSourceStore(stored, 'new');
+  const opened = copy.open();
+  await copy.defaults();
+  copy.clickAgreenMentBack(true);
+  expect(await send(copy)).toBeTruthy();
+  for (const end of letThrough) end();
+  await opened;
+});
+
 test('another unit clears the quantity, and goods with a known unit bring it with them', async () => {
+  await StorageUtil.saveObjectData(StorageKeys.HistoryGoodsUnitKey, { isDamaged: true });
   const form = await filled();
   runInAction(() => {
     form.planNumber = '100';

@@ -26,8 +26,10 @@ export type PickedGoods = Omit<Goods, 'goodsTypeList' | 'lossRate'> & { lossRate
 /** The last used unit for each category of goods. */
 type UsedUnits = { goodsCategoryId: string; goodsUnitId: string }[];
 
-const readUsedUnits = async () =>
-  (await StorageUtil.getObjectData<UsedUnits>(StorageKeys.HistoryGoodsUnitKey)) ?? [];
+async function readUsedUnits() {
+  const stored = await StorageUtil.getObjectData<UsedUnits>(StorageKeys.HistoryGoodsUnitKey);
+  return Array.isArray(stored) ? stored : [];
+}
 
 /** The form that creates a goods source, copies one or edits a draft. */
 export class CreateSourceStore {
@@ -76,7 +78,8 @@ export class CreateSourceStore {
     ),
   );
 
-  private opening?: Promise<unknown>;
+  /** The requests at the start whose answers may change a value. */
+  private filling?: Promise<unknown>;
   /**
    * The fields of the draft as they were last sent. If the draft on the server has them, they are no change by a
    * colleague.
@@ -97,11 +100,11 @@ export class CreateSourceStore {
     this.goodsUnits = this.unitsOf(this.goods?.goodsCategoryId);
     this.projects = this.projectsOf(this.shipper?.id);
     this.taxRate = this.taxRateOf(this.shipper?.id);
-    makeAutoObservable<this, 'opening'>(
+    makeAutoObservable<this, 'filling'>(
       this,
       {
         source: false,
-        opening: false,
+        filling: false,
         sent: false,
         goods: observableRef,
         unit: observableRef,
@@ -135,27 +138,28 @@ export class CreateSourceStore {
 
   /** Loads the choices of the form. If a request fails, it is repeated when its row needs the data. */
   open() {
-    this.opening = Promise.allSettled([
+    this.filling = Promise.allSettled([
       prepareTargets().then(this.offerTarget),
       this.delivery.loadUnits(),
       this.receiving.loadUnits(),
-      this.carTypes.load(),
-      this.projects.load(),
-      this.taxRate.load(),
       this.goods && this.offerUnits(),
+      this.taxRate.load(),
       this.shipper && this.findShipper(),
     ]);
-    return this.opening;
+    return Promise.allSettled([this.filling, this.carTypes.load(), this.projects.load()]);
   }
 
-  /** Waits for the values that the form fills in by itself. Repeats failed requests, and throws if one fails again. */
+  /**
+   * Waits for the values that the form fills in by itself. Repeats the failed requests for values that are still
+   * missing, and throws if one fails again.
+   */
   async defaults() {
-    await this.opening;
+    await this.filling;
     await Promise.all([
       this.delivery.chooseDefaults(),
       this.receiving.chooseDefaults(),
-      this.goods && this.offerUnits(),
-      this.isTaxFree || this.taxRate.get(),
+      this.goods && !this.unit && this.offerUnits(),
+      this.isTaxFree || this.tax === '不含服务费' || this.taxRate.get(),
       this.distance.settled,
     ]);
   }
