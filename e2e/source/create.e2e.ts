@@ -103,3 +103,27 @@ test('a draft gets a new company from the map; a refusal by the server is shown 
   await press(page, '保存');
   await expect(page.getByRole('button', { name: /^热轧卷板.*未发布.*武汉新港物流/ })).toBeVisible();
 });
+
+test('if a colleague has changed the company of a draft, its row is marked', async ({
+  page,
+  login,
+  openAs,
+}) => {
+  await login('13800000001');
+  const colleague = await openAs('13800000001');
+  for (const each of [page, colleague]) {
+    await each
+      .getByRole('button', { name: /^热轧卷板.*未发布/ })
+      .first()
+      .click();
+    await each.getByRole('checkbox').click();
+  }
+  await choose(colleague, '收货单位', '济南天桥钢材市场');
+  await press(colleague, '保存');
+  await expect(colleague.getByText('创建货源成功！')).toBeVisible();
+  await press(page, '保存');
+  await expect(page.getByRole('alert')).toHaveText(Array(3).fill('刚被他人修改，请核对'));
+  await expect(page.getByRole('button', { name: '收货单位', exact: true })).toHaveText('济南天桥钢材市场');
+  await press(page, '保存');
+  await expect(page.getByText('创建货源成功！')).toBeVisible();
+});

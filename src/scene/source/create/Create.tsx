@@ -80,8 +80,11 @@ export class Create extends BaseScreen<Props> {
       },
       follow: changes => {
         form.follow(now);
-        const others = this.rows.current?.takeErrors(changes) ?? [];
-        Toast.info(others.length ? '附件合同刚被他人修改，请核对' : '该货源刚被他人修改，请核对后再保存');
+        // A row loses its mark when its text changes, so the new texts must be drawn first.
+        this.forceUpdate(() => {
+          const others = this.rows.current?.takeErrors(changes) ?? [];
+          Toast.info(others.length ? '附件合同刚被他人修改，请核对' : '该货源刚被他人修改，请核对后再保存');
+        });
         return undefined;
       },
     };
