@@ -13,7 +13,7 @@ import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStor
 import { setNameWithAlias } from '../../model/settings/PickerDataStore';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
-import { copiedSource } from './copiedSource';
+import { copiedSource, isStoredAlike } from './copiedSource';
 import { Loaded } from './Loaded';
 import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
 import { modesFor, type Option, patternsOffered, prepareTargets, targetsFor } from './publishTargets';
@@ -80,11 +80,8 @@ export class CreateSourceStore {
 
   /** The requests at the start whose answers may change a value. */
   private filling?: Promise<unknown>;
-  /**
-   * The fields of the draft as they were last sent. If the draft on the server has them, they are no change by a
-   * colleague.
-   */
-  sent: Partial<ReturnType<typeof copiedSource>> = {};
+  /** The draft as it was last sent. If the server has these values, they are no change by a colleague. */
+  sent?: CreateSourceStore;
 
   constructor(
     /** The edited draft or the copied source, as last read from the server. */
@@ -171,9 +168,9 @@ export class CreateSourceStore {
 
   /** Takes over a colleague's changes to the draft. All other fields keep the user's input. */
   follow(now: SourceOrderForm) {
-    const { source = now } = this;
-    const after = copiedSource(now);
-    const changes = changesIn(this.sent, changesIn(copiedSource(source), after));
+    const { source = now, sent } = this;
+    const [before, after] = [source, now].map(copiedSource);
+    const changes = changesIn(sent ?? before, changesIn(before, after), isStoredAlike);
     Object.assign(this, changes);
     // The quantity belongs to the unit.
     if (changes.unit) this.planNumber = after.planNumber;
@@ -182,14 +179,19 @@ export class CreateSourceStore {
     // The contract depends on the target.
     if (changes.target) this.agreeMent = false;
     const { orderDelivery, orderReceiving } = changesIn(source, now);
-    if (orderDelivery) this.delivery.copy(orderDelivery);
-    if (orderReceiving) this.receiving.copy(orderReceiving);
+    if (orderDelivery && !sent?.delivery.isAs(orderDelivery)) this.delivery.copy(orderDelivery);
+    if (orderReceiving && !sent?.receiving.isAs(orderReceiving)) this.receiving.copy(orderReceiving);
     this.source = now;
   }
 
   noteSent() {
-    const fields = Object.keys(this.source ? copiedSource(this.source) : {}) as (keyof typeof this.sent)[];
-    this.sent = Object.fromEntries(fields.map(field => [field, this[field]]));
+    const { source, delivery, receiving } = this;
+    if (!source) return;
+    this.sent = new CreateSourceStore(source);
+    const fields = Object.keys(copiedSource(source)) as (keyof ReturnType<typeof copiedSource>)[];
+    Object.assign(this.sent, Object.fromEntries(fields.map(field => [field, this[field]])));
+    this.sent.delivery.take(delivery);
+    this.sent.receiving.take(receiving);
   }
 
   /** Ignores late answers. */

@@ -83,6 +83,17 @@ export class SourceSide {
     this.addresses = this.addressesOf(contactUnitId);
   }
 
+  /** Chooses what another form has chosen. */
+  take({ unit, person, address }: SourceSide) {
+    Object.assign(this, { unit, person, address });
+  }
+
+  /** Whether the stored side has the same company, person and address. */
+  isAs({ contactUnitId, contactId, contactAddressId }: SourceOrderForm['orderDelivery']) {
+    const { unit, person, address } = this;
+    return unit?.id === contactUnitId && person?.id === contactId && address?.id === contactAddressId;
+  }
+
   private personsOf(unitId?: string) {
     const request = () => AuthApi.getContactPersonService().getCombox(unitId, ...ALL);
     return new Loaded(() => itemsOf(unitId ? request() : undefined));

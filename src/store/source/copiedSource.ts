@@ -4,6 +4,14 @@ import { lossUnitOf } from './lossRate';
 /** Turns an amount into the text of an input. An empty input was saved as 0. */
 const typed = (amount?: number | string) => (Number(amount) ? String(amount) : '');
 
+const storedAs = (value: unknown) => {
+  if (typeof value === 'object' && value) return 'id' in value ? value.id : 'value' in value && value.value;
+  return Number.isNaN(Number(value)) ? value : Number(value);
+};
+
+/** Whether the server stores two values of the form in the same way. Choices have ids, and 45.50 becomes 45.5. */
+export const isStoredAlike = (one: unknown, other: unknown) => storedAs(one) === storedAs(other);
+
 /** The values of the form for a saved goods source. */
 export function copiedSource(source: SourceOrderForm) {
   const { orderDetails: details = {}, orderRequire: demands = {}, shipperId, projectId } = source;

@@ -3,6 +3,7 @@ import { playSandbox } from '../../../../jest/playSandbox';
 import { loadForm } from '../../../../sandbox/world/stories/loads';
 import { BillReview } from '../../../api/BillReview';
 import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
+import { saveSource } from '../../../store/source/saveSource';
 import { draftChanges } from './draftChanges';
 
 const sandbox = playSandbox();
@@ -59,17 +60,31 @@ test('the user’s own changes are not marked as new, even if their answer was l
   const { read, edit } = await openDraft();
   const before = await read();
   const form = new CreateSourceStore(before, 'update');
-  runInAction(() => Object.assign(form, { planNumber: '70' }));
-  form.noteSent();
-  await edit({ quantity: 70 });
-  runInAction(() => Object.assign(form, { planNumber: '80' }));
+  const { receiving } = form;
+  const choose = async (at: number) => {
+    receiving.choose(receiving.units.value![at]);
+    await receiving.chooseDefaults();
+  };
+  await receiving.loadUnits();
+  await choose(1);
+  runInAction(() => Object.assign(form, { planNumber: '70.50', lossRate: '3.0' }));
+  // Its answer never reaches the form.
+  await saveSource(form, () => {}).requestPromise();
+  expect(draftChanges(before, await read(), form)).toEqual([]);
+  await choose(2);
+  runInAction(() => Object.assign(form, { planNumber: '80', lossRate: '4' }));
   expect(draftChanges(before, await read(), form)).toEqual([]);
 
-  await edit({ quantity: 70, to: 1 });
+  await edit({ quantity: 70.5, to: 1, mode: 'delegate' });
   const now = await read();
-  expect(draftChanges(before, now, form).map(({ MemberNames }) => MemberNames[0])).toContain(
-    'orderReceiving.name',
-  );
+  expect(draftChanges(before, now, form).flatMap(({ MemberNames }) => MemberNames)).toEqual([
+    'sourceOrderTrend',
+    'assignMode',
+  ]);
   form.follow(now);
-  expect([form.planNumber, form.receiving.unit?.name]).toEqual(['80', '淄博张店物流园']);
+  expect([form.target?.value, form.planNumber, receiving.unit]).toEqual([
+    'platformAppoint',
+    '80',
+    receiving.units.value![2],
+  ]);
 });

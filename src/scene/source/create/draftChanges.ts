@@ -3,6 +3,7 @@ import type { ServerValidationError } from '../../../api/Refusal';
 import type { FieldRow } from '../../../components/forms/CommonRow/RowConfig';
 import { shownValue, textOf } from '../../../components/forms/CommonRow/rowValue';
 import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
+import { isStoredAlike } from '../../../store/source/copiedSource';
 import { sourceFormRows } from './SourceFormRows';
 
 /** The visible texts of the form, by the server's names of the rows. */
@@ -14,7 +15,7 @@ function textsOf(form: CreateSourceStore) {
   ]);
   return Object.fromEntries([
     ...texts,
-    ['orderDetails.lossRate', form.lossRate + form.lossUnit],
+    ['orderDetails.lossRate', (Number(form.lossRate) || '') + form.lossUnit],
     ['附件合同', form.file.name],
   ]) as Record<string, string>;
 }
@@ -25,10 +26,9 @@ export function draftChanges(
   now: SourceOrderForm,
   form: CreateSourceStore,
 ): ServerValidationError[] {
-  const sent = Object.assign(new CreateSourceStore(before), form.sent);
-  const [old, own, lost] = [new CreateSourceStore(before), form, sent].map(textsOf);
+  const [old, own, sent] = [new CreateSourceStore(before), form, form.sent ?? form].map(textsOf);
   return Object.entries(textsOf(new CreateSourceStore(now)))
-    .filter(([field, text]) => ![old, own, lost].some(texts => texts[field] === text))
+    .filter(([field, text]) => ![old, own, sent].some(texts => isStoredAlike(texts[field], text)))
     .map(([field]) => {
       const isTyped = own[field] && own[field] !== old[field];
       const rest = isTyped ? `您填的是“${own[field]}”` : '请核对';
