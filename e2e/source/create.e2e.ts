@@ -104,6 +104,30 @@ test('a draft gets a new company from the map; a refusal by the server is shown 
   await expect(page.getByRole('button', { name: /^热轧卷板.*未发布.*武汉新港物流/ })).toBeVisible();
 });
 
+test('if a late answer finds the form of a new load changed, the next press changes this load', async ({
+  page,
+  login,
+  command,
+}) => {
+  await login('13800000003');
+  await fillIn(page, '猪饲料');
+  await page.getByRole('checkbox').click();
+  await command('fault', { path: 'CreateOrder', isDone: true, delay: 60_000 });
+  await press(page, '保存');
+  await expect(page.getByText('网络缓慢，操作结果尚未确认，请稍候')).toBeVisible();
+  await page.getByLabel('预估货源').fill('60');
+  await command('letThrough');
+  await expect(page.getByText('创建货源成功！')).toBeVisible();
+  await press(page, '保存');
+  await expect(page.getByRole('button', { name: /^猪饲料 未发布/ })).toHaveText([/60袋/]);
+
+  // The next load is saved without a question.
+  await fillIn(page, '猪饲料');
+  await page.getByRole('checkbox').click();
+  await press(page, '保存');
+  await expect(page.getByRole('button', { name: /^猪饲料 未发布/ })).toHaveCount(2);
+});
+
 test('if a colleague has changed the company of a draft, its row is marked', async ({
   page,
   login,

@@ -8,11 +8,13 @@ import type { GoodsUnit } from '../../api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../api/auth/ProjectsServiceProxy';
 import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
 import { DicTypeEnum } from '../../enums/AuthEnums';
+import { ActionLocks } from '../../model/actions/ActionLocks';
 import { changesIn } from '../../model/changesIn';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { setNameWithAlias } from '../../model/settings/PickerDataStore';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
+import { LoginStore } from '../account/LoginStore';
 import { copiedSource, isStoredAlike } from './copiedSource';
 import { Loaded } from './Loaded';
 import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
@@ -80,14 +82,17 @@ export class CreateSourceStore {
 
   /** The requests at the start whose answers may change a value. */
   private filling?: Promise<unknown>;
+  /** The draft that the form changes. Without one, it creates a load. */
+  draftId?: string = undefined;
   /** The draft as it was last sent. If the server has these values, they are no change by a colleague. */
   sent?: CreateSourceStore;
 
   constructor(
     /** The edited draft or the copied source, as last read from the server. */
     public source?: SourceOrderForm,
-    public status?: 'new' | 'update',
+    status?: 'new' | 'update',
   ) {
+    if (status === 'update') this.draftId = source?.id;
     if (source) Object.assign(this, copiedSource(source));
     // The pickup time of the copied load may be in the past.
     if (status === 'new' && this.isOverdue()) this.deliverDate = '';
@@ -192,6 +197,17 @@ export class CreateSourceStore {
     Object.assign(this.sent, Object.fromEntries(fields.map(field => [field, this[field]])));
     this.sent.delivery.take(delivery);
     this.sent.receiving.take(receiving);
+  }
+
+  /** Names what a save changes. */
+  get subject() {
+    return `source/${this.draftId ?? `new/${LoginStore.userInfo.enterpriseId}`}`;
+  }
+
+  /** The new load has been saved. If a late answer leaves the form open, the next press changes this load. */
+  editDraft(id: string) {
+    ActionLocks.settle(this.subject);
+    this.draftId = id;
   }
 
   /** Ignores late answers. */

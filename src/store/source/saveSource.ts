@@ -4,6 +4,7 @@ import type { DealData } from '../../model/actions/DealData';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Events } from '../../platform/Events';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import type { CreateSourceStore } from './CreateSourceStore';
 import { sourceOrderInput } from './sourceOrderInput';
@@ -72,19 +73,22 @@ export function saveSource(
 ): DealData<string> {
   const input = sourceOrderInput(form);
   const service = BillReview.getSourceOrderService();
-  const isNew = form.status !== 'update';
-  if (!isNew) form.noteSent();
+  const { draftId } = form;
+  const here = Router.here();
+  if (draftId) form.noteSent();
   Toast.loading('正在提交···');
   return {
     requestPromise: () =>
-      isNew
-        ? service.createOrder(input)
-        : service.editOrder({ ...input, billId: form.source?.id ?? '', saveHistory: true }),
-    dealResponse() {
+      draftId
+        ? service.editOrder({ ...input, billId: draftId, saveHistory: true })
+        : service.createOrder(input),
+    dealResponse(id) {
       form.rememberUnit();
       Toast.info('创建货源成功！');
       Events.emit('updateList', input.assignMode);
-      if (isNew) Events.emit('sourceCreated', input.assignMode);
+      if (draftId) return;
+      if (here.isOpen()) form.editDraft(id);
+      Events.emit('sourceCreated', input.assignMode);
     },
     leadOn: id => onSaved(id, input),
   };

@@ -20,7 +20,6 @@ import type { Seen } from '../../../model/actions/Seen';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
-import { LoginStore } from '../../../store/account/LoginStore';
 import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
 import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import { publishRefusal } from '../../../store/source/publishRefusal';
@@ -54,9 +53,8 @@ export class Create extends BaseScreen<Props> {
   /** Checks the form, and the user's rights to save the source and to publish it in this way. */
   private async mayStore(mode?: string) {
     if (!(await GetUserAppLimitStore.learn())) return false;
-    const isEdit = this.props.status === 'update';
     const text =
-      isEdit && !GetUserAppLimitStore.SourceOrderLimitEdit
+      this.form.draftId && !GetUserAppLimitStore.SourceOrderLimitEdit
         ? '你没有权限编辑货源'
         : publishRefusal(mode as AssignMode);
     if (text) this.showInfo(text);
@@ -69,8 +67,8 @@ export class Create extends BaseScreen<Props> {
    */
   private seen = (): Seen<ServerValidationError[]> | undefined => {
     const { form } = this;
-    const { source, status } = form;
-    if (status !== 'update' || !source) return;
+    const { source, draftId } = form;
+    if (!source || source.id !== draftId) return;
     let now = source;
     return {
       record: [],
@@ -123,14 +121,13 @@ export class Create extends BaseScreen<Props> {
   renderView() {
     const { form } = this;
     const rows = sourceFormRows(form);
-    const isNew = form.status !== 'update';
     const button = {
       form: this.rows,
-      subject: `source/${isNew ? `new/${LoginStore.userInfo.enterpriseId}` : form.source?.id}`,
+      subject: form.subject,
       input: () => sourceOrderInput(form),
       defaults: form.defaults,
       seen: this.seen,
-      once: isNew ? this.once : undefined,
+      once: form.draftId ? undefined : this.once,
     };
     return (
       <View style={styles.scene}>
