@@ -11,8 +11,8 @@ test('a tile without a count shows no number, and its list opens with the same d
   command,
   login,
 }) => {
-  const [today, start] = [0, 6].map(months => dayjs().subtract(months, 'month').format('YYYY-MM-DD'));
-  const path = `GetAppReceiptStatistics?TimeStart=${start}&TimeEnd=${today}`;
+  const [start, end] = [-6, 1].map(months => dayjs().add(months, 'month').format('YYYY-MM-DD'));
+  const path = `GetAppReceiptStatistics?TimeStart=${start}&TimeEnd=${end}`;
   // The documents may be counted again, for example when the role is loaded.
   await command('fault', { path, status: 500, times: 9 });
   await login('13800000003');

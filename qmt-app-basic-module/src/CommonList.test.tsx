@@ -200,12 +200,13 @@ test('moves the date range on after midnight, unless the user chose the days', a
     for (const list of lists) list.current?.onRefresh();
   });
   const own = '2026-12-01 至 2026-12-05';
-  expect(asked).toEqual(['2026-09-22 至 2026-12-22', own, '2026-09-23 至 2026-12-23', own]);
-  for (const range of asked.slice(2)) screen.getByText(range);
+  // Includes new records even if the date of the phone is behind.
+  expect(asked).toEqual(['2026-09-22 至 2027-01-22', own, '2026-09-23 至 2027-01-23', own]);
+  for (const range of ['2026-09-23 至 2026-12-23', own]) screen.getByText(range);
 
   // The chosen days are over, so they hide today's new records.
   await act(async () => {
     for (const list of lists) list.current?.showNewest();
   });
-  expect(asked.slice(4)).toEqual(['2026-09-23 至 2026-12-23']);
+  expect(asked.slice(4)).toEqual(['2026-09-23 至 2027-01-23']);
 });

@@ -279,7 +279,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   };
 
   private async fetch(skip: number, take: number, isRenewal = false) {
-    const { startTime, endTime } = ListDateUtils.daysOf(this.range);
+    const { startTime, endTime } = ListDateUtils.withNextMonth(this.range);
     try {
       const answer = await this.props.onFetch({
         skip,

@@ -18,14 +18,15 @@ export type DateChoice = DateType | ListDateInfo;
 const months: Record<DateType, number> = { 三个月: 3, 半年: 6, 一年: 12, 货源: 6 };
 
 export class ListDateUtils {
-  /** Computed at each request: the app may stay open over midnight. */
+  /** The days to show. Computed each time: the app may stay open over midnight. */
   static daysOf(choice: DateChoice): ListDateInfo {
     return typeof choice === 'string' ? ListDateUtils.getDetaultDate(choice) : choice;
   }
 
-  /** Includes the newest records even if the date of the phone is wrong. */
-  static withNextMonth(dateType: DateType): ListDateInfo {
-    const { startTime } = ListDateUtils.getDetaultDate(dateType);
+  /** The days for a request. A default range includes the newest records even if the date of the phone is wrong. */
+  static withNextMonth(choice: DateChoice): ListDateInfo {
+    if (typeof choice !== 'string') return choice;
+    const { startTime } = ListDateUtils.getDetaultDate(choice);
     return { startTime, endTime: dayjs().add(1, 'month').format('YYYY-MM-DD') };
   }
 

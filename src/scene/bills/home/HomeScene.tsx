@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { DataChanges, FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
-import type { DateChoice, DateType } from 'qmt-app-basic-module/src/ListDateUtils';
+import { type DateChoice, type DateType, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { createRef } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -73,7 +73,7 @@ export class HomeScene extends BaseScreen {
     this.knownChanges = DataChanges.all;
     const isKnown = GlobalDataUtils.getAudited() !== 'none' && !GlobalDataUtils.getIsDriver();
     if (!AccountSession.isLogin || !isKnown) return;
-    const { startTime, endTime } = HomePageDateUtil.homePageDate;
+    const { startTime, endTime } = ListDateUtils.withNextMonth(HomePageDateUtil.chosen);
     OrderCountStore.load(startTime, endTime);
   };
 
