@@ -3,12 +3,13 @@ import { AccountSession } from '../../model/AccountSession';
 import { Images } from '../../model/Images';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { LoginStore } from '../../store/account/LoginStore';
+import { whyNoRole } from '../../store/account/whyUncertified';
 
 /** The reason why this account sees no goods sources. */
 function refusal() {
   if (GlobalDataUtils.getIsDriver()) return '司机账号无法查看相关信息!';
   if (!AccountSession.isLogin) return '您还未登录，请先完成登录！';
-  return LoginStore.isUserKnown && GlobalDataUtils.getAudited() === 'none' ? '请先完成企业认证!' : '';
+  return LoginStore.isUserKnown && GlobalDataUtils.getAudited() === 'none' ? whyNoRole() : '';
 }
 
 /** The empty page for lists of goods sources. */

@@ -3,6 +3,7 @@ import { AccountSession } from '../../model/AccountSession';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
+import { whyUncertified } from '../account/whyUncertified';
 import { AuthStore } from './AuthStore';
 
 interface Refusals {
@@ -28,6 +29,6 @@ export async function mayContinue({ driver, uncertified, returns }: Refusals = {
   if (!uncertified) return true;
   const here = Router.here();
   if (!(await AuthStore.learn()) || !here.isOnTop()) return false;
-  if (AuthStore.status !== AuditState.Audited) Toast.show(uncertified);
+  if (AuthStore.status !== AuditState.Audited) Toast.show(whyUncertified(uncertified, AuthStore.status));
   return AuthStore.status === AuditState.Audited;
 }

@@ -19,6 +19,7 @@ import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
+import { whyNoRole } from '../../../store/account/whyUncertified';
 import { AuthStore } from '../../../store/auth/AuthStore';
 import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
 import { type DocumentTile, OrderCountStore } from '../../../store/bills/OrderCountStore';
@@ -106,9 +107,7 @@ export class HomeScene extends BaseScreen {
     const isUncertified = GlobalDataUtils.getAudited() === 'none';
     const isDriver = GlobalDataUtils.getIsDriver();
     if (isUncertified || isDriver) {
-      Toast.fail(
-        isDriver && !(isUncertified && isHeader) ? '司机账号无法查看相关信息!' : '请先完成企业认证!',
-      );
+      Toast.fail(isDriver && !(isUncertified && isHeader) ? '司机账号无法查看相关信息!' : whyNoRole());
       return false;
     }
     if (!(await GetUserAppLimitStore.learn()) || !here.isOnTop()) return false;

@@ -19,6 +19,7 @@ import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
 import { LoginStore } from '../../../store/account/LoginStore';
+import { whyUncertified } from '../../../store/account/whyUncertified';
 import { MessageStore } from '../../../store/mine/MessageStore';
 import { selectItem } from '../../../store/source/selectItem';
 import { sourcesOf } from '../../../store/source/sourcesOf';
@@ -30,14 +31,6 @@ const tabs: [title: string, status: SourceOrderTabs][] = [
   ['进行中', 'underway'],
   ['已结束', 'ended'],
 ];
-
-/** The reason why an enterprise without certification cannot publish. */
-const uncertified: Record<string, string> = {
-  none: '您还没有进行货主认证，暂时无法发布货源',
-  auditing: '您货主认证还未通过，暂时无法发布货源',
-  auditReject: '您货主认证被拒绝，暂时无法发布货源',
-  auditRepulse: '您货主认证被拒绝，暂时无法发布货源',
-};
 
 interface State {
   way: SourceOrderImplementWay;
@@ -93,9 +86,10 @@ export class OrderSourceList extends BaseScreen<object, State> {
     if (!AccountSession.isLogin) return Router.push('LoginScreen', { showBack: true });
     const here = Router.here();
     const user = LoginStore.isUserKnown ? LoginStore.userInfo : await LoginStore.getUserInfo();
-    if (!here.isOnTop()) return;
-    if (user?.shipperState === 'audited') Router.push('Create');
-    else Toast.fail(uncertified[user?.shipperState ?? ''] ?? '');
+    if (!here.isOnTop() || !user) return;
+    const { shipperState } = user;
+    if (shipperState === 'audited') return Router.push('Create');
+    Toast.fail(whyUncertified('您还没有进行货主认证，暂时无法发布货源', shipperState, '货主', '发布货源'));
   };
 
   private renderSource = (source: SourceOrderRecord) => (
