@@ -135,11 +135,6 @@ export class AddCompanyStore {
     return `addressBook/${LoginStore.userInfo.enterpriseId}/${this.addType ? this.side.unit?.id : 'new'}`;
   }
 
-  /** The values that the next press sends. The address can be filled in while the contact person is being added. */
-  get input(): unknown {
-    return this.addType && !this.hasPerson ? [this.companyConect, this.companyPhone] : this;
-  }
-
   /** A colleague may add an equal record. So the newest one is shown, and the user can go back and choose it. */
   once(): Once {
     const { side, addType, hasPerson, companyName, companyConect, address } = this;

@@ -1,5 +1,4 @@
 import { BillReview } from '../../api/BillReview';
-import type { SourceOrderInput } from '../../api/bill/SourceOrderServiceProxy';
 import type { DealData } from '../../model/actions/DealData';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
@@ -63,14 +62,8 @@ export async function isReadyToSave(form: CreateSourceStore) {
   return isComplete(form);
 }
 
-/**
- * Saves a new goods source or an edited draft. `onSaved` gets the id and the saved values, because the form may have
- * changed since.
- */
-export function saveSource(
-  form: CreateSourceStore,
-  onSaved: (id: string, source: SourceOrderInput) => void,
-): DealData<string> {
+/** Saves a new goods source or an edited draft. */
+export function saveSource(form: CreateSourceStore, onSaved: (id: string) => void): DealData<string> {
   const input = sourceOrderInput(form);
   const service = BillReview.getSourceOrderService();
   const { draftId } = form;
@@ -90,6 +83,6 @@ export function saveSource(
       if (here.isOpen()) form.editDraft(id);
       Events.emit('sourceCreated', input.assignMode);
     },
-    leadOn: id => onSaved(id, input),
+    leadOn: onSaved,
   };
 }

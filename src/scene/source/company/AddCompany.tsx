@@ -170,7 +170,7 @@ export class AddCompany extends BaseScreen<Props, State> {
             text="添加"
             form={this.rows}
             subject={form.subject}
-            input={() => form.input}
+            input={() => form}
             once={form.once}
             action={() => form.add(isComplete => isComplete && Router.pop())}
           />

@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
-import type { SourceOrderForm, SourceOrderInput } from '../../../api/bill/SourceOrderServiceProxy';
+import type { SourceOrderForm } from '../../../api/bill/SourceOrderServiceProxy';
 import type { ServerValidationError } from '../../../api/Refusal';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { DividerLine } from '../../../components/DividerLine';
@@ -91,9 +91,10 @@ export class Create extends BaseScreen<Props> {
   private once = (): Once => ({ name: `创建${this.form.goods?.name}货源`, newest: newestSource });
 
   /** Opens the scene for this way of publishing. It replaces the form. */
-  private publish = (id: string, source: SourceOrderInput) => {
-    const { orderDetails: goods, projectId, agreementStatus, shipperId, shipperName } = source;
-    switch (source.assignMode) {
+  private publish = (id: string) => {
+    const input = sourceOrderInput(this.form);
+    const { orderDetails: goods, projectId, agreementStatus, shipperId, shipperName } = input;
+    switch (input.assignMode) {
       case 'delegate':
       case 'scramble':
       case 'bidding':
