@@ -151,3 +151,24 @@ test('if a colleague has changed the company of a draft, its row is marked', asy
   await press(page, '保存');
   await expect(page.getByText('创建货源成功！')).toBeVisible();
 });
+
+test('a deleted draft disappears at once, so that the next tap hits the next draft', async ({
+  page,
+  login,
+  command,
+}) => {
+  await login('13800000003');
+  for (const goods of ['猪饲料', '玉米']) {
+    await fillIn(page, goods);
+    await page.getByRole('checkbox').click();
+    await press(page, '保存');
+    await expect(page.getByRole('button', { name: new RegExp(`^${goods} 未发布`) }).first()).toBeVisible();
+  }
+  await command('fault', { path: 'GetSourceOrderList', delay: 60_000, times: 9 });
+  const drafts = page.getByRole('button', { name: /^\S+ 未发布/ });
+  const first = await drafts.first().textContent();
+  await page.getByRole('button', { name: '删除' }).first().click();
+  await press(page, '确定');
+  await expect(page.getByText('删除成功！')).toBeVisible();
+  await expect(drafts.first()).not.toHaveText(first!);
+});

@@ -162,6 +162,12 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   /** Replaces the rows without a request. */
   updateList = (rows: Row[]) => this.setState({ rows });
 
+  /** Removes a record that no longer belongs here, before the next answer. */
+  remove = (key: string) => {
+    this.holdTouches();
+    this.setState(({ rows }) => ({ rows: rows.filter((row, index) => this.keyOf(row, index) !== key) }));
+  };
+
   getRows = () => this.state.rows;
 
   scrollToFrist = () => {

@@ -4,6 +4,8 @@ type Payloads = {
   /** Reloads the lists of goods sources. With an assign mode, only the lists that show it. */
   updateList: string | undefined;
   updateSourceDetail: undefined;
+  /** The user has deleted or finished the goods source with this id. */
+  sourceGone: string;
   /** The user has created a goods source in this assign mode: its list scrolls to the top to show it. */
   sourceCreated: string;
   bankList: undefined;

@@ -56,15 +56,17 @@ class SourceOrderDetail {
 
   /** `onDone` closes the page of the deleted source. */
   deleteSource(id: string, onDone: () => void) {
-    return this.change('加载中...', () => service().deleteSourceOrder(id), '删除成功！', onDone);
+    const success = '删除成功！';
+    return this.change('加载中...', () => service().deleteSourceOrder(id), { success, goneId: id, onDone });
   }
 
   withdraw(orderId: string) {
-    return this.change('加载中...', () => service().updateStatusToUnpublished({ orderId }), '撤回成功！');
+    const success = '撤回成功！';
+    return this.change('加载中...', () => service().updateStatusToUnpublished({ orderId }), { success });
   }
 
   orderFinish({ id: billId }: SourceOrderRecord) {
-    return this.change('加载中...', () => service().updateStatusToEnd({ billId }));
+    return this.change('加载中...', () => service().updateStatusToEnd({ billId }), { goneId: billId });
   }
 
   closeBidding({ id }: SourceOrderRecord) {
@@ -84,8 +86,7 @@ class SourceOrderDetail {
   private change(
     notice: string,
     requestPromise: () => Promise<boolean>,
-    success?: string,
-    onDone?: () => void,
+    { success, goneId, onDone }: { success?: string; goneId?: string; onDone?: () => void } = {},
   ): DealData<boolean> {
     const endLoading = Toast.loading(notice);
     return {
@@ -94,6 +95,7 @@ class SourceOrderDetail {
         endLoading();
         if (!isDone) return Toast.fail(TROUBLE);
         if (success) Toast.info(success);
+        if (goneId) Events.emit('sourceGone', goneId);
         Events.emit('updateList');
         if (!onDone) Events.emit('updateSourceDetail');
       },

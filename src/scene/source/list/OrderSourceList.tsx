@@ -55,6 +55,8 @@ export class OrderSourceList extends BaseScreen<object, State> {
         this.setState({ tab: 'underway' });
         this.list.current?.showNewest();
       }),
+      // Otherwise a quick next tap would hit it again.
+      Events.on('sourceGone', id => this.list.current?.remove(id)),
       Events.on('updateList', mode => {
         const { way } = this.state;
         if (!mode || way === 'none' || mode === way) this.refresh();
