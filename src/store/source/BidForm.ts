@@ -8,6 +8,7 @@ import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { showPriceUnitText } from '../../model/format/UnitTexts';
 import { Toast } from '../../platform/Toast';
+import { Loaded } from './Loaded';
 import { seenSource } from './seenSource';
 
 /** The form for a carrier's bid on a goods source. */
@@ -16,17 +17,18 @@ export class BidForm {
   cement = '';
   agreenMent = false;
   contacts?: LinkMan;
-  /** Undefined until they are loaded. */
-  contactsList?: LinkMan[];
+  private readonly people = new Loaded(
+    async () => (await AuthApi.getStaffService().getIsLinkMan()).items ?? [],
+  );
 
   constructor(
     private item: SourceOrderRecord,
     private readonly again: boolean,
   ) {
     this.price = String(item.bddingPrice || '');
-    makeAutoObservable<this, 'item' | 'again'>(
+    makeAutoObservable<this, 'item' | 'again' | 'people'>(
       this,
-      { item: observableRef, again: false, contacts: observableRef, contactsList: observableRef },
+      { item: observableRef, again: false, contacts: observableRef, people: false },
       { autoBind: true },
     );
   }
@@ -48,19 +50,18 @@ export class BidForm {
     this.contacts = contacts;
   }
 
+  /** Undefined until they are loaded. */
+  get contactsList() {
+    return this.people.value;
+  }
+
+  /** The first contact is chosen by default. */
   async getContacts() {
-    const { items } = await AuthApi.getStaffService().getIsLinkMan();
-    const contactsList = items ?? [];
+    const contactsList = await this.people.get();
     runInAction(() => {
-      this.contactsList = contactsList;
       this.contacts ??= contactsList[0];
     });
     return contactsList;
-  }
-
-  /** Waits for the first contact, which is chosen by default. */
-  async defaults() {
-    if (!this.contactsList) await this.getContacts();
   }
 
   get input() {

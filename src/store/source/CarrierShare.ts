@@ -1,9 +1,9 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { AuthApi } from '../../api/AuthApi';
 import type { OurContact } from '../../api/auth/OurContactServiceServiceProxy';
 import type { AvailableEnterprise } from '../../api/bill/SourceOrderServiceProxy';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
+import { Loaded } from './Loaded';
 
 /** The form for one carrier's part of a goods source. */
 export class CarrierShare implements PricedLoad {
@@ -11,20 +11,25 @@ export class CarrierShare implements PricedLoad {
   price = '';
   total = '';
   contacts?: OurContact;
-  /** Undefined until they are loaded. */
-  contactsList?: OurContact[];
-  private readonly answers = new LatestAnswer();
+  private readonly people = new Loaded(
+    async () => (await AuthApi.getOurContactServiceProxy().getList(this.id, '', '', 0, 1000)).items ?? [],
+  );
 
   constructor(readonly carrier: AvailableEnterprise) {
-    makeAutoObservable<this, 'answers'>(
+    makeAutoObservable<this, 'people'>(
       this,
-      { carrier: false, contacts: observableRef, contactsList: observableRef, answers: false },
+      { carrier: false, contacts: observableRef, people: false },
       { autoBind: true },
     );
   }
 
   get id() {
     return this.carrier.id;
+  }
+
+  /** Undefined until they are loaded. */
+  get contactsList() {
+    return this.people.value;
   }
 
   clear() {
@@ -43,12 +48,8 @@ export class CarrierShare implements PricedLoad {
 
   /** Chooses the contact that was just added. Otherwise keeps the chosen one, or takes the first. */
   async getContacts(added?: Pick<OurContact, 'contacts' | 'mobileNo'>) {
-    const counts = this.answers.ask();
-    const { items } = await AuthApi.getOurContactServiceProxy().getList(this.id, '', '', 0, 1000);
-    const contactsList = items ?? [];
-    if (!counts()) return contactsList;
+    const contactsList = await (added ? this.people.load() : this.people.get());
     runInAction(() => {
-      this.contactsList = contactsList;
       const isAdded = (each: OurContact) =>
         each.contacts === added?.contacts && each.mobileNo === added.mobileNo;
       this.contacts = contactsList.find(isAdded) ?? this.contacts ?? contactsList[0];

@@ -98,7 +98,7 @@ class Choosecarrier {
 
   /** Waits for the contacts that are chosen by default. */
   async defaults() {
-    await Promise.all(this.chooseCarrierList.map(share => share.contactsList ?? share.getContacts()));
+    await Promise.all(this.chooseCarrierList.map(share => share.getContacts()));
   }
 
   seen(): Seen | undefined {

@@ -106,7 +106,7 @@ export class SourceSide {
 
   /** Loads the companies. The chosen one is updated. */
   async loadUnits() {
-    const units = await this.units.load();
+    const units = await this.units.get();
     const listed = units.find(({ id }) => id === this.unit?.id);
     if (listed) this.update(listed);
     return units;

@@ -78,7 +78,7 @@ export class Bidding extends BaseScreen<Quotation> {
   };
 
   renderView() {
-    const { isAgreement, agreenMent, setAgreement, defaults, seen, submitActionHandler } = this.form;
+    const { isAgreement, agreenMent, setAgreement, getContacts, seen, submitActionHandler } = this.form;
     return (
       <View style={styles.scene}>
         <NavigationBar title="竞价" />
@@ -101,7 +101,7 @@ export class Bidding extends BaseScreen<Quotation> {
             buttonStyle={styles.button}
             form={this.fields}
             input={() => this.form.input}
-            defaults={defaults}
+            defaults={getContacts}
             seen={seen}
             action={() => submitActionHandler(this.leave)}
           />

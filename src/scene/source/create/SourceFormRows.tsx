@@ -58,7 +58,7 @@ function goodsRows(form: CreateSourceStore): Row[] {
       editable: !!goods && goodsUnits.value?.length !== 0,
       select: unit ? unitText(unit) : '',
       selectItem: goodsUnits.value?.map(unitText),
-      loadItems: async () => (await goodsUnits.load()).map(unitText),
+      loadItems: async () => (await goodsUnits.get()).map(unitText),
       onChange: (_, position) => form.chooseUnit(goodsUnits.value?.[position]),
     },
   ];
@@ -123,7 +123,7 @@ function modeRows(form: CreateSourceStore): Row[] {
       hideRow: !BusinessSettings.isOn('ProjectManager'),
       select: project?.name ?? '',
       selectItem: projects.value,
-      loadItems: projects.load,
+      loadItems: projects.get,
       emptyShow: NOTHING,
       onChange: (_, position) => {
         form.project = projects.value?.[position];
@@ -230,7 +230,7 @@ function otherRows(form: CreateSourceStore): Row[] {
       serverName: 'orderRequire.carTypeName',
       select: form.carType?.name ?? '',
       selectItem: carTypes.value,
-      loadItems: carTypes.load,
+      loadItems: carTypes.get,
       onChange: (_, position) => {
         form.carType = carTypes.value?.[position];
       },

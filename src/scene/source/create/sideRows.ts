@@ -57,7 +57,7 @@ export function sideRows(side: SourceSide): RowConfig<CreateSourceStore>[] {
       select_a: person?.mobileNo ?? '',
       selectItem: people,
       loadItems: async () =>
-        (await persons.load()).map(({ name, mobileNo: contactPhone }) => ({ name, contactPhone })),
+        (await persons.get()).map(({ name, mobileNo: contactPhone }) => ({ name, contactPhone })),
       chosenAt: positionOf(persons.value, person),
       onChange: (_, position) => side.setPerson(persons.value?.[position]),
       submitReg: !lacksPhone,
@@ -76,7 +76,7 @@ export function sideRows(side: SourceSide): RowConfig<CreateSourceStore>[] {
       editable: !!unit,
       select: address?.address ?? '',
       selectItem: addresses.value?.map(({ address }) => address),
-      loadItems: async () => (await addresses.load()).map(({ address }) => address),
+      loadItems: async () => (await addresses.get()).map(({ address }) => address),
       chosenAt: positionOf(addresses.value, address),
       onChange: (_, position) => side.setAddress(addresses.value?.[position]),
     },

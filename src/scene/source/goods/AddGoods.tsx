@@ -57,7 +57,7 @@ export class AddGoods extends BaseScreen<Props> {
         placeholder: '请选择货品类目',
         select: category?.name ?? '',
         selectItem: categories.value,
-        loadItems: categories.load,
+        loadItems: categories.get,
         onChange: (_, position) => chooseCategory(categories.value?.[position]),
       },
       {
