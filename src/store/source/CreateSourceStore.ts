@@ -145,10 +145,14 @@ export class CreateSourceStore {
       this.delivery.loadUnits(),
       this.receiving.loadUnits(),
       this.goods && this.offerUnits(),
-      this.taxRate.load(),
       this.shipper && this.findShipper(),
     ]);
-    return Promise.allSettled([this.filling, this.carTypes.load(), this.projects.load()]);
+    return Promise.allSettled([
+      this.filling,
+      this.taxRate.load(),
+      this.carTypes.load(),
+      this.projects.load(),
+    ]);
   }
 
   /**
