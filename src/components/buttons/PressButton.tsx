@@ -7,7 +7,8 @@ import { type Pressable, type Submission, SubmitButton } from './SubmitButton';
 import { useConfirm } from './useConfirm';
 
 /** For buttons that open a page or need no request. If `onClick` answers a promise, the button waits for it. */
-type Handler = Pick<Submission, 'confirmModalConfig' | 'isAllowed'> & {
+type Handler = Pick<Submission, 'confirmModalConfig'> & {
+  isAllowed?: () => boolean | Promise<boolean>;
   onClick: () => unknown;
   action?: undefined;
 };

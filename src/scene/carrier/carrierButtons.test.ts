@@ -1,5 +1,6 @@
 import { playSandbox, settled } from '../../../jest/playSandbox';
 import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
+import { Toast } from '../../platform/Toast';
 import { GetUserAppLimitStore } from '../../store/account/GetUserAppLimitStore';
 import { LoginStore } from '../../store/account/LoginStore';
 import { carrierButtons } from './carrierButtons';
@@ -44,14 +45,27 @@ test('the buttons of an order depend on its state, the platform and the user’s
 });
 
 test('until the platform’s settings are loaded, all buttons are shown, and a press loads the settings', async () => {
-  LoginStore.cleanUserInfo();
-  sandbox.logIn('13800000002');
+  const forget = () => {
+    LoginStore.cleanUserInfo();
+    sandbox.logIn('13800000002');
+    Object.assign(GetUserAppLimitStore, {
+      CarrierOrderLimitPublicOrder: true,
+      CarrierOrderLimitAssignConsignments: true,
+    });
+  };
+  forget();
   expect(shown({ status: 'accepted' })).toBe('完结 公开 [调度]');
-  Object.assign(GetUserAppLimitStore, { CarrierOrderLimitPublicOrder: true });
-  const publish = buttonsOf({ status: 'accepted' })[1];
+  const [, publish, dispatch] = buttonsOf({ status: 'accepted' });
   expect(publish.isAllowed?.()).toBe(false);
   await settled();
   expect(publish.isAllowed?.()).toBe(true);
+
+  // 调度 waits for the answer.
+  forget();
+  await sandbox.command('fault', { path: 'GetPatternSet', cut: true });
+  expect(await dispatch.isAllowed?.()).toBe(false);
+  expect(Toast.current?.text).toBe('获取配置中，请刷新重试!');
+  expect(await dispatch.isAllowed?.()).toBe(true);
 });
 
 type Right = keyof typeof GetUserAppLimitStore;

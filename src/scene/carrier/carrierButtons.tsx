@@ -121,10 +121,17 @@ export function carrierButtons(
       Number(assignableQty) > 0 && {
         text: '调度',
         type: 'main',
-        onClick() {
-          if (isKnown() && allow('CarrierOrderLimitAssignConsignments', '你没有指派司机权限'))
-            Router.push('Dispatch', { orderId: id, dispatchCallBack: () => onDone() });
+        async isAllowed() {
+          if (!LoginStore.isPatternSetKnown)
+            await LoginStore.getPatternSet().finally(Toast.loading('请稍后···'));
+          // Without this feature, the button is gone now.
+          return (
+            isKnown() &&
+            getPatternSet()[1] &&
+            allow('CarrierOrderLimitAssignConsignments', '你没有指派司机权限')
+          );
         },
+        onClick: () => Router.push('Dispatch', { orderId: id, dispatchCallBack: () => onDone() }),
       },
   ];
   return buttons.filter(each => !!each);
