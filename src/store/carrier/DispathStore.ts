@@ -28,9 +28,6 @@ import { dispatchBody } from './dispatchBody';
 import { type DispatchedOrder, type DispatchForm, emptyForm } from './dispatchForm';
 import { TruckAndDriver } from './TruckAndDriver';
 
-/** The ways to pay a prepayment. */
-export const payNames = ['余额支付', '电子油卡支付', '线下支付'];
-
 const carInfo = ({ plateNumber, carryCapacity }: Partial<DispatchCar>) =>
   plateNumber ? `${plateNumber}  ${withUnit(carryCapacity, '吨')}`.trim() : '';
 
@@ -51,11 +48,10 @@ class Dispath implements DispatchForm {
   isPrePay = false;
   arrivalNode = emptyForm().arrivalNode;
   preMoney = '';
+  payName = emptyForm().payName;
   comment = '';
   containerList = emptyForm().containerList;
   driverProceedsOutput = emptyForm().driverProceedsOutput;
-  /** The way of paying the prepayment. The next form starts with the last choice. */
-  payName = payNames[0];
 
   dispathInterface?: DispatchInterface;
   private showQuestion = (_question: ModalConfig) => {};
@@ -95,10 +91,7 @@ class Dispath implements DispatchForm {
       },
       { autoBind: true },
     );
-    AccountSession.onEnd(() => {
-      this.clearData();
-      this.payName = payNames[0];
-    });
+    AccountSession.onEnd(this.clearData);
   }
 
   get getSelectCarInfo() {

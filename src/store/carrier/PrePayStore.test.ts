@@ -58,6 +58,8 @@ test('each way to pay a prepayment has its own required fields', async () => {
   choose('电子油卡支付');
   PrePayStore.clearData();
   expect([DispathStore.payName, ConsignmentPayStore.payType]).toEqual(['电子油卡支付', '']);
+  DispathStore.clearData();
+  expect(DispathStore.payName).toBe('余额支付');
 });
 
 test('an oil card is offered to a driver who has none, but only if the company has one', async () => {

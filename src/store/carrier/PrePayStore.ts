@@ -11,7 +11,8 @@ import { Toast } from '../../platform/Toast';
 import { AuthStore } from '../auth/AuthStore';
 import { ConsignmentPayStore } from '../pay/ConsignmentPayStore';
 import { OilCardStore } from '../pay/OilCardStore';
-import { DispathStore, payNames } from './DispathStore';
+import { DispathStore } from './DispathStore';
+import { payNames } from './dispatchForm';
 
 /** The payment page for the prepayment of a truck. The truck itself is in `DispathStore`. */
 class PrePay {

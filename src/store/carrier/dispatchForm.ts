@@ -9,6 +9,9 @@ import type { ContainerLine } from '../../components/forms/CommonRow/ContainerIt
 /** A carrier order or a goods source. */
 export type DispatchedOrder = Partial<CarrierOrderRecord & SourceOrderRecord>;
 
+/** The ways to pay a prepayment. */
+export const payNames = ['余额支付', '电子油卡支付', '线下支付'];
+
 /** The empty form. */
 export const emptyForm = () => ({
   dataSource: {} as DispatchedOrder,
@@ -27,6 +30,8 @@ export const emptyForm = () => ({
   /** The step of the transport at which the driver gets the prepayment. */
   arrivalNode: {} as Partial<EnumItem>,
   preMoney: '',
+  /** The way of paying the prepayment. */
+  payName: payNames[0],
   comment: '',
   containerList: [] as ContainerLine[],
   /** The driver's income of this month. */

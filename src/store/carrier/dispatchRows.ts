@@ -5,7 +5,8 @@ import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStor
 import { CommonRequest } from '../../model/settings/CommonRequest';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { PayStore } from '../pay/PayStore';
-import { DispathStore, payNames } from './DispathStore';
+import { DispathStore } from './DispathStore';
+import { payNames } from './dispatchForm';
 
 const number = { rowType: 'input', keyboardType: 'numeric' } as const;
 
