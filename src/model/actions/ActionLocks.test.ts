@@ -37,6 +37,20 @@ test.each([
   expect(await asked('withdrawal', typed)).toEqual(question);
 });
 
+test('if the user has left the form before an answer in time, the next press asks nothing', async () => {
+  let sum = '50';
+  const isOpen = () => !!sum;
+  const here = { isOpen, isOnTop: isOpen, lead() {} };
+  const form = new PressedForm(() => sum, here);
+  const note = new Doubt('left', () => ({ name: '提现50元' }));
+  const requestPromise = async () => {
+    sum = '';
+  };
+  const data = { requestPromise, dealResponse() {} };
+  await ActionLocks.send('left', data, { onLateFailure() {}, here, form, note });
+  expect(await asked('left', '20')).toEqual([]);
+});
+
 test('a form asks about a withdrawal without an answer that another browser tab has sent', async () => {
   await StorageUtil.saveObjectData(StorageKeys.unansweredKey, [['other', '提现60元']]);
   expect(await asked('other', '50')).toEqual([

@@ -86,7 +86,8 @@ class Locks {
     const handle = async (answer: unknown, isLate = false) => {
       // Usually the page stands still until the time limit. But an open keyboard or wheel may still change the form.
       const isSame = () => !form || form.isSame();
-      const mayLead = isSame();
+      // A closed form has lost its values.
+      const mayLead = !here.isOpen() || isSame();
       const isLeading = here.isOnTop() && mayLead;
       const isGoingOn = !!data.goesOn?.(answer);
       // The user may miss a late answer, so the next press asks.
