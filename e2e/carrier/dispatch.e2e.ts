@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, test } from '../app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -69,6 +69,46 @@ test('a shipper assigns a load, the carrier accepts it and sends trucks, and the
   await expect(shipper.getByText('马守信 | 鲁AE9524')).toBeVisible();
   await expect(shipper.getByText('杨德胜 | 鲁AZ5853')).toBeVisible();
   await expect(button(shipper, '调度')).toBeHidden();
+});
+
+test('trucks are sent one after the other, and each one needs only two answers in a row', async ({
+  page,
+  command,
+  login,
+}) => {
+  await command('settings', { business: { AdvancePayOpened: '1' } });
+  await login('13800000002');
+  await openOrders(page, '调度中');
+  const order = page.getByRole('button', { name: /鲁通.*玉米 180吨/ });
+  await order.locator('..').getByRole('button', { name: '调度', exact: true }).click();
+
+  const held: Route[] = [];
+  let isHolding = false;
+  await page.route('**/api/services/**', route => (isHolding ? void held.push(route) : route.continue()));
+  const asked = () => held.map(route => new URL(route.request().url()).pathname.split('/').pop());
+  const answer = () => Promise.all(held.splice(0).map(route => route.continue()));
+
+  for (const [plate, driver] of [
+    ['鲁AE9524', '马守信'],
+    ['鲁AZ5853', '杨德胜'],
+    ['鲁AE9524', '马守信'],
+  ]) {
+    await chooseTruck(page, plate, driver);
+    await page.getByPlaceholder('请分配数量').fill('20');
+    await page.getByPlaceholder('运费单价').fill('70');
+    isHolding = true;
+    await button(page, '提交并再派一单').click();
+    const looks = ['GetImgTops', 'GetDetail', 'GetListForCarrierOrderDetail'];
+    await expect.poll(asked).toEqual(expect.arrayContaining(looks));
+    await answer();
+    await expect.poll(asked).toContain('AssignTurck');
+    await answer();
+    // The form takes the next truck, though the order has not been loaded again.
+    await button(page, '车辆').click({ trial: true });
+    isHolding = false;
+    await answer();
+  }
+  expect(await command('requests', { path: 'AssignTurck' })).toHaveLength(3);
 });
 
 test('drivers ask for an order, two are confirmed at the same time, and one is sent', async ({

@@ -19,6 +19,8 @@ test('two trucks are prepaid one after the other: from the balance, and offline'
   // The user leaves before the driver's account is loaded: nothing is paid.
   await command('fault', { path: 'GetWalletInfo', delay: 60_000 });
   await button(page, '支付').click();
+  await typePassword(page, '123456');
+  await expect(page.getByText('请验证支付密码')).toBeHidden();
   await button(page, '返回').click();
   await letThrough();
   await button(page, '提交并再派一单').click();

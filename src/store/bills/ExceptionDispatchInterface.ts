@@ -11,15 +11,17 @@ import { parentOf, waybillsOf } from '../carrier/waybillsOf';
 export class ExceptionDispatchInterface implements DispatchInterface {
   constructor(private readonly exceptionId: string) {}
 
-  private order?: Promise<DispatchedOrder>;
+  private order?: DispatchedOrder;
 
-  getDetail = () => {
-    this.order = BillReview.getCarrierOrderService().getCarrierOrderDetailForException(this.exceptionId);
+  getDetail = async () => {
+    this.order = await mustExist(
+      BillReview.getCarrierOrderService().getCarrierOrderDetailForException(this.exceptionId),
+    );
     return this.order;
   };
 
   /** The first truck was sent for a carrier order, or by the shipper himself for a goods source. */
-  getWaybills = async () => waybillsOf(parentOf(await mustExist(this.order ?? this.getDetail())));
+  getWaybills = async () => waybillsOf(parentOf(this.order ?? (await this.getDetail())));
 
   assginTurck =
     ({ id: carrierId, truckList }: DispatchInput) =>

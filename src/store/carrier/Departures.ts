@@ -1,13 +1,12 @@
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
-import type { TruckListItem } from '../../api/bill/Dispatch';
 import { mustExist } from '../../api/mustExist';
 import { named, showUnitNameText, withUnit } from '../../model/format/UnitTexts';
 import type { DispatchedOrder } from './dispatchForm';
 
 /** A truck that was sent for an order. */
 export type Trip = Pick<ConsignmentRow, 'id' | 'driverName' | 'carNo' | 'planQty'>;
-type Truck = Pick<TruckListItem, 'driverName' | 'plateNumber'>;
+type Truck = { driverName?: string; plateNumber?: string };
 type Read = () => Promise<{ items: ConsignmentRow[] }>;
 
 export const tripText = (
@@ -21,7 +20,7 @@ export const askAgain = ([trip]: Trip[], order: DispatchedOrder) => ({
 });
 
 const isOf =
-  ({ driverName, plateNumber }: Partial<Truck>) =>
+  ({ driverName, plateNumber }: Truck) =>
   (trip: Trip) =>
     trip.driverName === driverName || trip.carNo === plateNumber;
 
@@ -29,41 +28,31 @@ const isOf =
 export class Departures {
   private read: Read = async () => ({ items: [] });
   /** The ids of the waybills that existed when the form was opened. */
-  private readonly known = new Set<string>();
+  private known = new Set<string>();
   private readonly answers = new LatestAnswer();
-  /** The user had left the form before he learned that this truck was sent. So it counts as new. */
-  late?: Truck;
 
   /** Called when the form opens, and again for the next truck. */
   begin(read: Read) {
     this.read = read;
-    this.late = undefined;
     this.answers.forget();
-    this.answers.take(mustExist(read()), ({ items }) => this.note(items));
-  }
-
-  note(trips: Pick<Trip, 'id'>[]) {
-    for (const { id } of trips) this.known.add(id);
+    this.answers.take(mustExist(read()), ({ items }) => {
+      this.known = new Set(items.map(({ id }) => id));
+    });
   }
 
   /** The new trips with this driver or this car. */
-  async newsOf(wanted: Partial<Truck>): Promise<Trip[]> {
+  async newsOf(wanted: Truck): Promise<Trip[]> {
     const [{ items }] = await Promise.all([mustExist(this.read()), this.answers.settled()]);
     const isKnown = this.answers.isAnswered;
-    const isLate = this.late ? isOf(this.late) : () => false;
     // If `known` could not be loaded, only trips that the driver has not accepted yet count as new.
     return items
       .filter(isOf(wanted))
-      .filter(trip =>
-        trip.status === 'waitAccept'
-          ? isLate(trip) || !this.known.has(trip.id)
-          : isKnown && !this.known.has(trip.id),
-      )
+      .filter(({ id, status }) => !this.known.has(id) && (isKnown || status === 'waitAccept'))
       .map(({ id, driverName, carNo, planQty }) => ({ id, driverName, carNo, planQty }));
   }
 
   /** The newest trip of this truck. If there is none, the newest trip of the order. */
-  async newest(truck: Partial<Truck>, order: DispatchedOrder) {
+  async newest(truck: Truck, order: DispatchedOrder) {
     const { items } = await this.read();
     const underWay = items.filter(({ status }) => status !== 'refused' && status !== 'acceptance');
     const trip = underWay.find(isOf(truck)) ?? items[0];

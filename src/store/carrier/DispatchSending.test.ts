@@ -1,3 +1,4 @@
+import { AuthApi } from '../../api/AuthApi';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import type { ConsignmentRow } from '../../api/bill/ConsignmentServiceProxy';
@@ -16,8 +17,12 @@ const sameCar = trip('4', '杨德胜', '鲁AE9524');
 
 const tons: DispatchedOrder = { id: '1', unitType: 'ton', unitName: '吨', priceUnit: 'ton', residueQty: 180 };
 
-/** The order and its waybills on the server. */
-let platform = { order: tons, waybills: [own] };
+/** The order, its waybills and the faults of the truck's papers on the server. */
+const fresh = { order: tons, waybills: [own], papers: [] as { error: string }[] };
+let platform = fresh;
+jest
+  .spyOn(AuthApi.getDriverServiceProxyService(), 'getImgTops')
+  .mockImplementation(async () => platform.papers);
 
 const fillIn = async () => {
   const flow = {
@@ -34,7 +39,7 @@ const fillIn = async () => {
 };
 
 beforeEach(() => {
-  platform = { order: tons, waybills: [own] };
+  platform = { ...fresh };
   return fillIn();
 });
 afterEach(() => {
@@ -50,22 +55,20 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
   ['the same truck', { waybills: [again, own] }, '马守信（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
   ['the same car', { waybills: [sameCar, own] }, '杨德胜（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
   ['goods by the car', { order: byCar }, '单位已变更，请重新填写', ''],
-])(
-  'before a truck is sent, the user sees the changes by colleagues: %s',
-  async (_, change, answer, weight) => {
-    const seen = DispathStore.seen()!;
-    Object.assign(platform, change);
-    let question: unknown;
-    const isSent = await stillStands(seen, async ({ content }) => {
-      question = content;
-      return false;
-    });
-    expect([isSent ? 'sent' : (question ?? Toast.current?.text), DispathStore.weight]).toEqual([
-      answer,
-      weight,
-    ]);
-  },
-);
+  ['expired papers', { papers: [{ error: '驾驶证已过期' }] }, '驾驶证已过期', '32'],
+])('before a truck is sent, the user sees what has changed: %s', async (_, change, answer, weight) => {
+  const seen = DispathStore.seen()!;
+  Object.assign(platform, change);
+  let question: unknown;
+  const isSent = await stillStands(seen, async ({ content }) => {
+    question = content;
+    return false;
+  }).catch(reason => reason.length);
+  expect([isSent ? 'sent' : (question ?? Toast.current?.text), DispathStore.weight]).toEqual([
+    answer,
+    weight,
+  ]);
+});
 
 test('if the user changes the quantity before a late answer, it stays, and he is asked before another truck is sent', async () => {
   const { requestPromise, dealResponse } = DispathStore.submitActionHandler()!;

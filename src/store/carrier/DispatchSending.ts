@@ -1,6 +1,7 @@
 import { compareStructural } from 'mobx';
-import type { DispatchAnswer, PrePayInfo, TruckListItem } from '../../api/bill/Dispatch';
+import type { DispatchAnswer, DispatchInput, PrePayInfo } from '../../api/bill/Dispatch';
 import { mustExist } from '../../api/mustExist';
+import { alreadyShown } from '../../api/Refusal';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { named } from '../../model/format/UnitTexts';
@@ -17,6 +18,7 @@ interface OpenForm extends DispatchForm {
   /** A new object each time the form opens. Undefined after it was closed. */
   readonly dispathInterface?: DispatchInterface;
   readonly subject: string;
+  checkDriver(): Promise<boolean>;
   follow(order: DispatchedOrder): void;
   clearLoad(): void;
   submitActionHandlerCB(): void;
@@ -37,13 +39,11 @@ const unitsOf = ({ unitType, unitName, priceUnit, freightUnit }: DispatchedOrder
   priceUnit || freightUnit,
 ];
 
-/**
- * Sends the truck of the form, and makes sure that it is not sent twice. When the answer comes, the form may be
- * closed, or filled in for the next truck.
- */
+const truckOf = ({ truckList: [truck] }: DispatchInput) => named(truck.driverName, truck.plateNumber);
+
+/** Sends the truck of the form, and makes sure that it is not sent twice. */
 export class DispatchSending {
   private readonly departures = new Departures();
-  private asked: Trip[] = [];
 
   constructor(private readonly form: OpenForm) {}
 
@@ -52,7 +52,10 @@ export class DispatchSending {
     this.departures.begin(flow.getWaybills);
   }
 
-  /** After an attempt without an answer, `once` asks about the trips instead. */
+  /**
+   * Reads order, trips and papers at the same time, as the page stands still meanwhile. After an attempt without an
+   * answer, `once` asks about the trips instead.
+   */
   seen(isDoubtful: boolean): Seen<Standing> | undefined {
     const { dispathInterface: flow, dataSource } = this.form;
     if (!flow) return;
@@ -61,12 +64,13 @@ export class DispatchSending {
     return {
       record: { units, trips: [] },
       read: async () => {
-        const [order, trips] = await Promise.all([
+        const [order, trips, isFit] = await Promise.all([
           mustExist(flow.getDetail()),
           this.departures.newsOf(this.truck),
+          this.form.checkDriver(),
         ]);
+        if (!isFit) throw alreadyShown();
         latest = order;
-        this.asked = trips;
         return { units: unitsOf(order), trips: isDoubtful ? [] : trips };
       },
       follow: now => {
@@ -94,13 +98,13 @@ export class DispatchSending {
     dispatchCallBack: (() => void) | undefined,
     isPop: boolean,
   ): DealData<DispatchAnswer> {
-    const { truck, ...dispatch } = this.send(flow, null);
+    const body = dispatchBody(this.form, null);
     return {
-      ...dispatch,
+      requestPromise: flow.assginTurck(body),
       dealResponse: () =>
         this.finish(
           flow,
-          truck,
+          body,
           dispatchCallBack,
           isPop ? this.form.submitActionHandlerAgainCB : this.form.submitActionHandlerCB,
         ),
@@ -120,49 +124,31 @@ export class DispatchSending {
     dispatchCallBack: (() => void) | undefined,
     onPaid: () => void,
   ): DealData<DispatchAnswer> {
-    const { truck, requestPromise } = this.send(flow, prePayInfo);
+    const body = dispatchBody(this.form, prePayInfo);
     return payment({
       subject: this.form.subject,
-      requestPromise,
+      requestPromise: flow.assginTurck(body),
       tellPaid: () =>
-        this.finish(flow, truck, dispatchCallBack, () => {
+        this.finish(flow, body, dispatchCallBack, () => {
           this.form.submitActionHandlerAgainCB();
           Toast.success('支付成功');
         }),
-      tellUnpaid: () =>
-        Toast.info(`${named(truck.driverName, truck.plateNumber)}的预付款尚未支付，请核对后再派车`),
+      tellUnpaid: () => Toast.info(`${truckOf(body)}的预付款尚未支付，请核对后再派车`),
       goOn: onPaid,
     });
   }
 
-  private send(flow: DispatchInterface, prePayInfo: PrePayInfo | null) {
-    const body = dispatchBody(this.form, prePayInfo);
-    const send = flow.assginTurck(body);
-    const [truck] = body.truckList;
-    Toast.loading('请稍后···');
-    return {
-      truck,
-      requestPromise: () => {
-        this.departures.note(this.asked);
-        this.departures.late = undefined;
-        return send();
-      },
-    };
-  }
-
-  /** `done` clears the form. It is not called if the form is closed, or filled in again before a late answer. */
+  /** `done` clears the form. Before a late answer, the user may have closed it, or filled it in for the next truck. */
   private finish(
     flow: DispatchInterface,
-    truck: TruckListItem,
+    sent: DispatchInput,
     dispatchCallBack: (() => void) | undefined,
     done: () => void,
   ) {
-    if (flow !== this.form.dispathInterface) {
-      // The user is on another page, which must show the new truck.
-      dispatchCallBack?.();
-      this.departures.late = truck;
-    } else if (compareStructural(truck, dispatchBody(this.form, null).truckList[0])) return done();
+    // The user is on another page, which must show the new truck.
+    if (flow !== this.form.dispathInterface) dispatchCallBack?.();
+    else if (compareStructural(sent.truckList, dispatchBody(this.form, null).truckList)) return done();
     else this.form.isAdd = true;
-    Toast.info(`${named(truck.driverName, truck.plateNumber)}已派车成功`);
+    Toast.info(`${truckOf(sent)}已派车成功`);
   }
 }

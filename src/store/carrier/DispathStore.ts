@@ -69,7 +69,6 @@ class Dispath implements DispatchForm {
   ChooseCar = this.pair.openCars;
   chooseBack = this.pair.chooseDriver;
   chooseCarBack = this.pair.chooseCar;
-  clearDriver = this.pair.clearDriver;
   clearCar = this.pair.clearCar;
   getDrivers = this.pair.findDriver;
   getTrucks = this.pair.findCar;
@@ -199,9 +198,15 @@ class Dispath implements DispatchForm {
   }
 
   private meet(driver: DispatchDriver) {
-    this.driverProceedsOutput = undefined;
+    const isShown = Object.values(this.driverProceedsOutput ?? {}).some(Boolean);
+    this.driverProceedsOutput = isShown ? {} : undefined;
     this.checkOilCard();
     this.getDriverProceedsStatistic(driver.driverId);
+  }
+
+  clearDriver() {
+    this.pair.clearDriver();
+    this.driverProceedsOutput = undefined;
   }
 
   getDriverProceedsStatistic(driverId: string) {
@@ -234,18 +239,20 @@ class Dispath implements DispatchForm {
   /** Checks whether the driver can be paid in this way. If not, the user is told. */
   async getWalletInfo(payWay: SettleAccountPayWayEnum) {
     if (payWay === 'offonline') return true;
-    if (await this.findWallet(payWay).finally(Toast.loading('请稍后···'))) return true;
+    if (await this.findWallet(payWay)) return true;
     if (payWay === 'oilcard') await this.oilModal();
     else Toast.info('所选司机该支付方式未开户!');
     return false;
   }
 
-  /** Checks the papers and the account of the driver. If something is wrong, the user is told. */
+  /** Checks the papers and, for a prepayment, the driver's account. If something is wrong, the user is told. */
   async checkDriver() {
     const { selectDriver, selectCar } = this;
-    const isExpired = certificateExpired(selectDriver.driverId, selectCar.carId);
-    if (await isExpired.finally(Toast.loading('请稍后···'))) return false;
-    return !this.isPrepaid || this.getWalletInfo(this.payWay);
+    const [isExpired, isPayable] = await Promise.all([
+      certificateExpired(selectDriver.driverId, selectCar.carId),
+      !this.isPrepaid || this.getWalletInfo(this.payWay),
+    ]);
+    return !isExpired && isPayable;
   }
 
   /** Called after each edit. `name` is the row, `index` the position of a chosen option. */
@@ -289,13 +296,9 @@ class Dispath implements DispatchForm {
     this.totlePrice = load.total;
   }
 
-  /** Waits for the driver's trailer and the presets of the prepayment. */
+  /** Waits for the order and the driver's trailer. */
   defaults() {
-    const { dataSource, isPrePay, arrivalNode } = this.answers;
-    return Promise.all([
-      this.pair.found(),
-      ...[dataSource, isPrePay, arrivalNode].map(answer => answer.settled()),
-    ]);
+    return Promise.all([this.pair.found(), this.answers.dataSource.settled()]);
   }
 
   /** A truck must not be sent twice, and a driver not prepaid twice. */
@@ -321,9 +324,10 @@ class Dispath implements DispatchForm {
       subject: this.subject,
       input: () => dispatchBody(this, null),
       defaults: this.defaults,
-      isCanRequest: this.checkDriver,
       action: () => this.submitActionHandler(callType, dispatchCallBack, isPop),
-      ...(!this.isPrepaid && { once: this.once, seen: this.seen }),
+      ...(this.isPrepaid
+        ? { isCanRequest: () => this.checkDriver().finally(Toast.loading('请稍后···')) }
+        : { once: this.once, seen: this.seen }),
     };
   }
 
@@ -371,7 +375,7 @@ class Dispath implements DispatchForm {
     this.clearLoad();
     this.preMoney = '';
     this.comment = '';
-    this.clearDriver();
+    this.pair.clearDriver();
     this.clearCar(true);
     this.clearCar(false);
     this.clearContainer();

@@ -88,31 +88,44 @@ export class TruckAndDriver {
     this.form[field] = {};
   }
 
-  /** Finds the driver of the chosen car or trailer. */
+  /** Finds the driver of the chosen car with his trailer, or the driver of the chosen trailer with his car. */
   findDriver(isHeader: boolean) {
     const { dataSource, selectCar, selectTruck } = this.form;
     const { driveAge, shipperId } = dataSource;
-    const { plateNumber } = isHeader ? selectCar : selectTruck;
+    const { plateNumber, driverId } = isHeader ? selectCar : selectTruck;
     const question = { isHeader, plateNumber, driveAge, shipperId };
-    return this.answers.selectDriver.take(availableDrivers(question), drivers => {
+    // Asked at the same time, as sending the truck waits for both.
+    const found = Promise.all([
+      availableDrivers(question),
+      driverId && this.carsFor(driverId, !isHeader).catch(() => undefined),
+    ]);
+    return this.answers.selectDriver.take(found, ([drivers, cars]) => {
       const driver = drivers.find(each => each.plateNumber === plateNumber);
       if (!driver) return;
       this.setDriver(driver);
-      if (!this.form.selectCar.carId) this.findCar(true);
-      if (!this.form.selectTruck.carId) this.findCar(false);
+      if (this.form[isHeader ? 'selectTruck' : 'selectCar'].carId) return;
+      // The car may have several drivers.
+      if (cars && driverId === driver.driverId) this.chooseBound(cars, !isHeader);
+      else this.findCar(!isHeader);
     });
   }
 
   /** Finds the car or the trailer of the driver. */
   findCar(isHeader = false) {
-    const { dataSource, selectDriver } = this.form;
-    const { carAge, carTypeName, shipperId } = dataSource;
-    const { driverId } = selectDriver;
-    const question = { isHeader, driverId, carAge, carTypeName, shipperId };
-    return this.answers[isHeader ? 'selectCar' : 'selectTruck'].take(availableCars(question), cars => {
-      const car = cars.find(each => each.driverId === driverId);
-      if (car) this.chooseCar(car, isHeader, true);
-    });
+    const cars = this.carsFor(this.form.selectDriver.driverId, isHeader);
+    return this.answers[isHeader ? 'selectCar' : 'selectTruck'].take(cars, found =>
+      this.chooseBound(found, isHeader),
+    );
+  }
+
+  private carsFor(driverId: string | undefined, isHeader: boolean) {
+    const { carAge, carTypeName, shipperId } = this.form.dataSource;
+    return availableCars({ isHeader, driverId, carAge, carTypeName, shipperId });
+  }
+
+  private chooseBound(cars: DispatchCar[], isHeader: boolean) {
+    const car = cars.find(({ driverId }) => driverId === this.form.selectDriver.driverId);
+    if (car) this.chooseCar(car, isHeader, true);
   }
 
   /** Waits for the running requests. The driver comes first, because he decides the car. */

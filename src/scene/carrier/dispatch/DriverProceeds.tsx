@@ -9,17 +9,18 @@ interface Props {
   isIndented?: boolean;
 }
 
-/** The driver's income of this month. */
+/** The driver's income of this month. It stays for the next truck, or the rows below would move under the finger. */
 export const DriverProceeds = observer(({ isIndented }: Props) => {
-  const { selectDriver, driverProceedsOutput } = DispathStore;
-  if (!selectDriver.driverId || !driverProceedsOutput) return null;
+  const { driverProceedsOutput } = DispathStore;
+  if (!driverProceedsOutput) return null;
   const { walletAmount, offonlineAmount, oilcardAmount } = driverProceedsOutput;
   const amounts = [
     walletAmount && `余额收款${walletAmount}元`,
     offonlineAmount && `线下收款${offonlineAmount}元`,
     oilcardAmount && `油卡收款${oilcardAmount}元`,
   ].filter(Boolean);
-  if (!amounts.length) return null;
+  const isLoading = walletAmount === undefined;
+  if (!amounts.length && !isLoading) return null;
   return (
     <Text style={[styles.line, isIndented && styles.indented]}>该司机当月在平台：{amounts.join(' ')}</Text>
   );
