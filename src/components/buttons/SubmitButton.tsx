@@ -43,7 +43,7 @@ interface Button {
   /** The store's action. It runs once per press. */
   action: () => Action;
   /** Called first. If the user may not do this, it shows the reason itself and answers false. */
-  isAllowed?: () => boolean;
+  isAllowed?: () => boolean | Promise<boolean>;
   /** The question to confirm before the action. */
   confirmModalConfig?: ConfirmConfig;
   /** Called after a failure, which the user has already seen. */
@@ -56,8 +56,11 @@ interface Waits {
   form?: RefObject<CommonRow | null>;
   /** Waits for values that the form fills in by itself, such as the address of a company that was just chosen. */
   defaults?: () => Promise<unknown>;
-  /** A check that needs a question or a request of its own. The action only starts if it answers true. */
-  isCanRequest?: () => boolean | Promise<boolean>;
+  /**
+   * A check that needs a question or a request of its own. The action only starts if it answers true. If its last step
+   * is a request, it can call `lookAhead` before that: then the record of `seen` is read at the same time.
+   */
+  isCanRequest?: (lookAhead: () => void) => boolean | Promise<boolean>;
   /**
    * The record on which the user decides. It is read again just before the request. If another user has changed it, the
    * user is asked first. Use it for money, quantities and work of other people, as it costs a request. `isDoubtful` is
@@ -170,7 +173,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     ActionLocks.lock(subject);
     try {
       const form = new PressedForm(() => pressed.input?.(), here);
-      if (pressed.isAllowed?.() === false) return;
+      if (pressed.isAllowed && !(await pressed.isAllowed())) return;
       if (pressed.defaults) {
         await pressed.defaults();
         if (!form.isWantedWithDefaults()) return;
@@ -185,7 +188,13 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       }
       if (pressed.form?.current?.checkParam() === false) return;
       if (!(await confirmed())) return;
-      if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
+      let look: Promise<unknown> | undefined;
+      const lookAhead = () => {
+        look = seen?.read();
+        // `stillStands` reports a failure.
+        look?.catch(() => {});
+      };
+      if (pressed.isCanRequest && !(await pressed.isCanRequest(lookAhead))) return;
 
       const doubt = pressed.once && new (await loadDoubt()).Doubt(subject, pressed.once);
       const ask = async (question: Question) => {
@@ -193,7 +202,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
         form.keep();
         return confirmed(doubt ? await doubt.addTo(question) : question);
       };
-      if (seen && !(await stillStands(seen, ask, form.isWanted))) return;
+      if (seen && !(await stillStands(seen, ask, form.isWanted, look))) return;
       if (doubt && !(await doubt.mayBegin(confirmed))) return;
       if (!form.isWanted()) return;
       const data = await pressed.action();

@@ -30,10 +30,11 @@ export async function stillStands(
   { record, read, follow }: Seen,
   confirmed: (question: Question) => Promise<boolean>,
   isWanted = () => true,
+  /** The answer to a `read` that has just begun. */
+  first = read(),
 ) {
-  for (let known = record; ; ) {
-    const endLoading = Toast.loading('请稍后···');
-    const now = await read().finally(endLoading);
+  for (let known = record, look = first; ; look = read()) {
+    const now = await look.finally(Toast.loading('请稍后···'));
     if (compareStructural(known, now)) return true;
     if (!isWanted()) return false;
     const question = follow(now);

@@ -1,4 +1,4 @@
-import { playSandbox, settled } from '../../../jest/playSandbox';
+import { playSandbox } from '../../../jest/playSandbox';
 import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
 import { Toast } from '../../platform/Toast';
 import { GetUserAppLimitStore } from '../../store/account/GetUserAppLimitStore';
@@ -44,29 +44,24 @@ test('the buttons of an order depend on its state, the platform and the user’s
   expect(shown({ status: 'accepted' })).toBe('[调度]');
 });
 
-test('until the platform’s settings are loaded, all buttons are shown, and a press loads the settings', async () => {
-  const forget = () => {
+test.each([0, 1, 2])(
+  'button %i is shown before the platform’s settings are loaded, and a press waits for them',
+  async at => {
     LoginStore.cleanUserInfo();
     sandbox.logIn('13800000002');
     Object.assign(GetUserAppLimitStore, {
       CarrierOrderLimitPublicOrder: true,
       CarrierOrderLimitAssignConsignments: true,
     });
-  };
-  forget();
-  expect(shown({ status: 'accepted' })).toBe('完结 公开 [调度]');
-  const [, publish, dispatch] = buttonsOf({ status: 'accepted' });
-  expect(publish.isAllowed?.()).toBe(false);
-  await settled();
-  expect(publish.isAllowed?.()).toBe(true);
-
-  // 调度 waits for the answer.
-  forget();
-  await sandbox.command('fault', { path: 'GetPatternSet', cut: true });
-  expect(await dispatch.isAllowed?.()).toBe(false);
-  expect(Toast.current?.text).toBe('获取配置中，请刷新重试!');
-  expect(await dispatch.isAllowed?.()).toBe(true);
-});
+    expect(shown({ status: 'accepted' })).toBe('完结 公开 [调度]');
+    const { isAllowed } = buttonsOf({ status: 'accepted' })[at];
+    await sandbox.command('fault', { path: 'GetPatternSet', cut: true });
+    await sandbox.command('fault', { path: 'GetCurrentRoleLimit', cut: true });
+    expect(await isAllowed?.()).toBe(false);
+    expect(Toast.current?.text).toBe('获取配置中，请刷新重试!');
+    expect(await isAllowed?.()).toBe(true);
+  },
+);
 
 type Right = keyof typeof GetUserAppLimitStore;
 
@@ -80,15 +75,15 @@ test.each<[Right, Partial<CarrierOrderRecord>, button: string, refusal: string]>
     '取消公开',
     '你没有关闭订单权限',
   ],
-])('without the right %s, the button of %o is refused', (right, order, text, refusal) => {
+])('without the right %s, the button of %o is refused', async (right, order, text, refusal) => {
   offer(true, true);
   const isAllowed = () =>
     buttonsOf(order)
       .find(button => button.text === text)
       ?.isAllowed?.();
   Object.assign(GetUserAppLimitStore, { [right]: undefined });
-  expect(isAllowed()).toBe(false);
+  expect(await isAllowed()).toBe(false);
   expect(showInfo).toHaveBeenLastCalledWith(refusal);
   Object.assign(GetUserAppLimitStore, { [right]: true });
-  expect(isAllowed()).toBe(true);
+  expect(await isAllowed()).toBe(true);
 });

@@ -49,25 +49,25 @@ export function carrierButtons(
     return isAllowed;
   };
 
-  /** If the platform's settings are missing, a press loads them and is refused. */
-  const isKnown = (isThere = LoginStore.isPatternSetKnown) => {
-    if (isThere) return true;
-    LoginStore.getPatternSet();
-    Toast.info('获取配置中，请刷新重试!');
-    return false;
+  /** A press waits for the platform's settings, if they are missing. Afterwards, the button may be gone. */
+  const isOffered = async (isKnown: () => boolean, isShown: () => boolean) => {
+    if (!isKnown()) await LoginStore.getPatternSet().finally(Toast.loading('请稍后···'));
+    if (!isKnown()) Toast.info('获取配置中，请刷新重试!');
+    return isKnown() && isShown();
   };
+  const isPatternKnown = () => LoginStore.isPatternSetKnown;
 
   const button = (
     deed: OrderAction,
     type: OfferedButton['type'],
-    isAllowed = () => true,
+    isAllowed: () => boolean | Promise<boolean>,
     text = titles[deed],
   ): OfferedButton => ({
     text,
     type,
     subject: `carrierOrder/${id}`,
-    isAllowed() {
-      if (!isAllowed()) return false;
+    async isAllowed() {
+      if (!(await isAllowed())) return false;
       CarrierOrderStore.setCurInfo(order, deed);
       return true;
     },
@@ -104,14 +104,14 @@ export function carrierButtons(
       },
     getFinishPermission() &&
       button('over', isScramble || isAssign ? 'auxiliary' : 'main', () =>
-        isKnown(LoginStore.isRoleLimitKnown),
+        isOffered(() => LoginStore.isRoleLimitKnown, getFinishPermission),
       ),
     isScramble &&
       button(
         'public',
         isAssign ? 'auxiliary' : 'main',
-        () =>
-          isKnown() &&
+        async () =>
+          (await isOffered(isPatternKnown, () => getPatternSet()[0])) &&
           (isPublished
             ? allow('CarrierOrderLimitClosePublicOrder', '你没有关闭订单权限')
             : allow('CarrierOrderLimitPublicOrder', '你没有公开订单权限')),
@@ -121,16 +121,9 @@ export function carrierButtons(
       Number(assignableQty) > 0 && {
         text: '调度',
         type: 'main',
-        async isAllowed() {
-          if (!LoginStore.isPatternSetKnown)
-            await LoginStore.getPatternSet().finally(Toast.loading('请稍后···'));
-          // Without this feature, the button is gone now.
-          return (
-            isKnown() &&
-            getPatternSet()[1] &&
-            allow('CarrierOrderLimitAssignConsignments', '你没有指派司机权限')
-          );
-        },
+        isAllowed: async () =>
+          (await isOffered(isPatternKnown, () => getPatternSet()[1])) &&
+          allow('CarrierOrderLimitAssignConsignments', '你没有指派司机权限'),
         onClick: () => Router.push('Dispatch', { orderId: id, dispatchCallBack: () => onDone() }),
       },
   ];

@@ -66,8 +66,6 @@ export class ConsignmentPayForm {
   remarks = '';
 
   isLeft = false;
-  /** The freight, read again during the check of the pay password. */
-  private freight?: Promise<WaitPayConsignment>;
   /** Ends when the receiving account and the oil card are loaded. */
   private accounts = Promise.resolve();
   private readonly answers = {
@@ -88,13 +86,12 @@ export class ConsignmentPayForm {
     const { calculateFeeType, taxValueMode } = itemData;
     this.balanceType = balanceTypes.includes(calculateFeeType) ? calculateFeeType : 'load';
     if (taxValueMode !== 'haveTax' && TaxStore.isNotTax) this.isTax = false;
-    makeAutoObservable<this, 'freight' | 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
+    makeAutoObservable<this, 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
       this,
       {
         itemData: observableRef,
         receiver: observableRef,
         isLeft: false,
-        freight: false,
         accounts: false,
         answers: false,
         offerOilCard: false,
@@ -361,13 +358,6 @@ export class ConsignmentPayForm {
     };
   }
 
-  /** Called when the pay password is sent, so that the payment need not wait for one answer after the other. */
-  readAgain() {
-    this.freight = readFreight(this.itemData);
-    // `seen` reports a failure.
-    this.freight.catch(() => {});
-  }
-
   /**
    * The freight as the user sees it. A colleague may have paid a part since, or the platform may have corrected it. A
    * payment by the user himself may also have arrived, although its answer was lost. Then the user must type the
@@ -375,11 +365,10 @@ export class ConsignmentPayForm {
    */
   seen(): Seen<object> {
     let now = this.itemData;
-    this.freight = undefined;
     return {
       record: termsOf(now),
       read: async () => {
-        now = await (this.freight ?? readFreight(this.itemData));
+        now = await readFreight(this.itemData);
         return termsOf(now);
       },
       follow: () => {

@@ -45,14 +45,14 @@ export class PrePay extends BaseScreen<Props> {
   private choosePayMode = () =>
     choosePayMode('付款方式', this.showModal, PrePayStore.paymentMode, PrePayStore.setPaymentMode);
 
-  private mayPay = () => {
+  private mayPay = (lookAhead: () => void) => {
     const { payName, payType, isCheckAgree, checkParam } = PrePayStore;
     if (!LogisticsSettingStore.paymentMethod.includes(payName)) {
       Toast.info('系统未开启此支付方式!');
       return false;
     }
     if (!checkParam()) return false;
-    if (!isCheckAgree && payType !== OFFLINE) return askPayPassword();
+    if (!isCheckAgree && payType !== OFFLINE) return askPayPassword(undefined, lookAhead);
     return new Promise<boolean>(resolve =>
       PayCenterRouter.jump2AccountAdjustment(payType === BALANCE, isCheckAgree, () => resolve(true)),
     );

@@ -56,11 +56,12 @@ export class AccountAdjustment extends BaseScreen<Props> {
   private choosePayMode = () =>
     choosePayMode('选择付款方式', this.showModal, this.form.payMode, this.form.setPayMode);
 
-  private mayPay = async () => this.form.checkParame() && (await this.checkPasswd());
+  private mayPay = async (lookAhead: () => void) =>
+    this.form.checkParame() && (await this.checkPasswd(lookAhead));
 
   /** A payment from the user's own account needs a pay password, except at some wallet channels. */
-  private async checkPasswd() {
-    const { isCheckAgree, payType, itemData, readAgain } = this.form;
+  private async checkPasswd(lookAhead: () => void) {
+    const { isCheckAgree, payType, itemData } = this.form;
     if (isCheckAgree || payType === '线下支付') return true;
     if (!PayCenterRouter.isChannelKnown) await PayCenterRouter.catView();
     if (this.form.isLeft) return false;
@@ -69,7 +70,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
       return false;
     }
     const isFree = !PayCenterRouter.isCheckPassword() && !isPlatformSharing();
-    return isFree || askPayPassword(itemData.belong, readAgain);
+    return isFree || askPayPassword(itemData.belong, lookAhead);
   }
 
   private renderLoad() {
