@@ -255,6 +255,11 @@ class Dispath implements DispatchForm {
     return !isExpired && isPayable;
   }
 
+  /** Checks the form first, as that needs no request. Without a prepayment, `seen` checks the driver. */
+  private async mayGo() {
+    return !!this.dispathInterface?.filterData(this) && (!this.isPrepaid || this.checkDriver());
+  }
+
   /** Called after each edit. `name` is the row, `index` the position of a chosen option. */
   onChangeText(name: string, value: string | ContainerLine[], index = 0) {
     const text = value as string;
@@ -324,10 +329,9 @@ class Dispath implements DispatchForm {
       subject: this.subject,
       input: () => dispatchBody(this, null),
       defaults: this.defaults,
+      isCanRequest: this.mayGo,
       action: () => this.submitActionHandler(callType, dispatchCallBack, isPop),
-      ...(this.isPrepaid
-        ? { isCanRequest: () => this.checkDriver().finally(Toast.loading('请稍后···')) }
-        : { once: this.once, seen: this.seen }),
+      ...(!this.isPrepaid && { once: this.once, seen: this.seen }),
     };
   }
 
