@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { expect, test } from '../app';
+import { press } from '../press';
 
 interface Sent {
   path: string;
@@ -69,4 +70,23 @@ test('the number on each tile is the number of cards in its list', async ({ page
     await expect(page.getByRole('button', { name: /鲁/ })).toHaveCount(Number(count));
     await page.getByRole('button', { name: '返回' }).click();
   }
+});
+
+test('a return bill that was just confirmed has no buttons, even before its list is read again', async ({
+  page,
+  command,
+  login,
+}) => {
+  await login('13800000001');
+  await page.getByRole('tab', { name: '单据' }).click();
+  await press(page, /^未确认/);
+  const card = page.getByRole('button', { name: /鲁/ }).first();
+  await card.click();
+  await press(page, '确认');
+  await command('fault', { path: 'GetReceiptList', delay: 60_000, times: 9 });
+  await press(page, '确定');
+  await expect(page.getByText('回单已确认')).toBeVisible();
+  await card.click();
+  await expect(page.getByText('货主确认回单')).toBeVisible();
+  await expect(page.getByRole('button', { name: '拒绝' })).toHaveCount(0);
 });

@@ -43,17 +43,17 @@ export class ReturnBillReview {
   }
 
   load() {
-    return this.loads.take(this.read(), info => {
+    return this.loads.take(TransportInfo.load(this.consignmentId, this.readDetail()), info => {
       this.info = info;
     });
   }
 
-  private async read() {
+  private async readDetail() {
     const detail = await BillReview.getReceiptService().getDetail(this.consignmentId);
     runInAction(() => {
       this.detail = detail;
     });
-    return TransportInfo.load(this.consignmentId, detail);
+    return detail;
   }
 
   /** Waits for the records of the transport. */

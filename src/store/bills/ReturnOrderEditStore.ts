@@ -43,11 +43,12 @@ export class ReturnOrderEditStore {
 
   /** The form opens only when all data is loaded: the user must not confirm what he has not seen. */
   static async load(consignmentId: string, role: ReturnBillSide) {
-    const [detail, rules] = await Promise.all([
-      BillReview.getReceiptService().getDetail(consignmentId),
+    const reading = BillReview.getReceiptService().getDetail(consignmentId);
+    const [detail, info, rules] = await Promise.all([
+      reading,
+      TransportInfo.load(consignmentId, reading),
       PoundPicSetting.getPicConfig(),
     ]);
-    const info = await TransportInfo.load(consignmentId, detail);
     return new ReturnOrderEditStore(consignmentId, role, detail, info, rules);
   }
 

@@ -38,12 +38,14 @@ export class SigningForm {
 
   /** The form opens only when all data is loaded: the user must not sign what he has not seen. */
   static async load(consignmentId: string) {
-    const [waybill, rules] = await Promise.all([
-      BillReview.getConsignmentService().getDetail(consignmentId),
+    const reading = BillReview.getConsignmentService().getDetail(consignmentId);
+    const goods = reading.then(detail => ({ ...detail, unitType: detail.unitType || 'ton' }));
+    const [waybill, info, rules] = await Promise.all([
+      reading,
+      TransportInfo.load(consignmentId, goods),
       PoundPicSetting.getPicConfig(),
     ]);
-    const goods = { ...waybill, unitType: waybill.unitType || 'ton' };
-    return new SigningForm(consignmentId, waybill, await TransportInfo.load(consignmentId, goods), rules);
+    return new SigningForm(consignmentId, waybill, info, rules);
   }
 
   /** If the other time of this stop is empty, fills it in too. */

@@ -36,8 +36,9 @@ export class TransportInfo {
     this.acceptance = at('acceptance');
   }
 
-  static async load(consignmentId: string, goods?: GoodsUnit) {
-    return new TransportInfo(await read(consignmentId), goods, consignmentId);
+  static async load(consignmentId: string, goods?: Promise<GoodsUnit>) {
+    const [records, unit] = await Promise.all([read(consignmentId), goods]);
+    return new TransportInfo(records, unit, consignmentId);
   }
 
   read() {

@@ -40,7 +40,6 @@ export function ReturnOrderListTab({ title, status, isDoubleRole, orderIdentity,
         ...searchOf(query),
       ),
     renderItem(returnBill, { refresh }) {
-      const { consignmentId, receiptStatus, isAllowFinish, blockReason } = returnBill;
       const card = CardDataBuilder.handleRuturnOrderCardData(
         { ...returnBill, orderIdentity: returnBill.orderIdentity ?? side },
         title,
@@ -49,16 +48,21 @@ export function ReturnOrderListTab({ title, status, isDoubleRole, orderIdentity,
       return (
         <WaybillCard
           item={card}
-          callBack={() =>
+          callBack={() => {
+            const { consignmentId, receiptStatus, isAllowFinish, blockReason } = returnBill;
             Router.push('WayBillProgress', {
               consignmentId,
               isFromReturnbill: true,
               receiptStatus,
               isAllowFinish,
               blockReason,
-              refreshCallback: refresh,
-            })
-          }
+              refreshCallback() {
+                // The bill is answered, but the list does not know it yet. If it is opened again, it has no buttons.
+                returnBill.receiptStatus = 'none';
+                refresh();
+              },
+            });
+          }}
         />
       );
     },
