@@ -4,6 +4,7 @@ import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type ComponentType, useContext, useLayoutEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
+import { silently } from './api/silently';
 import { FrameImages } from './components/frame/FrameImages';
 import { WaitingScene } from './components/frame/WaitingScene';
 import { Styles } from './components/Styles';
@@ -78,19 +79,20 @@ const tabs: Tab[] = [
   },
 ];
 
-/** A press on a tab also reloads data, or asks a guest to log in. */
-function refreshFor(title: string) {
-  const { isLogin } = AccountSession;
-  if (isLogin) {
-    LoginStore.getUserInfo();
-    MessageStore.getNotReadMessageNum();
-  } else if (title === '找货' || title === '单据') {
-    Router.reset('LoginScreen');
-  }
-  Events.emit('tabChange');
-  if (title !== '我的' || !isLogin) return;
+/** The data beside the tab itself. */
+function refreshUser(title: string) {
+  LoginStore.getUserInfo();
+  MessageStore.getNotReadMessageNum();
+  if (title !== '我的') return;
   FeedbackStore.hasNewFeedMessage();
   if (PayStore.isOpenPay) PayStore.refresh();
+}
+
+/** A press on a tab also reloads data, or asks a guest to log in. */
+function refreshFor(title: string) {
+  if (AccountSession.isLogin) silently(() => refreshUser(title));
+  else if (title === '找货' || title === '单据') Router.reset('LoginScreen');
+  Events.emit('tabChange');
 }
 
 /** The home screen, with the tabs that the user's rights allow. */

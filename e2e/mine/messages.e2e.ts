@@ -1,6 +1,6 @@
 import { expect, test } from '../app';
 
-test('messages are read one by one and all at once', async ({ page, login, command }) => {
+test('messages are read one by one and all at once', async ({ page, login, command, letThrough }) => {
   await login('13800000001');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('button', { name: '消息', exact: true }).click();
@@ -11,8 +11,24 @@ test('messages are read one by one and all at once', async ({ page, login, comma
   await expect(unread).toHaveCount(1);
 
   await command('message', { phone: '13800000001', title: '新的货源报价', content: '3 位承运方已报价。' });
+  // The user may leave before the list is read again.
+  await command('fault', { path: 'GetMessages', delay: 60_000, times: 9 });
   await page.getByText('全部已读').click();
+  await expect(page.getByText('全部已读')).toBeHidden();
+  await letThrough();
   await expect(page.getByText('新的货源报价')).toBeVisible();
   await expect(unread).toHaveCount(0);
-  await expect(page.getByText('全部已读')).toBeHidden();
+});
+
+test('the user is not told that his unread messages cannot be counted', async ({ page, login, command }) => {
+  const counted = page.waitForResponse(/GetNoReadNumber/);
+  await login('13800000001');
+  await counted;
+  await command('fault', { path: 'GetNoReadNumber', status: 500, times: 99 });
+  for (const name of ['单据', '我的']) {
+    const failed = page.waitForResponse(/GetNoReadNumber/);
+    await page.getByRole('tab', { name }).click();
+    await failed;
+  }
+  expect(await page.getByText('服务器繁忙').count()).toBe(0);
 });

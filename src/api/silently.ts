@@ -4,11 +4,12 @@ export const isAskedSilently = () => isSilent;
 
 /** For requests that the app sends by itself: a failure shows no toast, as the user does not wait for them. */
 export function silently<Answer>(ask: () => Answer) {
+  const before = isSilent;
   isSilent = true;
   try {
     return ask();
   } finally {
-    isSilent = false;
+    isSilent = before;
   }
 }
 

@@ -158,7 +158,7 @@ class Login {
     const isCurrent = AccountSession.current();
     const ask = asSilently();
     const info = await new Promise<UserInfo | undefined>(resolve =>
-      TimeoutRetry.handleRetry(AuthApi.getAccountService().getUserInfo, resolve),
+      TimeoutRetry.handleRetry(() => ask(AuthApi.getAccountService().getUserInfo), resolve),
     );
     const hasRights = !!info && isCurrent() && (await ask(() => this.takeUserInfo(info)));
     if (!isCurrent()) return;

@@ -36,6 +36,7 @@ class Message {
   async readAllMessageNum() {
     try {
       await BillReview.getMessageService().readAll(SendMethod.App);
+      this.getNotReadMessageNum();
       return true;
     } catch (reason) {
       tellFailure(reason);

@@ -4,6 +4,7 @@ import { type DateChoice, type DateType, ListDateUtils } from 'qmt-app-basic-mod
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { createRef } from 'react';
 import { ScrollView, View } from 'react-native';
+import { silently } from '../../../api/silently';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { DropdownMenu } from '../../../components/lists/DropdownMenu';
 import { Styles } from '../../../components/Styles';
@@ -57,7 +58,7 @@ export class HomeScene extends BaseScreen {
     this.endWhenLeft(
       Events.on('tabChange', () => {
         this.menu.current?.close();
-        this.loadCounts();
+        silently(this.loadCounts);
       }),
       // The role may be loaded later.
       reaction(() => [GlobalDataUtils.getAudited(), NetWorkStore.isConnected], this.loadCounts, {
