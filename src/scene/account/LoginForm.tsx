@@ -1,3 +1,5 @@
+import { action, observable } from 'mobx';
+import { observer } from 'mobx-react';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -39,6 +41,10 @@ const isEditorPair = (phone: string, password: string) =>
   phone === BuildConfig.editorPhone &&
   password === BuildConfig.editorPassword;
 
+const empty = { phone: '', password: '', code: '', mode: LoginType.password as LoginType };
+
+const change = action((form: typeof empty, values: Partial<typeof empty>) => Object.assign(form, values));
+
 interface Props {
   account?: string;
   /** The form is visible, so other scripts may load now. */
@@ -49,25 +55,25 @@ interface Props {
   onServerAddress: () => void;
 }
 
-export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddress }: Props) {
-  const [phone, setPhone] = useState('');
-  const [password, setPassword] = useState('');
-  const [code, setCode] = useState('');
-  const [mode, setMode] = useState<LoginType>(LoginType.password);
+export const LoginForm = observer(({ account, isDrawn, openStore, onNumber, onServerAddress }: Props) => {
+  const [form] = useState(() => observable(empty));
+  const { mode } = form;
   const button = useRef<Pressable>(null);
   const store = useRef<typeof LoginStore>(undefined);
 
   useEffect(() => {
-    StorageUtil.getStringData(StorageKeys.PHONE_KEY).then(stored => setPhone(typed => typed || stored));
-  }, []);
+    StorageUtil.getStringData(StorageKeys.PHONE_KEY).then(stored =>
+      change(form, { phone: form.phone || stored }),
+    );
+  }, [form]);
 
   useEffect(() => {
-    if (account) setPhone(account);
-  }, [account]);
+    if (account) change(form, { phone: account });
+  }, [account, form]);
 
   const sendCode: SendCode = report =>
     import('../../model/sendVerifyCode').then(
-      ({ sendVerifyCode }) => sendVerifyCode(phone, 'enterpriseLogon', report),
+      ({ sendVerifyCode }) => sendVerifyCode(form.phone, 'enterpriseLogon', report),
       () => {
         tellNoAnswer();
         report(false);
@@ -75,9 +81,10 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
     );
 
   const mayLogIn = async () => {
-    if (!isEditorPair(phone, password)) store.current = await openStore();
-    else onServerAddress();
-    return !!store.current;
+    const isEditor = isEditorPair(form.phone, form.password);
+    if (isEditor) onServerAddress();
+    else store.current = await openStore();
+    return !isEditor;
   };
 
   return (
@@ -90,7 +97,7 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
             style={styles.tab}
             accessibilityRole="tab"
             aria-selected={type === mode}
-            onPress={() => setMode(type)}
+            onPress={() => change(form, { mode: type })}
           >
             <Text style={type === mode ? LoginStyles.tabText : LoginStyles.typeBtnText}>{title}</Text>
             <View style={[styles.triangle, type !== mode && styles.hidden]} />
@@ -100,9 +107,9 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
       <View style={LoginStyles.whiteView}>
         <LoginInput
           placeholder="请输入登录手机号"
-          value={phone}
-          onChangeText={number => {
-            setPhone(number);
+          value={form.phone}
+          onChangeText={phone => {
+            change(form, { phone });
             onNumber();
           }}
           keyboardType="numeric"
@@ -114,8 +121,8 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
           <LoginInput
             key="code"
             placeholder="请输入验证码"
-            value={code}
-            onChangeText={setCode}
+            value={form.code}
+            onChangeText={code => change(form, { code })}
             maxLength={6}
             keyboardType="numeric"
             autoComplete="one-time-code"
@@ -127,8 +134,8 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
         ) : (
           <PasswordInput
             placeholder="请输入密码"
-            value={password}
-            onChangeText={setPassword}
+            value={form.password}
+            onChangeText={password => change(form, { password })}
             autoComplete="current-password"
             submit={button}
             testID={TestLogin.passwordInput}
@@ -139,9 +146,9 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
             ref={button}
             buttonText="登录"
             style={LoginStyles.CommonBtn}
-            input={() => [phone, code, password, mode]}
+            input={() => form}
             isCanRequest={mayLogIn}
-            action={() => store.current?.login(phone, code, password, mode)}
+            action={() => store.current?.login(form.phone, form.code, form.password, form.mode)}
             testID={TestLogin.loginButton}
           />
         </View>
@@ -151,7 +158,7 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
               <OnceTouch
                 accessibilityRole="link"
                 style={styles.link}
-                onPress={() => Router.push('ForgetPassword', { phone })}
+                onPress={() => Router.push('ForgetPassword', { phone: form.phone })}
               >
                 <Text style={LoginStyles.buttonText}>忘记密码</Text>
               </OnceTouch>
@@ -171,7 +178,7 @@ export function LoginForm({ account, isDrawn, openStore, onNumber, onServerAddre
       </View>
     </>
   );
-}
+});
 
 const { color } = ThemeColors;
 

@@ -6,12 +6,15 @@ import { CUSTOM_SERVER_KEY } from '../../platform/CustomServer';
 import { Toast } from '../../platform/Toast';
 import { LoginScreen } from './LoginScreen';
 
-const logInAs = async (phone: string, password: string) => {
+beforeEach(() => {
   render(
     <AppFrame>
       <LoginScreen />
     </AppFrame>,
   );
+});
+
+const logInAs = async (phone: string, password: string) => {
   fireEvent.changeText(screen.getByPlaceholderText('请输入登录手机号'), phone);
   fireEvent.changeText(screen.getByPlaceholderText('请输入密码'), password);
   await act(async () => fireEvent.press(screen.getByText('登录')));
@@ -26,10 +29,15 @@ test('without an editor phone and password in the build, the server addresses ca
 test('the editor phone and password open the server addresses, which are stored for the next start', async () => {
   const store = jest.spyOn(SecureStore, 'setItem').mockImplementation(() => {});
   Object.assign(BuildConfig, { editorPhone: '10000000000', editorPassword: '654321' });
+  // A try with an empty form comes first, as the dialog must open instead of any login.
+  await logInAs('', '');
+  await waitFor(() => expect(Toast.current?.text).toBe('请输入登录账号!'));
+  const sent = jest.spyOn(globalThis, 'fetch');
   await logInAs('10000000000', '654321');
   fireEvent.changeText(await screen.findByPlaceholderText('请输入webApi地址'), 'https://example.com');
   fireEvent.press(screen.getByText('确定'));
   expect(screen.getByText(/^保存成功/)).toBeTruthy();
   const [key, addresses] = store.mock.calls[0];
+  expect(sent).not.toHaveBeenCalled();
   expect([key, JSON.parse(addresses).webApi]).toEqual([CUSTOM_SERVER_KEY, 'https://example.com']);
 });
