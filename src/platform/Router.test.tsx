@@ -1,8 +1,9 @@
 import { act, render } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { type GestureResponderEvent, Text } from 'react-native';
 import { createSceneStack, Router } from './Router';
 import { createSceneStack as createWebStack, Router as WebRouter } from './Router.web';
 import { type Place, showTab } from './SceneTable';
+import { noteTouch } from './TouchShield';
 
 const drawing =
   (name: string) =>
@@ -98,6 +99,18 @@ test.each<[string, Step[], Step[], string[]]>([
   };
   const answer: Step = router => here.lead(router.pop);
   walk([() => showTab(0), main, later, read('a'), ask, ...before, answer, ...after], expected);
+});
+
+test('after a touch, the browser holds back the next one, unless the same scene opens again', () => {
+  const Stack = createWebStack(scenes);
+  const screen = render(<Stack />);
+  const isShielded = (step: Step) => {
+    act(later as () => void);
+    noteTouch({ nativeEvent: { pageX: 200, pageY: 700 } } as GestureResponderEvent);
+    act(() => step(WebRouter as typeof Router));
+    return !!screen.queryByTestId('shield');
+  };
+  expect([read('a'), read('b'), login].map(isShielded)).toEqual([true, false, true]);
 });
 
 test('a wrong scene key or wrong parameters do not compile', () => {

@@ -107,7 +107,8 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
             </View>
           );
         })}
-        <TouchShield page={entries.at(-1)?.id} below={px2dp(50)} />
+        {/* The scene that repeats a new password has the same keys, and the user types on. */}
+        <TouchShield page={entries.at(-1)?.scene} below={px2dp(50)} />
       </View>
     );
   };

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { noteTouch, TouchShield } from './TouchShield';
 
@@ -28,4 +28,16 @@ test.each`
   ${2000} | ${'at another place'}  | ${200} | ${640} | ${true}
 `('a page that opens after $wait ms ignores a tap $tap: $held', ({ wait, x, y, held }) => {
   expect(isHeldBack(wait, x, y)).toBe(held);
+});
+
+test('the pause ends in time for a finger that taps on', () => {
+  jest.useFakeTimers();
+  render(<TouchShield page="old" />);
+  screen.rerender(<TouchShield page="new" />);
+  for (let tap = 0; tap < 4; tap++) {
+    fireEvent(screen.getByTestId('shield'), 'startShouldSetResponder');
+    act(() => jest.advanceTimersByTime(100));
+  }
+  expect(screen.queryByTestId('shield')).toBeNull();
+  jest.useRealTimers();
 });

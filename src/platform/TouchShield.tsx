@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 
 /** The longest time, in milliseconds, and the largest distance between the two taps of a double tap. */
 const DOUBLE_TAP = 350;
@@ -17,7 +17,7 @@ export function noteTouch({ nativeEvent: { pageX: x, pageY: y } }: GestureRespon
 }
 
 interface Props {
-  /** A new value for each new page. */
+  /** A new value for each page on which the next tap may not be meant. */
   page: unknown;
   /** Touches above this line, such as on a title bar, are not followed by a double tap. */
   below?: number;
@@ -29,34 +29,17 @@ interface Props {
  */
 export function TouchShield({ page, below = 0 }: Props) {
   const last = useRef(page);
-  const opened = useRef(0);
-  const [taps, setTaps] = useState(0);
-  const [area, setArea] = useState<'spot' | 'page'>();
+  const [area, setArea] = useState<ViewStyle>();
   useLayoutEffect(() => {
-    if (page === last.current && !taps) return;
-    if (page !== last.current) opened.current = performance.now();
+    if (page === last.current) return;
     last.current = page;
-    setArea(performance.now() - lastTouch.time < EXPECTED ? 'spot' : 'page');
+    const { x, y, time } = lastTouch;
+    const isExpected = performance.now() - time < EXPECTED;
+    const spot = { left: x - REACH, top: y - REACH, width: 2 * REACH, height: 2 * REACH };
+    const area = isExpected ? { position: 'absolute' as const, ...spot } : StyleSheet.absoluteFill;
+    setArea(y > below ? area : undefined);
     const timer = setTimeout(setArea, DOUBLE_TAP, undefined);
     return () => clearTimeout(timer);
-  }, [page, taps]);
-
-  const { x, y } = lastTouch;
-  if (!area || y <= below) return null;
-  const isSpot = area === 'spot';
-  return (
-    <View
-      testID="shield"
-      style={isSpot ? [styles.spot, { left: x - REACH, top: y - REACH }] : StyleSheet.absoluteFill}
-      onStartShouldSetResponder={() => {
-        // More taps may follow.
-        if (isSpot && performance.now() - opened.current < DOUBLE_TAP) setTaps(taps + 1);
-        return true;
-      }}
-    />
-  );
+  }, [page, below]);
+  return area && <View testID="shield" style={area} onStartShouldSetResponder={() => true} />;
 }
-
-const styles = StyleSheet.create({
-  spot: { position: 'absolute', width: 2 * REACH, height: 2 * REACH },
-});
