@@ -138,6 +138,26 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
   expect(await walk(...steps)).toEqual(outcome);
 });
 
+test.each([
+  ['the same rows', ['a1', 'a2', 'a3'], true],
+  ['one more row at the end', ['a1', 'a2', 'a3', 'a4'], true],
+  ['other rows at their places', ['a2', 'a3'], false],
+])('a list takes no touch for a moment after its rows have moved: %s', async (_, next, isTaken) => {
+  const onFetch = jest.fn(async () => ({ items: next.map(id => ({ id })) }));
+  onFetch.mockResolvedValueOnce({ items: rows('a', 3) });
+  const list = createRef<CommonList<{ id: string }>>();
+  render(
+    <CommonList<{ id: string }> ref={list} onFetch={onFetch} renderItem={({ id }) => <Text>{id}</Text>} />,
+  );
+  const touches = () =>
+    screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.contentContainerStyle.pointerEvents;
+  await act(async () => {});
+  await act(async () => list.current?.onRefresh());
+  expect(touches()).toBe(isTaken ? 'auto' : 'none');
+  act(() => jest.advanceTimersByTime(300));
+  expect(touches()).toBe('auto');
+});
+
 test('redraws rows, header and empty view when a store changes', async () => {
   const store = observable({ ticked: 'none' });
   const line = (place: string) => () => <Text>{`${place} ${store.ticked}`}</Text>;

@@ -224,8 +224,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
       this.loaded = rows.length;
       this.endLoading();
       const next = this.unique(rows);
-      if (this.state.rows.some((row, index) => this.placeOf(row, index) !== this.placeOf(next[index], index)))
-        this.holdTouches();
+      if (this.willMove(next)) this.holdTouches();
       this.setState(({ refreshing }) => ({
         rows: next,
         status: this.statusAfter(rows),
@@ -266,11 +265,23 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.loadNextPage();
   };
 
-  /** Changes when another record, or one of another height, stands there. */
-  private placeOf = (row: Row | undefined, index: number) =>
-    row && `${this.keyOf(row, index)} ${this.typeOf(row) ?? ''}`;
+  /** Whether other records will stand at the places that the user sees. */
+  private willMove(next: Row[]) {
+    const list = this.list.current;
+    const { rows } = this.state;
+    if (!list || !rows.length) return false;
+    const { startIndex, endIndex } = list.computeVisibleIndices();
+    const first = Math.max(startIndex, 0);
+    const lookOf = (row: Row | undefined, at: number) => row && `${this.keyOf(row, at)} ${this.typeOf(row)}`;
+    // A list that is scrolled down keeps its first visible row in place.
+    const anchor = list.getAbsoluteLastScrollOffset() ? this.keyOf(rows[first], first) : undefined;
+    const start = anchor === undefined ? first : next.findIndex((row, at) => this.keyOf(row, at) === anchor);
+    return rows
+      .slice(first, endIndex + 1)
+      .some((row, at) => lookOf(row, first + at) !== lookOf(next[start + at], start + at));
+  }
 
-  /** The rows have moved: for a moment, a touch is still meant for the row that stood there before. */
+  /** For a moment, a touch is still meant for the row that stood there before. */
   private holdTouches() {
     clearTimeout(this.moving);
     this.setState({ isMoving: true });
@@ -400,7 +411,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 }
 
 /** In milliseconds. Whoever taps later has seen the new rows. */
-const MOVING = 200;
+const MOVING = 300;
 
 /** The least height of the empty page: its picture and text must fit. */
 const SMALLEST_PAGE = px2dp(240);
