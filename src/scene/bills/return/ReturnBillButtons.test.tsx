@@ -129,6 +129,14 @@ test('changes by another user are shown before a return bill is confirmed or ref
   await press('数据有误');
   await press('确定');
   expect(refused).toHaveBeenCalledTimes(1);
+
+  // Only the stored weight in tons has changed, which is not shown.
+  read.mockResolvedValue([
+    { node: 'acceptance', transportTime: '', attachs: '', unitAmount: 30.9, tonNumber: 30.9 },
+  ]);
+  await press('确认');
+  await press('确定');
+  expect(confirmed).toHaveBeenCalledTimes(2);
 });
 
 test('a refusal is sent even if the records are loaded while the user chooses a reason', async () => {
