@@ -134,7 +134,14 @@ const styles = Styles.create({
   rule: { height: -1, marginLeft: 16, backgroundColor: color.row_line },
   marked: { height: -2, marginLeft: 16, backgroundColor: '#f00' },
   star: { color: color.warn_color },
-  label: { fontSize: 13, lineHeight: 20, color: color.text_second_auxiliary_color },
+  // With large letters, a label can have two lines.
+  label: {
+    paddingVertical: 4,
+    paddingRight: 4,
+    fontSize: 13,
+    lineHeight: 20,
+    color: color.text_second_auxiliary_color,
+  },
   arrow: { width: 7, height: 10, marginLeft: 10, marginRight: 16 },
   unit: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', paddingRight: 16 },
   unitText: { fontSize: 13, lineHeight: 20, color: color.text_four_auxiliary_color },
