@@ -1,5 +1,6 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
+import { silently } from './api/silently';
 import { onUnauthorized } from './api/Unauthorized';
 import { AccountSession } from './model/AccountSession';
 import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
@@ -27,7 +28,7 @@ onUnauthorized(() => {
 /** Continues the session of the last start. If it has expired, the first request answers 401. */
 export async function restoreSession() {
   await Promise.all([GetUserAppLimitStore.remember(), Setting.remember()]).catch(BugsnagHelper.notify);
-  LoginStore.getUserInfo();
+  silently(LoginStore.getUserInfo);
   StartupData.loadMissing();
   Router.reset('MainScreen');
   const phone = await StorageUtil.getStringData(StorageKeys.PHONE_KEY);

@@ -77,11 +77,13 @@ export abstract class ServiceProxyBase {
     };
     if (typeof body === 'string') headers['Content-Type'] = 'application/json-patch+json';
 
+    const isSilent = isAskedSilently();
     const asked = {
       url,
       token,
+      isSilent,
       isChange: isChange(url, verb),
-      isAwaited: isAskedSilently() ? () => false : Router.here().isOpen,
+      isAwaited: isSilent ? () => false : Router.here().isOpen,
     };
     const answer = await ServiceHttpClient.fetch(url, { method: verb, headers, body }).catch(() =>
       refuseUnreachable(asked),

@@ -13,6 +13,7 @@ import { AgreementInfoServiceServiceProxy } from './bill/AgreementInfoServiceSer
 import { OcrServiceServiceProxy } from './bill/OcrServiceServiceProxy';
 import { SourceOrderServiceProxy } from './bill/SourceOrderServiceProxy';
 import { ServiceHttpClient } from './ServiceHttpClient';
+import { silently } from './silently';
 import { onUnauthorized } from './Unauthorized';
 
 const path = 'Auth/Login/GetWxOpenId';
@@ -142,6 +143,12 @@ test('hides the loading toast after every failure, but shows a bad network only 
   Toast.loading('加载中...');
   await outcome();
   expect(Toast.current).toBeUndefined();
+});
+
+test('a failure of a request that the app sends by itself leaves the loading toast of a press', async () => {
+  await spoil({ status: 500 });
+  await silently(outcome);
+  expect(Toast.current?.text).toBe('加载中...');
 });
 
 test('shows no error of a read after the user has left the scene', async () => {

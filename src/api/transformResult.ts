@@ -25,6 +25,8 @@ interface Asked {
   token: string;
   /** The request changes something on the server. Without an answer, the change may or may not have been made. */
   isChange: boolean;
+  /** The app has sent the request by itself. A loading toast belongs to something else. */
+  isSilent?: boolean;
   /** Whether the scene that sent the request is still open. */
   isAwaited: () => boolean;
   /** Set if the server has answered a read, even if it refused. */
@@ -173,12 +175,12 @@ export function refuseUnreachable(asked: Asked, report?: Error): never {
 
 /** Hides the loading toast and throws. If the user has left the scene, only a failed change shows a toast. */
 function refuse(
-  { isChange, isAwaited, isAnswered }: Asked,
+  { isSilent, isChange, isAwaited, isAnswered }: Asked,
   toast?: string,
   report?: Error,
   reason: Refusal = [],
 ): never {
-  Toast.hideLoading();
+  if (!isSilent) Toast.hideLoading();
   if (toast && (isChange || isAwaited())) Toast.fail(toast);
   if (report) BugsnagHelper.notify(report);
   throw Object.assign(reason, toast && { said: toast }, isAnswered && { isAnswer: true });

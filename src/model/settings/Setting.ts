@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { Refusal } from '../../api/Refusal';
+import { silently } from '../../api/silently';
 import { AccountSession } from '../AccountSession';
 import { StorageKeys } from '../storage/StorageKeys';
 import { StorageUtil } from '../storage/StorageUtil';
@@ -49,8 +50,9 @@ export class Setting<Answer = unknown> {
     return this.isRemembered || this.loads.isAnswered || this.isAnswered;
   }
 
+  /** Shows no errors: nobody presses a button for a setting. */
   async load() {
-    await this.loads.take(this.ask(), answer => {
+    await this.loads.take(silently(this.ask), answer => {
       this.take(answer, false);
       kept[this.name] = answer ?? null;
     });

@@ -3,6 +3,7 @@ import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { Animated, AppState, Image, StyleSheet, View } from 'react-native';
+import { silently } from '../../api/silently';
 import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { MenuRow } from '../../components/MenuRow';
@@ -51,20 +52,20 @@ export class MineScene extends BaseScreen {
     // Before the first answer, `StartupData` is loading it already.
     if (SysConfigUtils.setting.isAnswered) SysConfigUtils.getSysConfig();
     this.loadMoney();
-    PickerDataStore.getDataDictionaries();
+    silently(PickerDataStore.getDataDictionaries);
   };
 
   private loadMoney = () => {
     if (GlobalDataUtils.getIsDriver()) return;
-    PayStore.refreshBalance();
-    OilCardStore.refreshOilCard();
+    silently(PayStore.refreshBalance);
+    silently(OilCardStore.refreshOilCard);
   };
 
   private reload = (isConnected: boolean) => {
     if (!isConnected || !AccountSession.isLogin) return;
-    LoginStore.getUserInfo();
-    FeedbackStore.hasNewFeedMessage();
-    if (PayStore.isOpenPay) PayStore.refresh();
+    silently(LoginStore.getUserInfo);
+    silently(FeedbackStore.hasNewFeedMessage);
+    if (PayStore.isOpenPay) silently(PayStore.refresh);
   };
 
   private sendToComputer() {
