@@ -78,10 +78,12 @@ test('a form whose settings do not come says so, and opens when they do', async 
   command,
   login,
 }) => {
-  await command('fault', { path: 'GetSettingFields', cut: true, times: 1000 });
+  await command('fault', { path: 'GetSettingFields', status: 500, times: 1000 });
   await login('13800000003');
   await page.getByText('创建货源').click();
-  await expect(page.getByRole('button', { name: '重新加载' })).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
+  await expect(page.getByRole('button', { name: '返回' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '重新加载' })).toBeVisible();
   await command('clearFaults');
   await expect(page.getByRole('heading', { name: '发布货源' })).toBeVisible();
 });

@@ -89,7 +89,7 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
   const failure = new Error(`${status} ${address}`);
   const text = STATUS_TEXTS[status] ?? TROUBLE;
   const envelope = parse(body);
-  asked.isAnswered = !isChange && (status === 403 || status === 404 || (status <= 500 && !!envelope));
+  asked.isAnswered = !isChange && (status === 403 || status === 404 || (status < 500 && !!envelope));
   // After a broken answer, the change may or may not have been made.
   if (isChange && !envelope && (status < 300 || status >= 500)) {
     const said = STATUS_TEXTS[status];

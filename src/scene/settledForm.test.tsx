@@ -37,10 +37,11 @@ const KEY = 'Setting/GetSettingByTop';
 
 test.each<[does: string, answer: string, path: string, fault: object]>([
   ['waits for', 'a setting whose answer was lost', KEY, { cut: true }],
+  ['waits for', 'a setting that a broken server cannot read', KEY, { status: 500, body: { success: false } }],
   ['waits for', 'the data of its user', 'Account/GetUserInfo', { status: 500 }],
   ['opens without', 'a setting that the server refuses', KEY, { body: { success: false } }],
   ['opens without', 'a setting that an older platform does not know', KEY, { status: 404 }],
-  ['opens without', 'the setting for promoters', 'GetPromoterSetting', { status: 998 }],
+  ['opens without', 'a setting that it does not name', 'GetSettingFields', { status: 500 }],
 ])('a form %s %s', async (does, _answer, path, fault) => {
   expect(await opensWithout(path, fault)).toBe(does === 'opens without');
 });

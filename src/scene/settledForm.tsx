@@ -9,12 +9,12 @@ import { LoginStore } from '../store/account/LoginStore';
 /** Milliseconds after which missing settings are requested again. */
 const PAUSE = 2000;
 
-function WaitingForSettings({ ask }: { ask: () => void }) {
+function WaitingForSettings({ ask, trouble }: { ask: () => void; trouble?: string }) {
   useEffect(() => {
     const timer = setInterval(ask, PAUSE);
     return () => clearInterval(timer);
   }, [ask]);
-  return <WaitingScene load={ask} />;
+  return <WaitingScene load={ask} trouble={trouble} />;
 }
 
 /** Wraps a form that needs the user's data and some of the platform's settings. It opens only when these are loaded. */
@@ -25,6 +25,7 @@ export function settledForm<Props extends object>(Scene: ComponentType<Props>, s
     isOpen.current ||= Setting.areKnown(settings) && LoginStore.isUserKnown;
     // The server may have refused some of them only for a moment.
     useEffect(ask, []);
-    return isOpen.current ? <Scene {...props} /> : <WaitingForSettings ask={ask} />;
+    if (isOpen.current) return <Scene {...props} />;
+    return <WaitingForSettings ask={ask} trouble={Setting.troubleWith(settings)} />;
   });
 }

@@ -16,7 +16,7 @@ const TOO_LONG = 5500;
  * Shown while a scene's script or settings are loading: a title bar, so that the user can go back. The scene appears by
  * itself. If it takes too long, the user can try again.
  */
-export const WaitingScene = observer(({ load }: { load: () => void }) => {
+export const WaitingScene = observer(({ load, trouble }: { load: () => void; trouble?: string }) => {
   const [tries, setTries] = useState(0);
   const [waited, setWaited] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each try starts the timers again
@@ -31,7 +31,7 @@ export const WaitingScene = observer(({ load }: { load: () => void }) => {
     setTries(tries + 1);
     load();
   };
-  const { isConnected, trouble } = NetWorkStore;
+  const { isConnected } = NetWorkStore;
   return (
     <>
       {Router.depth > 0 && <NavigationBar />}
@@ -41,7 +41,7 @@ export const WaitingScene = observer(({ load }: { load: () => void }) => {
         )
       ) : (
         <ErrorView
-          title={isConnected ? trouble : '网络连接失败'}
+          title={isConnected ? (trouble ?? NetWorkStore.trouble) : '网络连接失败'}
           hint={isConnected ? '页面内容尚未加载完成' : '请检查您的网络设置'}
           buttonText="重新加载"
           pressEvent={askAgain}

@@ -38,6 +38,12 @@ export class Setting<Answer = unknown> {
     return names.every(name => Setting.all.some(setting => setting.name === name && setting.isKnown));
   }
 
+  /** Why some of these settings are missing, if the server has said it. */
+  static troubleWith(names: readonly SettingName[]) {
+    const missing = Setting.all.filter(setting => names.includes(setting.name) && !setting.isKnown);
+    return missing.map(({ loads }) => (loads.failure as Refusal | undefined)?.said).find(Boolean);
+  }
+
   /** If the platform refuses the request, it does not have this setting. Then the request is not repeated. */
   get isAnswered() {
     return this.loads.isUpToDate || !!(this.loads.failure as Refusal | undefined)?.isAnswer;
