@@ -4,7 +4,6 @@ import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type ComponentType, useContext, useLayoutEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, View } from 'react-native';
-import { silently } from './api/silently';
 import { FrameImages } from './components/frame/FrameImages';
 import { WaitingScene } from './components/frame/WaitingScene';
 import { Styles } from './components/Styles';
@@ -17,14 +16,12 @@ import { hidden } from './platform/hidden';
 import { Router } from './platform/Router';
 import { sceneComponent, showTab } from './platform/SceneTable';
 import { Screen } from './platform/Screen';
+import { StartupData } from './StartupData';
 import { billsScenes } from './scene/bills/scenes';
 import { mineScenes } from './scene/mine/scenes';
 import { sourceScenes } from './scene/source/scenes';
 import { GetUserAppLimitStore } from './store/account/GetUserAppLimitStore';
 import { LoginStore } from './store/account/LoginStore';
-import { FeedbackStore } from './store/mine/FeedbackStore';
-import { MessageStore } from './store/mine/MessageStore';
-import { PayStore } from './store/pay/PayStore';
 
 /** Tells a scene that it is a tab, so it has no back button. */
 type TabProps = { isTab?: boolean; isConnected?: boolean };
@@ -79,19 +76,14 @@ const tabs: Tab[] = [
   },
 ];
 
-/** The data beside the tab itself. */
-function refreshUser(title: string) {
-  LoginStore.getUserInfo();
-  MessageStore.getNotReadMessageNum();
-  if (title !== '我的') return;
-  FeedbackStore.hasNewFeedMessage();
-  if (PayStore.isOpenPay) PayStore.refresh();
-}
-
 /** A press on a tab also reloads data, or asks a guest to log in. */
 function refreshFor(title: string) {
-  if (AccountSession.isLogin) silently(() => refreshUser(title));
-  else if (title === '找货' || title === '单据') Router.reset('LoginScreen');
+  if (AccountSession.isLogin) {
+    StartupData.renew('tab');
+    if (title === '我的') StartupData.renew('mine');
+  } else if (title === '找货' || title === '单据') {
+    Router.reset('LoginScreen');
+  }
   Events.emit('tabChange');
 }
 

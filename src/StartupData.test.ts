@@ -104,13 +104,32 @@ test.each([{ path: 'GetUserAppLimit', status: 500 }, { status: 500 }, { cut: tru
       'Auth.NewWebMessage',
       'Bill.SettingItems.Modify',
       'System.ClientConfig.Modify',
+      'tab',
+      'mine',
     ])
       StartupData.renew(event);
+    LogisticsSettingStore.getServerConfig();
     await settled();
     expect(Toast.current).toBeUndefined();
     await sandbox.command('reset');
   },
 );
+
+test('the settings of an opened form do not wait for the other data', async () => {
+  const path = 'GetLogisticsSetting';
+  const isAsked = async () => !!(await sandbox.command('requests', { path })).length;
+  LoginStore.cleanUserInfo();
+  await settled();
+  await sandbox.command('reset');
+  await fault({ path: '', times: 1000, delay: 60_000 });
+  sandbox.logIn(CARRIER);
+  StartupData.loadMissing();
+  Events.emit('settingsNeeded', ['Logistics']);
+  while (!(await isAsked()));
+  await sandbox.command('letThrough');
+  await settled();
+  await sandbox.command('reset');
+});
 
 const isDemanded = () => LogisticsSettingStore.isShowIdCardNo;
 const mayAdd = () => GetUserAppLimitStore.SourceOrderLimitCreate;

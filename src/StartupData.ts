@@ -28,19 +28,18 @@ interface Datum {
   load: () => Promise<unknown>;
   /** Whether the request needs a login, or also the user's data. Without it, guests load it too. */
   needs?: 'token' | 'user';
-  /** The server events after which it must be loaded again. */
+  /** The server events after which it must be loaded again. `tab` and `mine` are presses on a tab and on 我的. */
   events?: string[];
 }
 
 const settingDatum = (
-  setting: Pick<Setting, 'name' | 'isAnswered' | 'isUpToDate' | 'isKnown' | 'load'>,
+  setting: Pick<Setting, 'name' | 'isAnswered' | 'isUpToDate' | 'load'>,
   event: string,
   needs?: 'token',
 ) => ({
   name: setting.name,
   isThere: () => setting.isAnswered,
   isUpToDate: () => setting.isUpToDate,
-  isKnown: () => setting.isKnown,
   load: setting.load,
   needs,
   events: [event],
@@ -65,6 +64,7 @@ const wallet: Datum = {
   isThere: () => PayStore.walletOpenSuccess !== undefined,
   load: PayStore.getHasWallet,
   needs: 'user',
+  events: ['mine'],
 };
 
 const user: Datum = {
@@ -75,6 +75,7 @@ const user: Datum = {
     'Auth.EnterPrise.GetEnterpriseDetail',
     'Auth.DriverStatusInDriverTeam',
     'Auth.UpdateDriverTeamStatus',
+    'tab',
   ],
 };
 
@@ -91,7 +92,7 @@ const others: Datum[] = [
     isThere: () => PayCenterRouter.isChannelKnown,
     load: PayCenterRouter.catView,
     needs: 'user',
-    events: ['Pay'],
+    events: ['Pay', 'mine'],
   },
   {
     isThere: () => PayStore.isBalanceKnown,
@@ -105,13 +106,13 @@ const others: Datum[] = [
     isThere: () => MessageStore.isCounted,
     load: MessageStore.getNotReadMessageNum,
     needs: 'user',
-    events: ['Auth.NewWebMessage'],
+    events: ['Auth.NewWebMessage', 'tab'],
   },
   {
     isThere: () => FeedbackStore.isChecked,
     load: FeedbackStore.hasNewFeedMessage,
     needs: 'user',
-    events: ['Auth.NewWebMessage'],
+    events: ['Auth.NewWebMessage', 'mine'],
   },
   {
     isThere: GetAppInfoUtils.isAppInfoData,
@@ -123,19 +124,8 @@ const others: Datum[] = [
   { isThere: () => CommonRequest.hasCities, load: CommonRequest.download_city, needs: 'user' },
 ];
 
+/** In the order in which it is loaded. */
 const data = [...first, ...others, ...settings];
-
-/** The names of the settings that the last opened form needs. It may be waiting for them. */
-let needed: readonly string[] = [];
-
-/** A form waits for settings that are not stored from an earlier start. So these are loaded before the others. */
-const inOrder = () => [
-  ...first,
-  ...settings.filter(({ name }) => needed.includes(name)),
-  ...settings.filter(({ isKnown }) => !isKnown()),
-  ...others,
-  ...settings,
-];
 
 /** On a slow network, many requests at once would all exceed the time limit. */
 const AT_ONCE = 4;
@@ -157,11 +147,9 @@ const isMissing = (datum: Datum) => mayAsk(datum) && !running.has(datum) && !dat
 
 function ask(asked: Datum[]) {
   for (const datum of asked) wanted.add(datum);
-  for (const datum of inOrder()) {
-    if (running.size === AT_ONCE) return;
-    if (!wanted.has(datum) || running.has(datum)) continue;
-    wanted.delete(datum);
-    if (mayAsk(datum)) run(datum);
+  for (const datum of data) {
+    if (running.size >= AT_ONCE) return;
+    if (wanted.has(datum) && !running.has(datum)) run(datum);
   }
   if (running.size) return;
   clearTimeout(timer);
@@ -169,6 +157,8 @@ function ask(asked: Datum[]) {
 }
 
 async function run(datum: Datum) {
+  wanted.delete(datum);
+  if (!mayAsk(datum)) return;
   const ofSession = running;
   ofSession.add(datum);
   await silently(datum.load).catch(BugsnagHelper.notify);
@@ -194,11 +184,11 @@ export const StartupData = {
     if (askedAs === token) return StartupData.loadMissing();
     askedAs = token;
     UpdateStore.checkUpdate();
-    ask([...first, ...others].filter(datum => !running.has(datum)));
+    ask([...first, ...others].filter(datum => datum !== features && !running.has(datum)));
     StartupData.loadMissing();
   },
 
-  /** Loads the data that a server event has changed. */
+  /** Loads the data that an event may have changed. */
   renew: (event: string) => ask(data.filter(({ events }) => events?.includes(event))),
 };
 
@@ -215,11 +205,12 @@ Events.on('reconnected', () => {
   ask([user]);
 });
 Events.on('settingsNeeded', names => {
-  needed = names;
   if (!NetWorkStore.isConnected) return;
   const old = settings.filter(
     datum => !running.has(datum) && (outdated.delete(datum) || !datum.isUpToDate()),
   );
-  ask([...first.filter(isMissing), ...old]);
+  // The form may be waiting for its own settings, so they do not wait for other requests.
+  for (const datum of old) if (names.includes(datum.name)) run(datum);
+  ask([...first.filter(isMissing), ...old.filter(datum => !running.has(datum))]);
 });
 reaction(() => [NetWorkStore.isConnected, AccountSession.isLogin], StartupData.loadMissing);
