@@ -3,33 +3,34 @@ import { join } from 'node:path';
 import { businessKeys, type SettingName } from '../model/settings/SettingName';
 import { DISPATCH } from './withSettings';
 
-/** How the code reads the settings. If two of these fit at the same place, the first one counts. */
-const readers: Record<string, SettingName | undefined> = {
+/** The words by which the code reads the settings. If two of them fit at the same place, the first one counts. */
+const words: Record<string, SettingName> = {
   'AuthFieldSettingStore.signNumIsRequire': 'Logistics',
   'AuthFieldSettingStore.IsOpenConteiner': 'CustomStatisticsFields',
   'AuthFieldSettingStore.IsOpenAppointment': 'DriverScrambleAppointment',
   'AuthFieldSettingStore.CertificateExpired': 'DriverExpired',
   'AuthFieldSettingStore.DesensitizationData': 'DesensitizationData',
-  // Only a label.
-  'AuthFieldSettingStore.ConteinerName': undefined,
   AuthFieldSettingStore: 'AuthFields',
   'LogisticsSettingStore.acceptance': 'Process',
-  'LogisticsSettingStore.loadable': 'Process',
-  'LogisticsSettingStore.getProcessSetting': 'Process',
   LogisticsSettingStore: 'Logistics',
   SysConfigUtils: 'SysConfig',
   'LoginStore.patternSet': 'PatternSet',
   'LoginStore.roleLimit': 'RoleLimit',
   getInputLimit: 'CarLoadUpper',
+  quantityFault: 'CarLoadUpper',
   getAuthMaximumTonnage: 'CarLoadUpper',
   ...Object.fromEntries(businessKeys.map(key => [`'${key}'`, key])),
 };
-const reader = new RegExp(Object.keys(readers).join('|'), 'g');
+const word = new RegExp(Object.keys(words).join('|'), 'g');
 
-/** Modules that hold the settings, or read them for others. */
-const holders = /model\/settings|CardDataBuilder|LoginStore|AuthStore/;
+/** Modules that hold the settings, and shared ones that decide by them in only some of the forms, or show a label. */
+const holders =
+  /model\/settings|CardDataBuilder|ContainerItem|FormPictures|TransportNode|LoginStore|AuthStore/;
 
-const imports = /^import (?!type)[^;]*? from '(\..*?)';|import\('(\..*?)'\)/gm;
+/** Lists and menus open without these settings. Until they are known, some buttons are missing. */
+const features: SettingName[] = ['SysConfig', 'PatternSet', 'RoleLimit', 'DriverScrambleAppointment'];
+
+const imports = /^import (type )?[^;]*? from '(.*?)';|import\('(.*?)'\)/gm;
 
 /** The settings that a module and all its imports read. */
 function settingsOf(module: string, found = new Set<SettingName>(), seen = new Set<string>()) {
@@ -37,20 +38,13 @@ function settingsOf(module: string, found = new Set<SettingName>(), seen = new S
   if (seen.has(path) || holders.test(path)) return found;
   seen.add(path);
   const code = readFileSync(path, 'utf8');
-  for (const [, source, lazySource] of code.matchAll(imports))
-    settingsOf(join(path, '..', source ?? lazySource), found, seen);
-  for (const [word] of code.replace(imports, '').matchAll(reader)) {
-    const name = readers[word];
-    if (name) found.add(name);
+  for (const [, isType, source, lazySource] of code.matchAll(imports)) {
+    const imported = source ?? lazySource;
+    if (!isType && imported.startsWith('.')) settingsOf(join(path, '..', imported), found, seen);
   }
+  for (const [read] of code.replace(imports, '').matchAll(word)) found.add(words[read]);
   return found;
 }
-
-/** These scenes open without their settings. They ask for them when they are needed, or only offer less. */
-const patient = [
-  ...['OrderSourceList', 'SourceDetail', 'BiddingList', 'CarrierTabs', 'CarrierDetail', 'WayBillProgress'],
-  ...['PublicSource', 'AddBankCardTab', 'BankCardOcr'],
-];
 
 const scenes = readdirSync(__dirname, { recursive: true, encoding: 'utf8' })
   .filter(file => file.endsWith('/scenes.ts'))
@@ -60,10 +54,8 @@ const scenes = readdirSync(__dirname, { recursive: true, encoding: 'utf8' })
     return [...entries].map(([, path, scene, names]) => [scene, names, join(__dirname, file, '..', path)]);
   });
 
-test.each(scenes)('%s names the settings that its code reads', (scene, names, path) => {
+test.each(scenes)('%s names the settings that its code reads', (_scene, names, path) => {
   const named = names.replace('DISPATCH', DISPATCH.join()).match(/\w+/g) ?? [];
-  const read = settingsOf(path);
-  // Menus and wallets follow the platform's features at any time.
-  if (!named.length) read.delete('SysConfig');
-  if (!patient.includes(scene)) expect(named.sort()).toEqual([...read].sort());
+  const read = [...settingsOf(path)].filter(name => named.length || !features.includes(name));
+  expect(named.sort()).toEqual(read.sort());
 });
