@@ -96,6 +96,8 @@ export async function startSandbox({ port, webRoot, platform = new Platform() }:
   serveUpdates(app, platform);
   serveCommands(app, platform, faults, seen);
   servePages(pages, platform);
+  // The browser build looks for these pages at its own address until it knows the platform's system configuration.
+  servePages(app, platform);
   app.get('/wechat.html', (_request, reply) => reply.type('text/html; charset=utf-8').send(wechatPage()));
   app.get('/bank/return', (_request, reply) => reply.type('text/html; charset=utf-8').send(returnPage()));
   servePapers(app);
