@@ -1,6 +1,5 @@
 import { BillReview } from '../../api/BillReview';
 import type { PoundPicRequireSetting, ProcessSettingItem } from '../../api/bill/ConsignmentServiceProxy';
-import { silently } from '../../api/silently';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import type { TransportNode, TransportStep } from './TransportNode';
 
@@ -29,7 +28,7 @@ export class PoundPicSetting {
   static async getPicConfig(): Promise<PictureRules> {
     const [answer] = await Promise.all([
       BillReview.getConsignmentService().getPoundPicRequireSetting(),
-      silently(LogisticsSettingStore.getProcessSetting),
+      LogisticsSettingStore.getProcessSetting(),
     ]);
     const isRequired = (key: keyof PoundPicRequireSetting) => answer?.[key] === 1;
     return {

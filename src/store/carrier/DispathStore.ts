@@ -6,7 +6,6 @@ import { BillReview } from '../../api/BillReview';
 import type { DispatchAnswer, PrePayInfo } from '../../api/bill/Dispatch';
 import { mustExist } from '../../api/mustExist';
 import { PayCenter } from '../../api/PayCenter';
-import { silently } from '../../api/silently';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import type { ContainerLine } from '../../components/forms/CommonRow/ContainerItem';
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
@@ -191,10 +190,7 @@ class Dispath implements DispatchForm {
     };
     preset();
     const answers = key === 'AdvancePayOpened' ? this.answers.isPrePay : this.answers.arrivalNode;
-    return answers.take(
-      silently(() => BusinessSettings.renew(key)),
-      preset,
-    );
+    return answers.take(BusinessSettings.renew(key), preset);
   }
 
   private meet(driver: DispatchDriver) {
