@@ -13,8 +13,9 @@ const ownKey = `
         }`;
 
 /**
- * Signs Android releases with the key from the environment, or not at all without one. Expo's template signs them with
- * the public debug key, and an app can never change its key later. No secret is written into the project.
+ * Signs Android releases with the key from the environment. Expo's template signs them with the public debug key, and an
+ * app can never change its key later: so only a trial with the sandbox may use that key, and any other release without
+ * a key stays unsigned. No secret is written into the project.
  */
 module.exports = config =>
   withAppBuildGradle(config, mod => {
@@ -25,7 +26,8 @@ module.exports = config =>
     }
     mod.modResults.contents = (
       contents.slice(0, release) +
-      "signingConfig System.getenv('ANDROID_KEYSTORE') ? signingConfigs.release : null" +
+      "signingConfig System.getenv('ANDROID_KEYSTORE') ? signingConfigs.release" +
+      " : System.getenv('FOR_SANDBOX') ? signingConfigs.debug : null" +
       contents.slice(release + DEBUG_KEY.length)
     ).replace('signingConfigs {', `signingConfigs {${ownKey}`);
     return mod;
