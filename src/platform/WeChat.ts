@@ -18,7 +18,10 @@ export const WeChat = {
   isSupported: async () => !!(await (await client)?.isWechatInstalled()),
   /** Opens WeChat and answers the code for the login, or nothing if the user refuses. */
   async authorise(): Promise<string | undefined> {
-    const answer = await (await client)?.sendAuthRequest().catch(() => undefined);
-    return answer?.data.code;
+    // Without a state, the SDK ends the app on iPhones. With it, an answer to another request is noticed.
+    const state = Math.random().toString(36).slice(2);
+    const request = { scope: 'snsapi_userinfo', state };
+    const answer = await (await client)?.sendAuthRequest(request).catch(() => undefined);
+    return answer?.data.state === state ? answer.data.code : undefined;
   },
 };
