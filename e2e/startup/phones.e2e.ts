@@ -5,7 +5,12 @@ import { visits } from '../visits';
 
 const PHONE = '13800000003';
 const BUNDLES = '.cache/phones';
-const keys = { JPUSH_KEY: 'key', WECHAT_APP_ID: 'id', BUGSNAG_KEY: '0'.repeat(32) };
+const keys = {
+  JPUSH_KEY: 'key',
+  WECHAT_APP_ID: 'id',
+  WECHAT_UNIVERSAL_LINK: 'https://freight.example.com/app/',
+  BUGSNAG_KEY: '0'.repeat(32),
+};
 
 test.describe.configure({ mode: 'serial' });
 
@@ -115,6 +120,10 @@ for (const system of ['android', 'ios'] as const) {
     await phone.open('OrderQRCode', code);
     await phone.press('保存到手机');
     await expect.poll(() => phone.text).toContain('二维码保存成功');
+    await phone.open('OpenWalletPF');
+    await phone.press('拍摄银行卡');
+    await phone.press('拍照');
+    await expect.poll(() => phone.scene).toBe('BankCardOcr');
     expect(phone.crashes).toEqual([]);
     phone.switchOff();
   });

@@ -45,7 +45,12 @@ function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
   const outline = documents[document];
   return (
     <View style={styles.screen}>
-      <CameraView ref={camera} style={StyleSheet.absoluteFill} />
+      <CameraView
+        ref={camera}
+        style={StyleSheet.absoluteFill}
+        // The app stays upright, but the photo follows the way an iPhone is held. Android does so by itself.
+        responsiveOrientationWhenOrientationLocked
+      />
       {outline && (
         <>
           <View style={[styles.outline, { aspectRatio: outline.shape }]} />

@@ -26,7 +26,7 @@ interface Options extends PictureOptions {
   cameraMantleType?: CameraMantleType;
 }
 
-/** Lets the user take a photo or choose a picture. Answers nothing if he cancels. */
+/** Lets the user take a photo or choose a picture. A single way needs no choice. Answers nothing if he cancels. */
 export function choosePicture(
   { cameraMantleType = CameraMantleType.General, ...options }: Options = {},
   ways: Ways = { camera: '拍照', album: '选择照片' },
@@ -44,7 +44,9 @@ export function choosePicture(
       if (!(await mayUseCamera())) return end();
       show(<DocumentCamera document={cameraMantleType} quality={options.quality} onEnd={end} />);
     };
-    show(<SourceSheet ways={ways} onChoose={choose} onCancel={() => end()} />);
+    const [first, ...others] = Object.keys(ways) as PictureSource[];
+    if (others.length) show(<SourceSheet ways={ways} onChoose={choose} onCancel={() => end()} />);
+    else choose(first);
   });
 }
 

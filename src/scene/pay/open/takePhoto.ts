@@ -1,6 +1,7 @@
 import { uploadFile } from '../../../api/Files';
+import { choosePicture } from '../../../components/pictures/choosePicture';
+import { CameraMantleType } from '../../../enums/AppEnums';
 import { QMTScope } from '../../../enums/SharedEnums';
-import { pickPicture } from '../../../platform/ImagePicker';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 
@@ -8,7 +9,10 @@ import { Toast } from '../../../platform/Toast';
 export async function takePhoto(callBack: (cardNumber: string) => void) {
   const here = Router.here();
   try {
-    const photo = await pickPicture('camera', { cameraType: 'back' });
+    const photo = await choosePicture(
+      { cameraMantleType: CameraMantleType.BankCard, cameraType: 'back' },
+      { camera: '拍照' },
+    );
     if (!photo) return;
     const imageId = await uploadFile({
       imagePath: photo.uri,
