@@ -4,18 +4,21 @@ import { openWallet } from '../../../sandbox/world/wallet';
 import { PayCenter } from '../../api/PayCenter';
 import type { EWalletChannel } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
+import { askForCamera } from '../../platform/askForCamera';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { PayCenterRouter } from './PayCenterRouter';
 
 const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
+jest.mock('../../platform/askForCamera', () => ({ askForCamera: jest.fn() }));
 
 const sandbox = playSandbox();
 beforeEach(() => {
   AccountSession.end();
   sandbox.platform.reset();
   push.mockClear();
+  jest.mocked(askForCamera).mockClear();
 });
 afterEach(Toast.hide);
 
@@ -66,6 +69,8 @@ test.each<[EWalletChannel, hasWallet: boolean, opened: string]>([
   const ways = [];
   for (const step of steps) ways.push(await take(step));
   expect(ways.join(' ')).toBe(opened);
+  // Only the pages of a bank may want photos.
+  expect(askForCamera).toHaveBeenCalledTimes(ways.filter(way => way === 'CommonWebPage').length);
 });
 
 test.each<[EWalletChannel, offered: string]>([

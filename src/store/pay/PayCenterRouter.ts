@@ -7,6 +7,7 @@ import type { WalletView } from '../../api/payCenter/WalletViewServiceProxy';
 import { tellFailure } from '../../api/tellFailure';
 import { EPayCenterViewNode, EViewType, EWalletChannel } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
+import { askForCamera } from '../../platform/askForCamera';
 import { Router } from '../../platform/Router';
 import type { Place, SceneKey } from '../../platform/SceneTable';
 import { Toast } from '../../platform/Toast';
@@ -203,8 +204,12 @@ class PayCenterRoutes {
   private async open(view: WalletView, step: EPayCenterViewNode, wish: Wish, here: Place) {
     const { walletChannel, viewType, content } = view;
     const title = pageTitles[step] ?? '钱包';
-    if (viewType === EViewType.Url) return Router.push('CommonWebPage', { url: content, title });
-    if (viewType === EViewType.Form) return Router.push('CommonWebPage', { html: content, title: '钱包' });
+    if (viewType === EViewType.Url || viewType === EViewType.Form) {
+      // Banks want photos of papers before they open a wallet.
+      askForCamera();
+      const page = viewType === EViewType.Url ? { url: content, title } : { html: content, title: '钱包' };
+      return Router.push('CommonWebPage', page);
+    }
 
     const node = content as EPayCenterViewNode;
     const isHome = node === EPayCenterViewNode.支付中心管理;
