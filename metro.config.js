@@ -9,25 +9,27 @@ config.cacheVersion = process.env.EXPO_PUBLIC_BUILD;
 
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/asyncRequire.js');
 
-/** A release must set these variables: their defaults are the addresses and keys of the sandbox. */
-const shared = [
-  'APP_API',
-  'WEB_API',
-  'UPDATE_API',
-  'CLIENT_KEY',
-  'APP_VERSION',
-  'ENCRYPT_KEY',
-  'ENCRYPT_IV',
-  'SMS_PHRASE',
-];
+const addresses = ['APP_API', 'WEB_API', 'UPDATE_API'];
 
-const { getTransformOptions } = config.transformer;
-config.transformer.getTransformOptions = (entries, options, ...rest) => {
-  const missing = shared.filter(name => !process.env[name]);
-  if (!options.dev && options.platform !== 'web' && !process.env.FOR_SANDBOX && missing.length)
+/** A release must set these variables: their defaults are the addresses and keys of the sandbox. */
+const shared = [...addresses, 'CLIENT_KEY', 'APP_VERSION', 'ENCRYPT_KEY', 'ENCRYPT_IV', 'SMS_PHRASE'];
+
+/** Throws if a release with these settings would not work on phones. */
+function checkRelease(env, platform) {
+  const missing = shared.filter(name => !env[name]);
+  if (!env.FOR_SANDBOX && missing.length)
     throw new Error(
       `Set ${missing.join(', ')} for a release, or FOR_SANDBOX=1 for a trial with the sandbox.`,
     );
+  const unsafe = addresses.filter(name => env[name] && !/^(https:|http:\/\/localhost\b)/.test(env[name]));
+  if (unsafe.length) throw new Error(`Set ${unsafe.join(', ')} to https addresses: iPhones open no others.`);
+  if (platform === 'ios' && env.WECHAT_APP_ID && !env.WECHAT_UNIVERSAL_LINK)
+    throw new Error('Set WECHAT_UNIVERSAL_LINK too: with WECHAT_APP_ID alone, an iPhone cannot open WeChat.');
+}
+
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = (entries, options, ...rest) => {
+  if (!options.dev && options.platform !== 'web') checkRelease(process.env, options.platform);
   return getTransformOptions(entries, options, ...rest);
 };
 
