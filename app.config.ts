@@ -99,6 +99,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'ACCESS_FINE_LOCATION',
       'ACCESS_BACKGROUND_LOCATION',
       'READ_PHONE_STATE',
+      'RECORD_AUDIO',
       'GET_TASKS',
       'SYSTEM_ALERT_WINDOW',
       'READ_MEDIA_VISUAL_USER_SELECTED',
@@ -107,8 +108,14 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   ios: {
     bundleIdentifier: env.IOS_BUNDLE ?? 'com.example.freight',
     buildNumber: String(buildNumber),
-    // Makes the system's own texts inside the app Chinese, such as those of the camera.
-    infoPlist: { CFBundleDevelopmentRegion: 'zh-Hans' },
+    infoPlist: {
+      // Makes the system's own texts inside the app Chinese, such as those of the camera.
+      CFBundleDevelopmentRegion: 'zh-Hans',
+      // The App Store demands this text because the push client could read the location. The app never asks for it.
+      NSLocationWhenInUseUsageDescription: '推送服务含有定位功能，本应用不使用您的位置，您可以拒绝',
+      // The editor takes any server address, also one without TLS.
+      ...(build.editorPhone && { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } }),
+    },
     // WeChat returns to the app through this link.
     associatedDomains: build.wechatUniversalLink
       ? [`applinks:${new URL(build.wechatUniversalLink).host}`]
@@ -135,7 +142,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       {
         cameraPermission: '拍摄证件、磅单和头像时需要使用相机',
         photosPermission: '选择证件、磅单和头像时需要读取相册',
-        microphonePermission: false,
+        // For iPhones: without this text, a web page that records a video ends the app.
+        microphonePermission: '在银行的网页中录制视频时需要使用麦克风',
       },
     ],
     ['expo-camera', { barcodeScannerEnabled: false, recordAudioAndroid: false }],
