@@ -161,19 +161,17 @@ function longestOf(times: number[]) {
   return Math.round(median(longest));
 }
 
-/** Waits until the list is drawn and the app's start has ended, so that neither is measured. */
+/** Waits until the first page of the list is drawn and the app's start has ended, so that neither is measured. */
 async function listStands(page: Page) {
-  await page.waitForFunction(() =>
-    [...document.querySelectorAll('*')].some(({ scrollHeight }) => scrollHeight > 10_000),
-  );
+  await page.getByText('正在加载...').waitFor({ state: 'attached' });
   await page.waitForTimeout(1500);
 }
 
-/** Scrolls through 2,000 cards. The number of DOM nodes must not grow. */
+/** Scrolls through 2,000 cards, which come in pages of ten. The number of DOM nodes must not grow. */
 async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
   const { page, close } = await open(browser, `${app}/?gallery=list2000`);
   await listStands(page);
-  const { times, growth } = await page.evaluate(scrollThrough, undefined);
+  const { times, growth } = await page.evaluate(scrollThrough, 850);
   await close();
   return [
     {
@@ -186,10 +184,15 @@ async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
   ];
 }
 
-/** Scrolls a list of the app at the highest speed of a finger, on a processor that is four times slower. */
+/**
+ * Scrolls a list whose pages have all been loaded, at the highest speed of a finger, on a processor that is four times
+ * slower.
+ */
 async function measureFling(browser: Browser, app: string, what: string, list: string): Promise<Row> {
-  const { page, close } = await open(browser, `${app}/?gallery=${list}`, 4);
+  const { page, devtools, close } = await open(browser, `${app}/?gallery=${list}`);
   await listStands(page);
+  await page.evaluate(scrollThrough, 850);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const { times } = await page.evaluate(scrollThrough, 300);
   await close();
   return {
@@ -221,20 +224,21 @@ async function measureOpening(browser: Browser, app: string): Promise<Row[]> {
   ];
 }
 
-/** Runs in the page. Scrolls to the end, by `pixels` in each frame. The default takes 600 frames. */
-async function scrollThrough(pixels?: number) {
+/** Runs in the page. Scrolls from the top to the end of the last page, by `pixels` in each frame. */
+async function scrollThrough(pixels: number) {
   const list = [...document.querySelectorAll<HTMLElement>('*')]
     .filter(element => /auto|scroll/.test(getComputedStyle(element).overflowY))
-    .find(({ scrollHeight }) => scrollHeight > 10_000);
+    .findLast(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight);
   if (!list) throw new Error('There is no list to scroll');
+  list.scrollTop = 0;
   const nodes = () => document.querySelectorAll('*').length;
   const start = nodes();
-  const step = pixels ?? list.scrollHeight / 600;
   const times: number[] = [];
   let most = start;
   let last = await new Promise(requestAnimationFrame);
-  while (list.scrollTop + list.clientHeight < list.scrollHeight - 1) {
-    list.scrollTop += step;
+  const isAtEnd = () => list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
+  while (!isAtEnd() || !list.textContent?.includes('没有更多数据了')) {
+    list.scrollTop += pixels;
     const now = await new Promise(requestAnimationFrame);
     times.push(now - last);
     most = Math.max(most, nodes());

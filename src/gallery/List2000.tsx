@@ -31,10 +31,9 @@ export const List2000 = () => (
   <View style={styles.page}>
     <NavigationBar title="2000 张运单" />
     <CommonList<(typeof waybills)[number]>
-      pagination={false}
       separator={() => null}
       isReusingCards
-      onFetch={async () => ({ items: waybills })}
+      onFetch={async ({ skip, take }) => ({ items: waybills.slice(skip, skip + take) })}
       renderItem={waybill => (
         <WaybillCard item={waybill} callBack={() => Toast.show(waybill.pick_up_company)} />
       )}

@@ -54,11 +54,10 @@ export const Sources2000 = () => (
   <View style={styles.page}>
     <NavigationBar title="2000 张货源" />
     <CommonList<SourceOrderRecord>
-      pagination={false}
       separator={() => null}
       isReusingCards
       partsOf={({ runStatus }) => runStatus}
-      onFetch={async () => ({ items: sources })}
+      onFetch={async ({ skip, take }) => ({ items: sources.slice(skip, skip + take) })}
       renderItem={source => <SourceRow source={source} onOpen={open} showInfo={Toast.show} />}
     />
   </View>
