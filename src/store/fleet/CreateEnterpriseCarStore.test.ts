@@ -220,10 +220,7 @@ test('after a lost answer, a new or corrected car is found on the server, and co
     await requestPromise();
     expect(await lookUp!()).toBe(true);
 
-    Object.assign(form.values, {
-      carBrand: '解放J8',
-      plateNumber: `${form.values.plateNumber.slice(0, -1)}6`,
-    });
+    form.values.carBrand = '解放J8';
     const seen = form.seen(true);
     expect(seen?.follow(await seen.read())?.content ?? '').toBe('');
     const next = form.submit()!;
@@ -232,9 +229,20 @@ test('after a lost answer, a new or corrected car is found on the server, and co
   }
   expect(await sent()).toMatchObject([
     { carBrand: '解放J7' },
-    { carBrand: '解放J8', plateNumber: '鲁B6K786' },
-    { carBrand: '解放J8', plateNumber: '鲁H12346' },
+    { carBrand: '解放J8' },
+    { carBrand: '解放J8', plateNumber: '鲁H12345' },
   ]);
+});
+
+test('after a lost answer, the same form can send the next car, and does not overwrite the first one', async () => {
+  const form = new CreateEnterpriseCarStore({});
+  for (const plateNumber of ['鲁H12345', '鲁H12346']) {
+    Object.assign(form.values, (await opened()).values, { plateNumber, timestamp: '' });
+    const { requestPromise, lookUp } = form.submit()!;
+    expect(await lookUp!()).toBeUndefined();
+    await requestPromise();
+  }
+  expect(await sent()).toEqual([]);
 });
 
 const refuse = (member: string) =>

@@ -177,12 +177,12 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
 
   /** After a lost answer: checks whether the form was saved. */
   private readonly findAttempt = async () => {
-    const { kind, member, input, sent = input } = this;
-    const now = await (member ? kind.getDetail(member) : kind.find(String(sent[this.identity])));
+    const { kind, member, input, sent } = this;
+    const now = await (member ? kind.getDetail(member) : kind.find(String(input[this.identity])));
     if (!now) return undefined;
     if (this.isSaved(input, now)) return true;
-    // The user has corrected the form since. There cannot be a second member like this, so the first one is corrected.
-    if (!member && this.isSaved(sent, now)) this.member = now;
+    // The user has corrected the form since. As there cannot be a second member like this, the first one is corrected.
+    if (!member && sent && this.isSaved(sent, now)) this.member = now;
   };
 
   private isSaved(values: Values, member: Member) {
