@@ -172,6 +172,7 @@ test('choosing a car fills in its driver, and choosing a driver fills in his car
   // Otherwise the rows below this line would move while the user goes on with the next truck.
   DispathStore.submitActionHandlerAgainCB();
   hasIncome();
+  expect(DispathStore.areProceedsKnown).toBe(false);
 });
 
 test('shows a chosen trailer without a capacity', () => {

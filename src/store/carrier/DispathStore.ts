@@ -6,6 +6,7 @@ import { BillReview } from '../../api/BillReview';
 import type { DispatchAnswer, PrePayInfo } from '../../api/bill/Dispatch';
 import { mustExist } from '../../api/mustExist';
 import { PayCenter } from '../../api/PayCenter';
+import { silently } from '../../api/silently';
 import type { ModalConfig } from '../../components/dialogs/ModalConfig';
 import type { ContainerLine } from '../../components/forms/CommonRow/ContainerItem';
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
@@ -194,20 +195,24 @@ class Dispath implements DispatchForm {
   }
 
   private meet(driver: DispatchDriver) {
-    const isShown = Object.values(this.driverProceedsOutput ?? {}).some(Boolean);
-    this.driverProceedsOutput = isShown ? {} : undefined;
+    this.answers.driverProceedsOutput.forget();
     this.checkOilCard();
     this.getDriverProceedsStatistic(driver.driverId);
   }
 
   clearDriver() {
     this.pair.clearDriver();
-    this.driverProceedsOutput = undefined;
+    this.answers.driverProceedsOutput.forget();
+  }
+
+  /** Until then, `driverProceedsOutput` is about the last driver. */
+  get areProceedsKnown() {
+    return this.answers.driverProceedsOutput.isAnswered;
   }
 
   getDriverProceedsStatistic(driverId: string) {
     return this.answers.driverProceedsOutput.take(
-      BillReview.getPayServiceProxy().getDriverProceedsStatistic(driverId),
+      silently(() => BillReview.getPayServiceProxy().getDriverProceedsStatistic(driverId)),
       proceeds => {
         this.driverProceedsOutput = proceeds;
       },
@@ -375,7 +380,7 @@ class Dispath implements DispatchForm {
     this.clearLoad();
     this.preMoney = '';
     this.comment = '';
-    this.pair.clearDriver();
+    this.clearDriver();
     this.clearCar(true);
     this.clearCar(false);
     this.clearContainer();

@@ -34,8 +34,8 @@ export const emptyForm = () => ({
   payName: payNames[0],
   comment: '',
   containerList: [] as ContainerLine[],
-  /** The driver's income of this month. Empty if it is loading, and the line of the last driver keeps its place. */
-  driverProceedsOutput: undefined as Partial<DriverProceeds> | undefined,
+  /** The driver's income of this month. */
+  driverProceedsOutput: undefined as DriverProceeds | undefined,
 });
 
 export interface DispatchForm extends ReturnType<typeof emptyForm> {

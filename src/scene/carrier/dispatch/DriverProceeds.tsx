@@ -9,9 +9,12 @@ interface Props {
   isIndented?: boolean;
 }
 
-/** The driver's income of this month. It stays for the next truck, or the rows below would move under the finger. */
+/**
+ * The driver's income of this month. For the next driver, the line stays empty until his income is known. Otherwise the
+ * rows below would move under the finger.
+ */
 export const DriverProceeds = observer(({ isIndented }: Props) => {
-  const { driverProceedsOutput } = DispathStore;
+  const { driverProceedsOutput, areProceedsKnown } = DispathStore;
   if (!driverProceedsOutput) return null;
   const { walletAmount, offonlineAmount, oilcardAmount } = driverProceedsOutput;
   const amounts = [
@@ -19,10 +22,11 @@ export const DriverProceeds = observer(({ isIndented }: Props) => {
     offonlineAmount && `线下收款${offonlineAmount}元`,
     oilcardAmount && `油卡收款${oilcardAmount}元`,
   ].filter(Boolean);
-  const isLoading = walletAmount === undefined;
-  if (!amounts.length && !isLoading) return null;
+  if (!amounts.length) return null;
   return (
-    <Text style={[styles.line, isIndented && styles.indented]}>该司机当月在平台：{amounts.join(' ')}</Text>
+    <Text style={[styles.line, isIndented && styles.indented]}>
+      {areProceedsKnown ? `该司机当月在平台：${amounts.join(' ')}` : ' '}
+    </Text>
   );
 });
 
