@@ -87,3 +87,8 @@ test.each<[Right, Partial<CarrierOrderRecord>, button: string, refusal: string]>
   Object.assign(GetUserAppLimitStore, { [right]: true });
   expect(await isAllowed()).toBe(true);
 });
+
+test('of two orders whose buttons wait for the settings, only the last one opens its dialog', async () => {
+  const [one, other] = ['1', '2'].map(id => buttonsOf({ id, status: 'accepted' })[0]);
+  expect(await Promise.all([one.isAllowed?.(), other.isAllowed?.()])).toEqual([false, true]);
+});

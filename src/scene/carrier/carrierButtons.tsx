@@ -1,3 +1,4 @@
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
 import type { OfferedButton } from '../../components/buttons/PressButton';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -34,6 +35,9 @@ const titles: Record<OrderAction, string> = {
 };
 const heights: Partial<Record<OrderAction, number>> = { refuse: 300, over: 200 };
 
+/** While a press waits for the settings, the user may press a button of another order. All share one dialog form. */
+const presses = new LatestAnswer();
+
 /** The buttons for a carrier order. They depend on its state. The main button is the last one. */
 export function carrierButtons(
   order: CarrierOrderRecord,
@@ -67,7 +71,8 @@ export function carrierButtons(
     type,
     subject: `carrierOrder/${id}`,
     async isAllowed() {
-      if (!(await isAllowed())) return false;
+      const isNewest = presses.ask();
+      if (!(await isAllowed()) || !isNewest()) return false;
       CarrierOrderStore.setCurInfo(order, deed);
       return true;
     },
