@@ -48,9 +48,8 @@ export class CertificationForm implements Certification {
   failReason = '';
   recommendCode = '';
   readonly enterpriseId: string = '';
-  /** The enterprise's record when the form was opened. `known` is the record as the user has last seen it. */
-  private readonly first = AuthStore.authData;
-  private known = this.first;
+  /** The enterprise's record as the user has last seen it. */
+  private known = AuthStore.authData;
   /** The last request. */
   private sent?: object;
   readonly pictures: FormPictures<CertificationValues>;
@@ -76,17 +75,9 @@ export class CertificationForm implements Certification {
     if (detail?.enterpriseAuthType === kind && !(isFromAuth && this.isPerson))
       this.enterpriseId = detail.enterpriseId;
 
-    makeAutoObservable<this, 'first' | 'isMended' | 'known' | 'sent'>(
+    makeAutoObservable<this, 'isMended' | 'known' | 'sent'>(
       this,
-      {
-        kind: false,
-        enterpriseId: false,
-        isMended: false,
-        first: false,
-        known: false,
-        sent: false,
-        pictures: false,
-      },
+      { kind: false, enterpriseId: false, isMended: false, known: false, sent: false, pictures: false },
       { autoBind: true },
     );
     this.pictures = new FormPictures(this.values, this.handleOcrData, kept);
@@ -210,11 +201,11 @@ export class CertificationForm implements Certification {
     const valuesIn = (data?: EnterpriseDetailAnswer) =>
       valuesOf({ ...data?.enterpriseDetail }, this.certificationOf(data));
     const corrected = this.isMended ? mergeChanges(this, valuesIn(before), valuesIn(now), this.sent) : '';
-    const [first, last] = [this.first, now].map(decisive);
-    // Compared with the first record, so that the user is asked at every press until he agrees.
-    return last?.auditState !== AuditState.Audited || first?.auditState === AuditState.Audited
-      ? corrected
-      : `认证状态已变为“${last.auditState_Text}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${corrected}`;
+    const certification = decisive(now);
+    // Asked at every press until the user agrees.
+    return certification?.auditState === AuditState.Audited
+      ? `认证状态已变为“${certification.auditState_Text}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${corrected}`
+      : corrected;
   }
 
   submitEvent(): DealData<string> | undefined {

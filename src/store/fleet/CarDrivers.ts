@@ -7,10 +7,20 @@ import { Toast } from '../../platform/Toast';
 const drivers = AuthApi.getDriverServiceProxyService;
 const cars = AuthApi.getCarService;
 
-/**
- * The drivers that are bound to a car, and those that can be bound. Until `refresh` ends, the driver's row must not be
- * pressed again.
- */
+/** Until `refresh` ends, the driver's row must not be pressed again. */
+const change = (
+  requestPromise: () => Promise<unknown>,
+  done: string,
+  refresh: () => Promise<void>,
+): DealData => ({
+  requestPromise,
+  dealResponse() {
+    Toast.info(done);
+    return refresh();
+  },
+});
+
+/** The drivers that are bound to a car, and those that can be bound. */
 export class CarDrivers {
   constructor(private readonly carId: string) {}
 
@@ -19,23 +29,9 @@ export class CarDrivers {
   getOffered = ({ search, skip, take }: ListQuery) =>
     drivers().getDriverListBindByCarId(search, this.carId, skip, take);
 
-  bind({ id: driverId }: BindableDriver, refresh: () => Promise<void>): DealData {
-    return {
-      requestPromise: () => cars().createCarBind({ carId: this.carId, driverId }),
-      dealResponse: () => {
-        Toast.info('绑定成功!');
-        return refresh();
-      },
-    };
-  }
+  bind = ({ id: driverId }: BindableDriver, refresh: () => Promise<void>) =>
+    change(() => cars().createCarBind({ carId: this.carId, driverId }), '绑定成功!', refresh);
 
-  unbind({ id: driverId }: BindableDriver, refresh: () => Promise<void>): DealData {
-    return {
-      requestPromise: () => cars().unBindCar({ carId: this.carId, driverId }),
-      dealResponse: () => {
-        Toast.info('解绑成功!');
-        return refresh();
-      },
-    };
-  }
+  unbind = ({ id: driverId }: BindableDriver, refresh: () => Promise<void>) =>
+    change(() => cars().unBindCar({ carId: this.carId, driverId }), '解绑成功!', refresh);
 }
