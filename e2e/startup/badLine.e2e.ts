@@ -88,6 +88,19 @@ test('a form whose settings do not come says so, and opens when they do', async 
   await expect(page.getByRole('heading', { name: '发布货源' })).toBeVisible();
 });
 
+test('a press that waits for the user’s data says so if they do not come', async ({
+  page,
+  command,
+  login,
+}) => {
+  await login('13800000003');
+  await command('fault', { path: 'GetUserInfo', status: 500, delay: 60_000, times: 9 });
+  await page.reload();
+  await page.getByText('创建货源').click();
+  await command('letThrough');
+  await expect(page.getByText('网络不通畅')).toBeVisible();
+});
+
 test('if a wheel cannot load offline, a press closes it', async ({ page, context, login }) => {
   await login('13800000003');
   await page.getByRole('tab', { name: '我的' }).click();

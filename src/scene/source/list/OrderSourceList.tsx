@@ -3,7 +3,7 @@ import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { createRef } from 'react';
 import { AppState, View } from 'react-native';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
-import { tellFailure } from '../../../api/tellFailure';
+import { tellFailure, tellNoAnswer } from '../../../api/tellFailure';
 import { PressButton } from '../../../components/buttons/PressButton';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { DropdownMenu } from '../../../components/lists/DropdownMenu';
@@ -87,9 +87,10 @@ export class OrderSourceList extends BaseScreen<object, State> {
   private create = async () => {
     if (!AccountSession.isLogin) return Router.push('LoginScreen', { showBack: true });
     const here = Router.here();
-    const user = LoginStore.isUserKnown ? LoginStore.userInfo : await LoginStore.getUserInfo();
-    if (!here.isOnTop() || !user) return;
-    const { shipperState } = user;
+    if (!LoginStore.isUserKnown) await LoginStore.getUserInfo().finally(Toast.loading('加载中...'));
+    if (!here.isOnTop()) return;
+    if (!LoginStore.isUserKnown) return tellNoAnswer();
+    const { shipperState } = LoginStore.userInfo;
     if (shipperState === 'audited') return Router.push('Create');
     Toast.fail(whyUncertified('您还没有进行货主认证，暂时无法发布货源', shipperState, '货主', '发布货源'));
   };
