@@ -68,6 +68,11 @@ export class FormPictures<Form extends object> {
     this.named += JSON.stringify(record);
   }
 
+  /** The form goes on to another record. The pictures that were sent before may belong to the last one, so they stay. */
+  keepSent() {
+    for (const fileId of this.files) if (this.named.includes(fileId)) this.files.delete(fileId);
+  }
+
   /** Called before the upload. */
   choose(field: PictureField<Form>) {
     this.earlier.set(field, { ...this.form });

@@ -238,11 +238,13 @@ test('after a lost answer, the same form can send the next car, and does not ove
   const form = new CreateEnterpriseCarStore({});
   for (const plateNumber of ['鲁H12345', '鲁H12346']) {
     Object.assign(form.values, (await opened()).values, { plateNumber, timestamp: '' });
+    await form.pictures.put('drivinglicenseURL', `picture of ${plateNumber}`);
     const { requestPromise, lookUp } = form.submit()!;
     expect(await lookUp!()).toBeUndefined();
     await requestPromise();
   }
-  expect(await sent()).toEqual([]);
+  form.leave();
+  expect([...(await sent()), ...(await sandbox.command('requests', { path: 'DeleteDiskFile' }))]).toEqual([]);
 });
 
 const refuse = (member: string) =>

@@ -179,7 +179,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   private readonly findAttempt = async () => {
     const { kind, member, input, sent } = this;
     const now = await (member ? kind.getDetail(member) : kind.find(String(input[this.identity])));
-    if (!now) return undefined;
+    if (!now) return this.pictures.keepSent();
     if (this.isSaved(input, now)) return true;
     // The user has corrected the form since. As there cannot be a second member like this, the first one is corrected.
     if (!member && sent && this.isSaved(sent, now)) this.member = now;
