@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { ActivityIndicator } from 'react-native';
 import { Toast } from '../../platform/Toast';
 import { ToastHost } from './ToastHost';
 
@@ -10,6 +11,9 @@ test('a page that waits says so again after other toasts, until its work has end
     endWait = Toast.wait('正在上传...');
   });
   shows('正在上传...');
+  const spinner = screen.UNSAFE_getByType(ActivityIndicator);
+  act(() => void Toast.loading('请稍后···'));
+  expect(screen.UNSAFE_getByType(ActivityIndicator)).toBe(spinner);
   act(() => Toast.fail('服务器繁忙，请稍后重试'));
   shows('服务器繁忙，请稍后重试');
   act(Toast.hide);

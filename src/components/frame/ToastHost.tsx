@@ -14,7 +14,11 @@ export const ToastHost = observer(() => {
   return (
     <View style={styles.place} accessibilityLiveRegion="polite">
       {toast && (
-        <View key={toast.id} style={[styles.box, toast.kind !== 'text' && styles.withSign]}>
+        // One loading toast often follows another: its spinner turns on.
+        <View
+          key={toast.kind === 'loading' ? 'loading' : toast.id}
+          style={[styles.box, toast.kind !== 'text' && styles.withSign]}
+        >
           {signs[toast.kind]}
           <Text style={styles.text}>{toast.text}</Text>
         </View>
