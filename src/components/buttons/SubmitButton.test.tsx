@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
+import { alreadyShown } from '../../api/Refusal';
 import { Toast } from '../../platform/Toast';
 import { CommonRow } from '../forms/CommonRow/CommonRow';
 import { AppFrame } from '../frame/AppFrame';
@@ -198,6 +199,20 @@ test('the second question shows the changed weight', async () => {
   const { walk } = setUp({ ...ask, seen });
   for (const step of ['提交', 'correct', '确定'] as const) await walk(step);
   expect(screen.getByText('已改为33.36吨')).toBeOnTheScreen();
+});
+
+test('if the record cannot be read while a password is checked, the user sees why', async () => {
+  const read = async () => {
+    Toast.fail('服务器繁忙，请稍后重试');
+    throw alreadyShown();
+  };
+  const isCanRequest = async (lookAhead: () => void) => {
+    lookAhead();
+    return true;
+  };
+  const { log, walk } = setUp({ seen: () => ({ ...seen(), read }), isCanRequest });
+  await walk('提交');
+  expect([log.length, Toast.current?.text]).toEqual([1, '服务器繁忙，请稍后重试']);
 });
 
 test('tells the user when an open question disappears together with its button', async () => {

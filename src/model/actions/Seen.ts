@@ -34,7 +34,7 @@ export async function stillStands(
   first = read(),
 ) {
   for (let known = record, look = first; ; look = read()) {
-    const now = await look.finally(Toast.loading('请稍后···'));
+    const now = await look.finally(Toast.wait());
     if (compareStructural(known, now)) return true;
     if (!isWanted()) return false;
     const question = follow(now);
