@@ -165,8 +165,10 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       // Often another user has already done it, and the visible lists and pages do not show that yet.
       DataChanges.refreshSoon();
     };
+    // Before the lock: a press that is refused at once must not say that the page waits.
     const correction = pressed.input && endTyping();
     if (correction) await correction;
+    // A second press may have come meanwhile.
     if (ActionLocks.isLocked(subject)) return;
     returnFocus.current = returnTo;
     isPressed.current = true;
