@@ -11,6 +11,7 @@ export const StorageKeys = {
   JPUSH_STATE_KEY: 'jpushState',
   /** The full key ends with the build's client key. */
   storeKey: 'before_version_name_logistics_',
+  enterpriseIdKey: 'enterpriseId',
   AreaKey: 'all_areas',
   all_enums: 'all_enums',
   HistoryGoodsUnitKey: 'historyGoodsUnit',

@@ -8,6 +8,8 @@ import { RoleEnum } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
+import { StorageKeys } from '../../model/storage/StorageKeys';
+import { StorageUtil } from '../../model/storage/StorageUtil';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
@@ -79,16 +81,20 @@ class Auth {
     return this.status === AuditState.Audited && this.authType !== RoleEnum.Carrier;
   }
 
-  /** The user's first certification has created his enterprise. */
+  /** The user's first certification has created this enterprise. The user's own data may name it only later. */
   setEnterpriseId(id: string) {
-    LoginStore.userInfo.enterpriseId = id;
+    return StorageUtil.saveStringData(StorageKeys.enterpriseIdKey, id);
   }
 
   /** Loads the data of the user's enterprise. After an error, the old data stays. */
   async getAuthInfo() {
     if (!LoginStore.isUserKnown) return;
     const isCurrent = AccountSession.current();
-    const enterpriseId = LoginStore.userInfo.enterpriseId || '';
+    const { enterpriseId: named } = LoginStore.userInfo;
+    // From then on, the stored one no longer counts: the user may leave that enterprise.
+    if (named) StorageUtil.clearData(StorageKeys.enterpriseIdKey);
+    const enterpriseId = named || (await StorageUtil.getStringData(StorageKeys.enterpriseIdKey));
+    if (!isCurrent()) return;
     if (enterpriseId !== this.enterpriseId) {
       this.clearData();
       this.enterpriseId = enterpriseId;
@@ -136,6 +142,7 @@ class Auth {
 
   private forgetUser() {
     this.clearData();
+    StorageUtil.clearData(StorageKeys.enterpriseIdKey);
     this.showReSetAuthModal = false;
     this.isCertificateReturn = false;
     this.isShipperAndCarrier = false;

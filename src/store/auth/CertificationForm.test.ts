@@ -1,4 +1,4 @@
-import { playSandbox } from '../../../jest/playSandbox';
+import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import type { EnterpriseCertification, EnterpriseDetail } from '../../api/auth/EnterpriseServiceProxy';
 import type { AuditState } from '../../enums/AuthEnums';
 import { AuthFieldNames } from '../../model/settings/AuthFieldNames';
@@ -143,6 +143,16 @@ test('a corrected certification is sent with the id of the enterprise, and a per
   const [first, anew] = await sent('Enterprise/SubmitNaturalPerson');
   expect([first.oldAuthTypeEnum, anew.oldAuthTypeEnum]).toEqual(['shipper', 'shipperInNaturalPerson']);
   expect(anew).not.toHaveProperty('enterpriseId');
+});
+
+test('a late answer about the user from before his first certification does not take that away', async () => {
+  const letThrough = holdAnswers('GetUserInfo');
+  LoginStore.getUserInfo();
+  await submit(new CertificationForm('shipper'));
+  letThrough();
+  await settled();
+  await AuthStore.getAuthInfo();
+  expect(AuthStore.status_text).toBe('审核中');
 });
 
 test('if the certification and the enterprise have different values, the certification’s are used', () => {

@@ -225,9 +225,9 @@ export class CertificationForm implements Certification {
         });
       },
       lookUp: this.findAttempt,
-      dealResponse: enterpriseId => {
+      async dealResponse(enterpriseId) {
         Toast.success('提交成功');
-        if (enterpriseId) AuthStore.setEnterpriseId(enterpriseId);
+        if (enterpriseId) await AuthStore.setEnterpriseId(enterpriseId);
         AuthStore.getAuthInfo();
       },
       leadOn: () => Router.reset('MainScreen', { selectedTab: 3 }),
