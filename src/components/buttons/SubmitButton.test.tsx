@@ -67,10 +67,18 @@ function setUp(props: Partial<Waiting>) {
   return { log, walk };
 }
 
-const ask = { confirmModalConfig: { content: '是否进行回单确认？' } };
 const broken = () => {
   throw 'broken';
 };
+
+/** The record cannot be read the first time. */
+const seenLate = () => {
+  let reads = 0;
+  const read = async () => (reads++ ? weight : broken());
+  return { ...seen(), read };
+};
+
+const ask = { confirmModalConfig: { content: '是否进行回单确认？' } };
 
 // Each case: the button's props, the steps, the log, and whether the button can be pressed at the end.
 test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
@@ -100,6 +108,19 @@ test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
     ['提交', '提交'],
     [],
     false,
+  ],
+  [
+    'reads the record again if it could not be read during isCanRequest',
+    {
+      seen: seenLate,
+      isCanRequest(lookAhead) {
+        lookAhead();
+        return true;
+      },
+    },
+    ['提交', 'answer'],
+    ['action', 'request', 'handled ok'],
+    true,
   ],
   ['sends nothing before the user confirms', ask, ['提交'], [], false],
   [

@@ -193,8 +193,10 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       let look: Promise<unknown> | undefined;
       const lookAhead = () => {
         look = seen?.read();
-        // `stillStands` reports a failure.
-        look?.catch(() => {});
+        // Its message may be gone when the user comes back. So the record is read once more.
+        look?.catch(() => {
+          look = undefined;
+        });
       };
       if (pressed.isCanRequest && !(await pressed.isCanRequest(lookAhead))) return;
 
