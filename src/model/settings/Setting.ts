@@ -67,6 +67,12 @@ export class Setting<Answer = unknown> {
     if (AccountSession.isLogin) StorageUtil.saveObjectData(StorageKeys.SettingsKey, kept);
   }
 
+  /** For a press that needs this setting: sends a request only if none is running that brings it. */
+  async learn() {
+    await this.loads.settled();
+    if (!this.isKnown) await this.load();
+  }
+
   static async remember() {
     const isCurrent = AccountSession.current();
     const stored = await StorageUtil.getObjectData<typeof kept>(StorageKeys.SettingsKey);

@@ -3,6 +3,7 @@ import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy
 import { Toast } from '../../platform/Toast';
 import { GetUserAppLimitStore } from '../../store/account/GetUserAppLimitStore';
 import { LoginStore } from '../../store/account/LoginStore';
+import { CarrierOrderStore } from '../../store/carrier/CarrierOrderStore';
 import { carrierButtons } from './carrierButtons';
 
 const sandbox = playSandbox();
@@ -63,6 +64,15 @@ test.each([0, 1, 2])(
   },
 );
 
+test('of two orders that are pressed before the settings are loaded, only the last one is finished', async () => {
+  LoginStore.cleanUserInfo();
+  sandbox.logIn('13800000002');
+  LoginStore.getPatternSet();
+  const presses = ['1', '2'].map(id => buttonsOf({ id, status: 'accepted' })[0].isAllowed?.());
+  expect(await Promise.all(presses)).toEqual([false, true]);
+  expect(CarrierOrderStore.currentOrder?.id).toBe('2');
+});
+
 type Right = keyof typeof GetUserAppLimitStore;
 
 test.each<[Right, Partial<CarrierOrderRecord>, button: string, refusal: string]>([
@@ -86,9 +96,4 @@ test.each<[Right, Partial<CarrierOrderRecord>, button: string, refusal: string]>
   expect(showInfo).toHaveBeenLastCalledWith(refusal);
   Object.assign(GetUserAppLimitStore, { [right]: true });
   expect(await isAllowed()).toBe(true);
-});
-
-test('of two orders whose buttons wait for the settings, only the last one opens its dialog', async () => {
-  const [one, other] = ['1', '2'].map(id => buttonsOf({ id, status: 'accepted' })[0]);
-  expect(await Promise.all([one.isAllowed?.(), other.isAllowed?.()])).toEqual([false, true]);
 });

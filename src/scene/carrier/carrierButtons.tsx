@@ -55,7 +55,7 @@ export function carrierButtons(
 
   /** A press waits for the platform's settings, if they are missing. Afterwards, the button may be gone. */
   const isOffered = async (isKnown: () => boolean, isShown: () => boolean) => {
-    if (!isKnown()) await LoginStore.getPatternSet().finally(Toast.loading('请稍后···'));
+    if (!isKnown()) await LoginStore.learnPatternSet().finally(Toast.loading('请稍后···'));
     if (!isKnown()) Toast.info('获取配置中，请刷新重试!');
     return isKnown() && isShown();
   };
@@ -71,8 +71,9 @@ export function carrierButtons(
     type,
     subject: `carrierOrder/${id}`,
     async isAllowed() {
+      const here = Router.here();
       const isNewest = presses.ask();
-      if (!(await isAllowed()) || !isNewest()) return false;
+      if (!(await isAllowed()) || !isNewest() || !here.isOnTop()) return false;
       CarrierOrderStore.setCurInfo(order, deed);
       return true;
     },

@@ -194,6 +194,11 @@ class Login {
     return Promise.all([patterns.load(), limits.load()]);
   }
 
+  /** Loads them only if they are missing. */
+  learnPatternSet() {
+    return Promise.all([patterns.learn(), limits.learn()]);
+  }
+
   private forgetUser() {
     this.userInfoLoad = undefined;
     this.started = '';
