@@ -265,14 +265,16 @@ test('if the order cannot be loaded, the page gets the reason', async () => {
   expect(DispathStore.failure).toHaveProperty('said', '服务器繁忙，请稍后重试');
 });
 
-test('sending waits for the driver of the chosen car, and for his trailer', async () => {
+test('the driver of a chosen car appears before his trailer, and sending waits for both', async () => {
   const { world } = sandbox.platform;
   const { id, name } = driversOf(world, 'enterprise-2').find(
     each => each.auditState === 'audited' && boundCar(world, each.id) && boundCar(world, each.id, false),
   )!;
   DispathStore.dataSource = ton;
-  DispathStore.chooseCarBack(car(boundCar(world, id)!.plateNumber), true);
+  await sandbox.command('fault', { path: 'GetAvailableCarByOrgCode', delay: 60_000 });
+  DispathStore.chooseCarBack({ ...car(boundCar(world, id)!.plateNumber), driverId: id }, true);
+  await waitFor(() => expect(DispathStore.selectDriver.driverName).toBe(name));
+  await sandbox.command('letThrough');
   await DispathStore.defaults();
-  const { selectDriver, selectTruck } = DispathStore;
-  expect([selectDriver.driverName, selectTruck.carId]).toEqual([name, boundCar(world, id, false)!.id]);
+  expect(DispathStore.selectTruck.carId).toBe(boundCar(world, id, false)!.id);
 });

@@ -95,37 +95,30 @@ export class TruckAndDriver {
     const { plateNumber, driverId } = isHeader ? selectCar : selectTruck;
     const question = { isHeader, plateNumber, driveAge, shipperId };
     // Asked at the same time, as sending the truck waits for both.
-    const found = Promise.all([
-      availableDrivers(question),
-      driverId && this.carsFor(driverId, !isHeader).catch(() => undefined),
-    ]);
-    return this.answers.selectDriver.take(found, ([drivers, cars]) => {
+    const cars = driverId ? this.carsFor(driverId, !isHeader) : undefined;
+    // `findCar` handles a failure.
+    cars?.catch(() => {});
+    return this.answers.selectDriver.take(availableDrivers(question), drivers => {
       const driver = drivers.find(each => each.plateNumber === plateNumber);
       if (!driver) return;
       this.setDriver(driver);
       if (this.form[isHeader ? 'selectTruck' : 'selectCar'].carId) return;
       // The car may have several drivers.
-      if (cars && driverId === driver.driverId) this.chooseBound(cars, !isHeader);
-      else this.findCar(!isHeader);
+      this.findCar(!isHeader, driverId === driver.driverId ? cars : undefined);
     });
   }
 
   /** Finds the car or the trailer of the driver. */
-  findCar(isHeader = false) {
-    const cars = this.carsFor(this.form.selectDriver.driverId, isHeader);
-    return this.answers[isHeader ? 'selectCar' : 'selectTruck'].take(cars, found =>
-      this.chooseBound(found, isHeader),
-    );
+  findCar(isHeader = false, cars = this.carsFor(this.form.selectDriver.driverId, isHeader)) {
+    return this.answers[isHeader ? 'selectCar' : 'selectTruck'].take(cars, found => {
+      const car = found.find(({ driverId }) => driverId === this.form.selectDriver.driverId);
+      if (car) this.chooseCar(car, isHeader, true);
+    });
   }
 
   private carsFor(driverId: string | undefined, isHeader: boolean) {
     const { carAge, carTypeName, shipperId } = this.form.dataSource;
     return availableCars({ isHeader, driverId, carAge, carTypeName, shipperId });
-  }
-
-  private chooseBound(cars: DispatchCar[], isHeader: boolean) {
-    const car = cars.find(({ driverId }) => driverId === this.form.selectDriver.driverId);
-    if (car) this.chooseCar(car, isHeader, true);
   }
 
   /** Waits for the running requests. The driver comes first, because he decides the car. */
