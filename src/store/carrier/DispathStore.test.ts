@@ -5,6 +5,7 @@ import { boundCar, driversOf } from '../../../sandbox/world/fleet';
 import { AuthApi } from '../../api/AuthApi';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
+import { BusinessSettings } from '../../model/settings/BusinessSettings';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { Toast } from '../../platform/Toast';
 import { PayCenterRouter } from '../pay/PayCenterRouter';
@@ -103,6 +104,25 @@ test('if the platform has no wallets, there is no prepayment', () => {
   offerWallets(false);
   expect([mayLeave(), DispathStore.isPrepaid]).toEqual([true, false]);
   offerWallets(true);
+});
+
+test('the prepayment stays as it was submitted, though the platform’s preset comes later', async () => {
+  await Promise.all([BusinessSettings.initSetting(), PayCenterRouter.catView()]);
+  await sandbox.command('settings', { business: { AdvancePayOpened: '1' } });
+  const letThrough = holdAnswers('GetSetting', 2);
+  DispathStore.getSetting();
+  Object.assign(DispathStore, {
+    dispathInterface: new CarrierOrderDispatchInterface('1'),
+    dataSource: ton,
+    selectDriver: driver('徐光明'),
+    selectCar: car('鲁AE9524'),
+    arrivalNode: { value: 'onRoad' },
+  });
+  type({ ...whole, preMoney: '500' });
+  DispathStore.submitActionHandler();
+  letThrough();
+  await settled();
+  expect(dispatchBody(DispathStore, null).truckList).toMatchObject([{ isPrePay: true, preMoney: 500 }]);
 });
 
 test('a truck with expired papers cannot be sent', async () => {

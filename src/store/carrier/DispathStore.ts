@@ -348,6 +348,9 @@ class Dispath implements DispatchForm {
     const flow = this.dispathInterface;
     if (!flow?.filterData(this)) return;
     if (this.isPrepaid) {
+      // Late presets must not change the prepayment that the user is about to pay.
+      this.answers.isPrePay.forget();
+      this.answers.arrivalNode.forget();
       Router.push('PrePay', { callType, dispatchCallBack, isPop });
       return;
     }
