@@ -264,6 +264,22 @@ test('after a payment without an answer, the next press shows what is paid and s
   expect(leadBack).toHaveBeenCalledWith('SettlementTab');
 });
 
+test.each([
+  [100.1, 'one’s own, which is known now', false],
+  [30, 'that of a colleague, so one’s own stays unknown', true],
+])('after a payment of 100.10 without an answer, %s more paid is %s', async (paid, _, isDoubtful) => {
+  const [open] = await toPay();
+  const [form, other] = [formOf(open), formOf(open)];
+  await Promise.all([form.load(), other.load()]);
+  form.actualPayment = '100.10';
+  await sandbox.command('fault', { path: 'SubmitConsignmentPay', cut: true });
+  await ActionLocks.send(form.subject, form.pay(), { onLateFailure: () => {} }).catch(() => {});
+  other.actualPayment = String(paid);
+  await other.pay().requestPromise();
+  await stillStands(form.seen(), async () => true);
+  expect(ActionLocks.isDoubtful(form.subject)).toBe(isDoubtful);
+});
+
 test('after a payment on the bank’s page, the next press sends nothing, even if the user left that page early', async () => {
   const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
   const { world, bankVisits } = sandbox.platform;

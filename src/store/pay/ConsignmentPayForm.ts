@@ -66,6 +66,8 @@ export class ConsignmentPayForm {
   remarks = '';
 
   isLeft = false;
+  /** The amount that was sent last. */
+  private sent?: number;
   /** Ends when the receiving account and the oil card are loaded. */
   private accounts = Promise.resolve();
   private readonly answers = {
@@ -86,12 +88,13 @@ export class ConsignmentPayForm {
     const { calculateFeeType, taxValueMode } = itemData;
     this.balanceType = balanceTypes.includes(calculateFeeType) ? calculateFeeType : 'load';
     if (taxValueMode !== 'haveTax' && TaxStore.isNotTax) this.isTax = false;
-    makeAutoObservable<this, 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
+    makeAutoObservable<this, 'sent' | 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
       this,
       {
         itemData: observableRef,
         receiver: observableRef,
         isLeft: false,
+        sent: false,
         accounts: false,
         answers: false,
         offerOilCard: false,
@@ -387,6 +390,7 @@ export class ConsignmentPayForm {
 
   pay(): DealData<{ redirectUrl?: string }> {
     const input = this.getParame();
+    this.sent = input.payMoney;
     Toast.loading('加载中...');
     return payment({
       subject: this.subject,
@@ -399,8 +403,10 @@ export class ConsignmentPayForm {
 
   /** The old amount no longer fits the freight, so the user must type it again. */
   private follow(itemData: WaitPayConsignment) {
-    // The form now shows the payment whose answer was lost, so the next press need not ask about it.
-    if (paidOf(itemData) !== paidOf(this.itemData)) ActionLocks.settle(this.subject);
+    // The form now shows the payment whose answer was lost, so the next press need not ask about it. Another amount was
+    // paid by a colleague.
+    const paid = difference(paidOf(itemData), paidOf(this.itemData));
+    if (Number(paid) === this.sent) ActionLocks.settle(this.subject);
     this.itemData = itemData;
     this.basePrice = '';
     this.getProceeds();
