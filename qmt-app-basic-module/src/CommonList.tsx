@@ -148,7 +148,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   showNewest = () => {
     const { endTime: today } = ListDateUtils.getDetaultDate('三个月');
     const isPast = ListDateUtils.daysOf(this.range).endTime < today;
-    if (!this.text && !isPast) return this.scrollToFrist();
+    if (!this.text && !isPast) return this.goToTop();
     if (isPast) this.range = this.props.dateType ?? '三个月';
     if (this.text) this.searchKey++;
     this.search('');
@@ -169,10 +169,6 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   };
 
   getRows = () => this.state.rows;
-
-  scrollToFrist = () => {
-    if (this.state.rows.length) this.list.current?.scrollToIndex({ index: 0, animated: true });
-  };
 
   /** Removes the rows of the last tab at once: until the answer comes, they would stand under the wrong tab. */
   private changeKind(last?: string) {
