@@ -128,6 +128,23 @@ test('if a late answer finds the form of a new load changed, the next press chan
   await expect(page.getByRole('button', { name: /^猪饲料 未发布/ })).toHaveCount(2);
 });
 
+test('the success of the last load does not look like that of the next one', async ({
+  page,
+  login,
+  command,
+}) => {
+  await login('13800000003');
+  await fillIn(page, '猪饲料');
+  await page.getByRole('checkbox').click();
+  await command('fault', { path: 'CreateOrder', isDone: true, delay: 60_000 });
+  await press(page, '保存');
+  await expect.poll(() => command('requests', { path: 'CreateOrder' })).toHaveLength(1);
+  await press(page, '返回');
+  await fillIn(page, '玉米');
+  await command('letThrough');
+  await expect(page.getByText('上一次提交已成功')).toBeVisible();
+});
+
 test('if a colleague has changed the company of a draft, its row is marked', async ({
   page,
   login,

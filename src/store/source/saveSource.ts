@@ -77,7 +77,8 @@ export function saveSource(form: CreateSourceStore, onSaved: (id: string) => voi
         : service.createOrder(input),
     dealResponse(id) {
       form.rememberUnit();
-      Toast.info('创建货源成功！');
+      // Otherwise it would seem to mean the next load, whose form may be open.
+      if (here.isOnTop()) Toast.info('创建货源成功！');
       Events.emit('updateList', input.assignMode);
       if (draftId) return;
       if (here.isOpen()) form.editDraft(id);
