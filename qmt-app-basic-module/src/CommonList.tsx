@@ -148,7 +148,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   showNewest = () => {
     const { endTime: today } = ListDateUtils.getDetaultDate('三个月');
     const isPast = ListDateUtils.daysOf(this.range).endTime < today;
-    if (!this.text && !isPast) return this.goToTop();
+    if (!this.text && !isPast) return this.scrollToFrist();
     if (isPast) this.range = this.props.dateType ?? '三个月';
     if (this.text) this.searchKey++;
     this.search('');
@@ -170,13 +170,20 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   getRows = () => this.state.rows;
 
+  /** Without this jump, the list scrolls along with its old first row when new rows come above it. */
+  scrollToFrist = () => {
+    const list = this.list.current;
+    if (list && this.state.rows.length)
+      list.scrollToIndex({ index: 0, animated: false, viewOffset: -list.getFirstItemOffset() });
+  };
+
   /** Removes the rows of the last tab at once: until the answer comes, they would stand under the wrong tab. */
   private changeKind(last?: string) {
     const { rows, status } = this.state;
     if (this.shown >= this.question) this.kept.set(last, { rows, status, loaded: this.loaded });
     this.endLoading();
     this.question = this.refreshes + 1;
-    this.goToTop();
+    this.scrollToFrist();
     const kept = this.kept.get(this.props.kind);
     if (kept) {
       this.shown = this.question;
@@ -192,15 +199,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private askAnew() {
     this.kept.clear();
     this.question = this.refreshes + 1;
-    this.goToTop();
+    this.scrollToFrist();
     this.refresh(this.pageSize);
-  }
-
-  /** Without this jump, the list scrolls along with its old first row when new rows come above it. */
-  private goToTop() {
-    const list = this.list.current;
-    if (list && this.state.rows.length)
-      list.scrollToIndex({ index: 0, animated: false, viewOffset: -list.getFirstItemOffset() });
   }
 
   private async refresh(take: number, refreshing: State<Row>['refreshing'] = true) {
@@ -215,7 +215,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     const isLatest = refresh === this.refreshes;
     if (answer) {
       const rows = answer.items ?? [];
-      if (!isAnswered || !this.list.current?.getAbsoluteLastScrollOffset()) this.goToTop();
+      if (!isAnswered || !this.list.current?.getAbsoluteLastScrollOffset()) this.scrollToFrist();
       this.shown = refresh;
       this.loaded = rows.length;
       this.endLoading();
