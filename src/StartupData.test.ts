@@ -92,6 +92,13 @@ test('if the user’s data fails to load at login, it is loaded again after 10 s
   expect(known()).toEqual(whole);
 });
 
+test('a press on 我的 shows the newest balance, also if the server’s events do not arrive', async () => {
+  await fault({ path: 'Wallet/Balance', body: { success: true, result: { balance: 5, drowMoney: 5 } } });
+  StartupData.renew('mine');
+  await settled();
+  expect(known().balance).toBe(5);
+});
+
 test.each([{ path: 'GetUserAppLimit', status: 500 }, { status: 500 }, { cut: true }])(
   'requests that the app makes by itself show no errors: %o',
   async how => {

@@ -98,7 +98,7 @@ const others: Datum[] = [
     isThere: () => PayStore.isBalanceKnown,
     load: PayStore.refreshBalance,
     needs: 'user',
-    events: ['Pay'],
+    events: ['Pay', 'mine'],
   },
   wallet,
   { isThere: () => OilCardStore.isKnown, load: OilCardStore.refreshOilCard, needs: 'user' },
