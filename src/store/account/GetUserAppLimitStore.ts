@@ -130,7 +130,8 @@ export const GetUserAppLimitStore = makeAutoObservable(
       this.getUserAppLimit();
       // The start of the app may send a newer request meanwhile.
       await loads.settled().finally(Toast.loading('加载中...'));
-      if (!this.isLoaded) tellNoAnswer();
+      // Most failures have been shown already.
+      if (!this.isLoaded && !Toast.isSaying) tellNoAnswer();
       return this.isLoaded;
     },
 

@@ -7,6 +7,7 @@ import { BillReview } from '../../api/BillReview';
 import type { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from './AuthStore';
 import { CertificateReminderTime } from './CertificateReminderTime';
@@ -120,6 +121,15 @@ test('if the app’s start repeats the request for the certification, a waiting 
   await waitFor(() => expect(answers).toHaveLength(2));
   for (const answer of answers) answer({ enterpriseDetail: {} } as EnterpriseDetailAnswer);
   expect(await learnt).toBe(true);
+});
+
+test('a press that needs the certification shows the server’s reason why it cannot be loaded', async () => {
+  look.mockImplementationOnce(() => {
+    Toast.fail('服务器繁忙，请稍后重试');
+    return Promise.reject([]);
+  });
+  expect(await AuthStore.learn()).toBe(false);
+  expect(Toast.current?.text).toBe('服务器繁忙，请稍后重试');
 });
 
 test('a user who has left his company is not certified any more', async () => {

@@ -130,7 +130,8 @@ class Auth {
     // The start of the app may have sent a newer request meanwhile.
     await this.loads.settled();
     endLoading();
-    if (!this.isKnown) tellNoAnswer();
+    // Most failures have been shown already.
+    if (!this.isKnown && !Toast.isSaying) tellNoAnswer();
     return this.isKnown;
   }
 
