@@ -181,7 +181,7 @@ function refuse(
   reason: Refusal = [],
 ): never {
   if (!isSilent) Toast.hideLoading();
-  if (toast && (isChange || isAwaited())) Toast.fail(toast);
+  if (toast && !isSilent && (isChange || isAwaited())) Toast.fail(toast);
   if (report) BugsnagHelper.notify(report);
   throw Object.assign(reason, toast && { said: toast }, isAnswered && { isAnswer: true });
 }

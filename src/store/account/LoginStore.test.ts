@@ -49,6 +49,12 @@ test('a logout that fails on the server shows no error on the login screen', asy
   expect(Toast.current).toBeUndefined();
 });
 
+test('after a lost registration, the user is not told that his account does not exist', async () => {
+  Toast.hide();
+  expect(await LoginStore.hasPassword('13911112222', 'Hello2026')).toBeUndefined();
+  expect(Toast.current).toBeUndefined();
+});
+
 test('loading the rights in the background does not hide a toast', async () => {
   await logIn('13800000001');
   Toast.show('请先进行资料认证');

@@ -11,7 +11,7 @@ import type { PatternSet } from '../../api/bill/PatternSetServiceProxy';
 import { getImageUrl, ImageFileType, uploadFile } from '../../api/Files';
 import { TROUBLE } from '../../api/Refusal';
 import { resetImageURL } from '../../api/ServiceConfig';
-import { asSilently } from '../../api/silently';
+import { asSilently, silently } from '../../api/silently';
 import { tellFailure } from '../../api/tellFailure';
 import { RoleEnum } from '../../enums/AppEnums';
 import { AccountSession } from '../../model/AccountSession';
@@ -283,7 +283,7 @@ class Login {
 
   /** Checks the password of an account without logging in. */
   hasPassword(account: string, password: string) {
-    return askForToken(account, { password }).then(
+    return silently(() => askForToken(account, { password })).then(
       () => true,
       () => undefined,
     );
