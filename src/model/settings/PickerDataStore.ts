@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { CarDictionaries, DictionaryEntry } from '../../api/auth/DataDictionaryServiceProxy';
 import type { OperatorTree } from '../../api/auth/EnterpriseServiceProxy';
-import { asSilently } from '../../api/silently';
+import { silently } from '../../api/silently';
 import { DicTypeEnum, QualificationTypeEnum } from '../../enums/AuthEnums';
 import { StorageUtil } from '../storage/StorageUtil';
 
@@ -12,10 +12,9 @@ export const setNameWithAlias = <Entry extends DictionaryEntry>(list: Entry[]) =
 
 /** Uses the stored list until the server answers. */
 async function load<List>(key: string, request: () => Promise<List>, take: (list: List) => void) {
-  const ask = asSilently();
   const stored = await StorageUtil.getObjectData<List>(key);
   if (stored) take(stored);
-  const answer = await ask(request).catch(() => undefined);
+  const answer = await silently(request).catch(() => undefined);
   if (!answer) return;
   take(answer);
   StorageUtil.saveObjectData(key, answer);

@@ -52,7 +52,7 @@ export class MineScene extends BaseScreen {
     // Before the first answer, `StartupData` is loading it already.
     if (SysConfigUtils.setting.isAnswered) SysConfigUtils.getSysConfig();
     this.loadMoney();
-    silently(PickerDataStore.getDataDictionaries);
+    PickerDataStore.getDataDictionaries();
   };
 
   private loadMoney = () => {
