@@ -5,8 +5,14 @@ const { transformer } = require('./metro.config');
 
 const server = 'https://freight.example.com';
 const settings = {
-  ...{ APP_API: server, WEB_API: server, UPDATE_API: server, CLIENT_KEY: 'key', APP_VERSION: '1.0.0' },
-  ...{ ENCRYPT_KEY: 'key', ENCRYPT_IV: 'iv', SMS_PHRASE: 'phrase' },
+  APP_API: server,
+  WEB_API: server,
+  UPDATE_API: server,
+  CLIENT_KEY: 'key',
+  APP_VERSION: '1.0.0',
+  ENCRYPT_KEY: 'key',
+  ENCRYPT_IV: 'iv',
+  SMS_PHRASE: 'phrase',
 };
 
 test.each([

@@ -81,9 +81,9 @@ test('a late answer to one feedback does not close the next one', async ({ page,
   await expect(page.getByText('提交中...')).toBeVisible();
   await page.goBack();
   await page.getByText('在线反馈').click();
+  await box.fill('第二条反馈内容');
   await command('letThrough');
   await expect(page.getByText('反馈成功')).toBeVisible();
-  await box.fill('第二条反馈内容');
   await expect(box).toHaveValue('第二条反馈内容');
 });
 

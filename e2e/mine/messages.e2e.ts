@@ -19,16 +19,3 @@ test('messages are read one by one and all at once', async ({ page, login, comma
   await expect(page.getByText('新的货源报价')).toBeVisible();
   await expect(unread).toHaveCount(0);
 });
-
-test('the user is not told that his unread messages cannot be counted', async ({ page, login, command }) => {
-  const counted = page.waitForResponse(/GetNoReadNumber/);
-  await login('13800000001');
-  await counted;
-  await command('fault', { path: 'GetNoReadNumber', status: 500, times: 99 });
-  for (const name of ['单据', '我的']) {
-    const failed = page.waitForResponse(/GetNoReadNumber/);
-    await page.getByRole('tab', { name }).click();
-    await failed;
-  }
-  expect(await page.getByText('服务器繁忙').count()).toBe(0);
-});

@@ -5,6 +5,13 @@ import { press } from '../press';
 import { choose, fillIn } from './fillIn';
 import { showOnly } from './showOnly';
 
+/** Saves a new load without publishing it. */
+async function save(page: Page, goods: string) {
+  await fillIn(page, goods);
+  await page.getByRole('checkbox').click();
+  await press(page, '保存');
+}
+
 /** Publishes the saved load, and finds it in its new state. */
 async function offer(page: Page, title: string, card: Locator) {
   await expect(page.getByRole('heading', { name: title })).toBeVisible();
@@ -110,10 +117,8 @@ test('if a late answer finds the form of a new load changed, the next press chan
   command,
 }) => {
   await login('13800000003');
-  await fillIn(page, '猪饲料');
-  await page.getByRole('checkbox').click();
   await command('fault', { path: 'CreateOrder', isDone: true, delay: 60_000 });
-  await press(page, '保存');
+  await save(page, '猪饲料');
   await expect(page.getByText('网络缓慢，操作结果尚未确认，请稍候')).toBeVisible();
   await page.getByLabel('预估货源').fill('60');
   await command('letThrough');
@@ -122,9 +127,7 @@ test('if a late answer finds the form of a new load changed, the next press chan
   await expect(page.getByRole('button', { name: /^猪饲料 未发布/ })).toHaveText([/60袋/]);
 
   // The next load is saved without a question.
-  await fillIn(page, '猪饲料');
-  await page.getByRole('checkbox').click();
-  await press(page, '保存');
+  await save(page, '猪饲料');
   await expect(page.getByRole('button', { name: /^猪饲料 未发布/ })).toHaveCount(2);
 });
 
@@ -134,10 +137,8 @@ test('the success of the last load does not look like that of the next one', asy
   command,
 }) => {
   await login('13800000003');
-  await fillIn(page, '猪饲料');
-  await page.getByRole('checkbox').click();
   await command('fault', { path: 'CreateOrder', isDone: true, delay: 60_000 });
-  await press(page, '保存');
+  await save(page, '猪饲料');
   await expect.poll(() => command('requests', { path: 'CreateOrder' })).toHaveLength(1);
   await press(page, '返回');
   await fillIn(page, '玉米');
@@ -171,10 +172,8 @@ test('if a colleague has changed the company of a draft, its row is marked', asy
 
 test('a new load stands at the top of the list, also on a slow line', async ({ page, login, command }) => {
   await login('13800000003');
-  await fillIn(page, '猪饲料');
-  await page.getByRole('checkbox').click();
   await command('fault', { path: 'GetSourceOrderList', delay: 1000, times: 9 });
-  await press(page, '保存');
+  await save(page, '猪饲料');
   await expect(page.getByRole('button', { name: /^猪饲料 未发布/ })).toBeInViewport({ ratio: 1 });
 });
 
@@ -185,9 +184,7 @@ test('a deleted draft disappears at once, so that the next tap hits the next dra
 }) => {
   await login('13800000003');
   for (const goods of ['猪饲料', '玉米']) {
-    await fillIn(page, goods);
-    await page.getByRole('checkbox').click();
-    await press(page, '保存');
+    await save(page, goods);
     await expect(page.getByRole('button', { name: new RegExp(`^${goods} 未发布`) }).first()).toBeVisible();
   }
   await command('fault', { path: 'GetSourceOrderList', delay: 60_000, times: 9 });

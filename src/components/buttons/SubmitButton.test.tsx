@@ -80,6 +80,11 @@ const seenLate = () => {
 
 const ask = { confirmModalConfig: { content: '是否进行回单确认？' } };
 
+const isCanRequest = (lookAhead: () => void) => {
+  lookAhead();
+  return true;
+};
+
 // Each case: the button's props, the steps, the log, and whether the button can be pressed at the end.
 test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
   [
@@ -111,13 +116,7 @@ test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
   ],
   [
     'reads the record again if it could not be read during isCanRequest',
-    {
-      seen: seenLate,
-      isCanRequest(lookAhead) {
-        lookAhead();
-        return true;
-      },
-    },
+    { seen: seenLate, isCanRequest },
     ['提交', 'answer'],
     ['action', 'request', 'handled ok'],
     true,
@@ -226,10 +225,6 @@ test('if the record cannot be read while a password is checked, the user sees wh
   const read = async () => {
     Toast.fail('服务器繁忙，请稍后重试');
     throw alreadyShown();
-  };
-  const isCanRequest = async (lookAhead: () => void) => {
-    lookAhead();
-    return true;
   };
   const { log, walk } = setUp({ seen: () => ({ ...seen(), read }), isCanRequest });
   await walk('提交');

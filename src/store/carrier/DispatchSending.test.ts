@@ -55,7 +55,12 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
   ['the same truck', { waybills: [again, own] }, '马守信（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
   ['the same car', { waybills: [sameCar, own] }, '杨德胜（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
   ['goods by the car', { order: byCar }, '单位已变更，请重新填写', ''],
-  ['expired papers', { papers: [{ error: '驾驶证已过期' }] }, '驾驶证已过期', '32'],
+  [
+    'expired papers',
+    { papers: [{ error: '驾驶证已过期' }, { error: '行驶证已过期' }] },
+    '驾驶证已过期',
+    '32',
+  ],
 ])('before a truck is sent, the user sees what has changed: %s', async (_, change, answer, weight) => {
   const seen = DispathStore.seen()!;
   Object.assign(platform, change);
@@ -63,7 +68,7 @@ test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
   const isSent = await stillStands(seen, async ({ content }) => {
     question = content;
     return false;
-  }).catch(reason => reason.length);
+  }).catch(() => false);
   expect([isSent ? 'sent' : (question ?? Toast.current?.text), DispathStore.weight]).toEqual([
     answer,
     weight,

@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { boundCar, driversOf } from '../../../sandbox/world/fleet';
-import { AuthApi } from '../../api/AuthApi';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { BusinessSettings } from '../../model/settings/BusinessSettings';
@@ -123,14 +122,6 @@ test('the prepayment stays as it was submitted, though the platform’s preset c
   letThrough();
   await settled();
   expect(dispatchBody(DispathStore, null).truckList).toMatchObject([{ isPrePay: true, preMoney: 500 }]);
-});
-
-test('a truck with expired papers cannot be sent', async () => {
-  const papers = jest.spyOn(AuthApi.getDriverServiceProxyService(), 'getImgTops');
-  papers.mockResolvedValueOnce([{ error: '驾驶证已过期' }, { error: '行驶证已过期' }]);
-  expect([await DispathStore.checkDriver(), Toast.current?.text]).toEqual([false, '驾驶证已过期']);
-  papers.mockResolvedValueOnce([]);
-  expect(await DispathStore.checkDriver()).toBe(true);
 });
 
 test.each<[string, late: string, choose: () => void, instead: () => void, shown: string]>([
