@@ -178,7 +178,7 @@ export const StartupData = {
     ask(data.filter(isMissing));
   },
 
-  /** After a login, loads everything again: the data of a guest may be different or old. */
+  /** After a login, loads the data again, as that of a guest may be different or old. Only the features are the same. */
   loadForUser() {
     const token = ApiTokenService.getToken();
     if (askedAs === token) return StartupData.loadMissing();

@@ -162,7 +162,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   /** Replaces the rows without a request. */
   updateList = (rows: Row[]) => this.setState({ rows });
 
-  /** Removes a record that no longer belongs here, before the next answer. */
+  /** Removes a record at once, without waiting for the next answer. */
   remove = (key: string) => {
     this.holdTouches();
     this.setState(({ rows }) => ({ rows: rows.filter((row, index) => this.keyOf(row, index) !== key) }));
@@ -277,7 +277,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
       .some((row, at) => lookOf(row, first + at) !== lookOf(next[start + at], start + at));
   }
 
-  /** For a moment, a touch is still meant for the row that stood there before. */
+  /** Right after the rows have moved, a touch is still meant for the old row at that place. */
   private holdTouches() {
     clearTimeout(this.moving);
     this.setState({ isMoving: true });
@@ -406,7 +406,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   }
 }
 
-/** In milliseconds. Whoever taps later has seen the new rows. */
+/** Milliseconds after which a tap is meant for the new rows. */
 const MOVING = 300;
 
 /** The least height of the empty page: its picture and text must fit. */

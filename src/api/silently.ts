@@ -13,5 +13,8 @@ export function silently<Answer>(ask: () => Answer) {
   }
 }
 
-/** Answers `silently`, if it is in force. Call this before an `await`, as it ends there, and use the answer behind it. */
+/**
+ * `silently` ends at the first `await`. To send a later request in the same way, call this before the `await`, and wrap the
+ * request in the answered function.
+ */
 export const asSilently = () => (isSilent ? silently : <Answer>(ask: () => Answer) => ask());

@@ -36,8 +36,8 @@ export function TouchShield({ page, below = 0 }: Props) {
     const { x, y, time } = lastTouch;
     const isExpected = performance.now() - time < EXPECTED;
     const spot = { left: x - REACH, top: y - REACH, width: 2 * REACH, height: 2 * REACH };
-    const area = isExpected ? { position: 'absolute' as const, ...spot } : StyleSheet.absoluteFill;
-    setArea(y > below ? area : undefined);
+    const covered = isExpected ? { position: 'absolute' as const, ...spot } : StyleSheet.absoluteFill;
+    setArea(y > below ? covered : undefined);
     const timer = setTimeout(setArea, DOUBLE_TAP, undefined);
     return () => clearTimeout(timer);
   }, [page, below]);

@@ -12,7 +12,7 @@ type Names = [subject: string, name: string][];
 let names = new Map<string, string>();
 let stored = Promise.resolve();
 
-/** The subjects about whose last change the user was asked. He may go on with another one. */
+/** Subjects for which the user has already seen the question. He can send a different change without a second one. */
 const asked = new Set<string>();
 
 const store = () => {

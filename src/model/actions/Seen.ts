@@ -30,7 +30,7 @@ export async function stillStands(
   { record, read, follow }: Seen,
   confirmed: (question: Question) => Promise<boolean>,
   isWanted = () => true,
-  /** The answer to a `read` that has just begun. */
+  /** A `read` that may already be running. */
   first = read(),
 ) {
   for (let known = record, look = first; ; look = read()) {

@@ -68,7 +68,7 @@ export class FormPictures<Form extends object> {
     this.named += JSON.stringify(record);
   }
 
-  /** The form goes on to another record. The pictures that were sent before may belong to the last one, so they stay. */
+  /** The form goes on to another record. Pictures that were sent may belong to the last one, so they are not deleted. */
   keepSent() {
     for (const fileId of this.files) if (this.named.includes(fileId)) this.files.delete(fileId);
   }

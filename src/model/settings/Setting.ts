@@ -56,7 +56,7 @@ export class Setting<Answer = unknown> {
     return this.isRemembered || this.loads.isAnswered || this.isAnswered;
   }
 
-  /** Shows no errors: nobody presses a button for a setting. */
+  /** Shows no errors, as the user has not asked for the setting. */
   async load() {
     await this.loads.take(silently(this.ask), answer => {
       this.take(answer, false);
@@ -67,7 +67,7 @@ export class Setting<Answer = unknown> {
     if (AccountSession.isLogin) StorageUtil.saveObjectData(StorageKeys.SettingsKey, kept);
   }
 
-  /** For a press that needs this setting: sends a request only if none is running that brings it. */
+  /** For a press that needs this setting. Waits for a running request. Sends one only if the setting is still missing. */
   async learn() {
     await this.loads.settled();
     if (!this.isKnown) await this.load();

@@ -91,7 +91,7 @@ class Auth {
     if (!LoginStore.isUserKnown) return;
     const isCurrent = AccountSession.current();
     const { enterpriseId: named } = LoginStore.userInfo;
-    // From then on, the stored one no longer counts: the user may leave that enterprise.
+    // The stored id must not be used later: the user may leave this enterprise.
     if (named) StorageUtil.clearData(StorageKeys.enterpriseIdKey);
     const enterpriseId = named || (await StorageUtil.getStringData(StorageKeys.enterpriseIdKey));
     if (!isCurrent()) return;
@@ -143,10 +143,10 @@ class Auth {
 
   private forgetUser() {
     this.clearData();
-    StorageUtil.clearData(StorageKeys.enterpriseIdKey);
     this.showReSetAuthModal = false;
     this.isCertificateReturn = false;
     this.isShipperAndCarrier = false;
+    StorageUtil.clearData(StorageKeys.enterpriseIdKey);
   }
 
   /** Opens the form of the enterprise's certification. After a refusal, the user can also start a new one. */

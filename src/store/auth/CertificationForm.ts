@@ -143,7 +143,7 @@ export class CertificationForm implements Certification {
     if (!this.operator.parentOrgcode) await PickerDataStore.getOperatorList();
   }
 
-  /** What the user sees of the form. */
+  /** The visible values. If they change after a press, nothing is sent. */
   get shown() {
     return [shownIn(this), this.values.propertyEnclosure];
   }

@@ -20,7 +20,7 @@ export const isStored = (sent: object, stored: object) =>
     ([field, value]) => !(field in stored) || plain(value) === plain(stored[field as never]),
   );
 
-/** What the user sees in a form. A document that was read may also have changed hidden fields. */
+/** The visible values of a form. Reading a document can also change hidden fields. */
 export const shownIn = <Values extends object>({ values, rows, papers }: OpenForm<Values>) => [
   (rows as FieldRow<Values>[]).map(row => (row.hideRow ? undefined : shownValue(row as FieldRow, values))),
   papers.map(({ slot }) => values[slot.name]),

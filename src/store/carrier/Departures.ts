@@ -9,11 +9,8 @@ export type Trip = Pick<ConsignmentRow, 'id' | 'driverName' | 'carNo' | 'planQty
 type Truck = { driverName?: string; plateNumber?: string };
 type Read = () => Promise<{ items: ConsignmentRow[] }>;
 
-export const tripText = (
-  { driverName, carNo, planQty }: Omit<Trip, 'id'>,
-  order: DispatchedOrder,
-  verb = '',
-) => `${named(driverName, carNo)}${verb}${withUnit(planQty, showUnitNameText(order, order.unitType_Text))}`;
+const tripText = ({ driverName, carNo, planQty }: Omit<Trip, 'id'>, order: DispatchedOrder, verb = '') =>
+  `${named(driverName, carNo)}${verb}${withUnit(planQty, showUnitNameText(order, order.unitType_Text))}`;
 
 export const askAgain = ([trip]: Trip[], order: DispatchedOrder) => ({
   content: `${tripText(trip, order, '刚刚已派出')}，是否再派一车？`,

@@ -239,8 +239,7 @@ class Dispath implements DispatchForm {
 
   /** Checks whether the driver can be paid in this way. If not, the user is told. */
   async getWalletInfo(payWay: SettleAccountPayWayEnum) {
-    if (payWay === 'offonline') return true;
-    if (await this.findWallet(payWay)) return true;
+    if (payWay === 'offonline' || (await this.findWallet(payWay))) return true;
     if (payWay === 'oilcard') await this.oilModal();
     else Toast.info('所选司机该支付方式未开户!');
     return false;

@@ -144,7 +144,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     return { ...this.values, timestamp: this.stored.timestamp };
   }
 
-  /** What the user sees of the form. */
+  /** The visible values. If they change after a press, nothing is sent. */
   get shown(): unknown {
     const { values, rows, papers } = this;
     return shownIn({ values, rows, papers });

@@ -77,7 +77,7 @@ export function saveSource(form: CreateSourceStore, onSaved: (id: string) => voi
         : service.createOrder(input),
     dealResponse(id) {
       form.rememberUnit();
-      // Otherwise it would seem to mean the next load, whose form may be open.
+      // On another screen, such as the form of the next load, this text would seem to be about that load.
       if (here.isOnTop()) Toast.info('创建货源成功！');
       Events.emit('updateList', input.assignMode);
       if (draftId) return;

@@ -55,7 +55,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
         this.setState({ tab: 'underway' });
         this.list.current?.showNewest();
       }),
-      // Otherwise a quick next tap would hit it again.
+      // The rows move up at once. When the list has been read again, the user may already be pressing the next one.
       Events.on('sourceGone', id => this.list.current?.remove(id)),
       Events.on('updateList', mode => {
         const { way } = this.state;
