@@ -25,7 +25,7 @@ interface Asked {
   token: string;
   /** The request changes something on the server. Without an answer, the change may or may not have been made. */
   isChange: boolean;
-  /** The app has sent the request by itself. A loading toast belongs to something else. */
+  /** The app has sent the request by itself, so the current loading toast is not about it. */
   isSilent?: boolean;
   /** Whether the scene that sent the request is still open. */
   isAwaited: () => boolean;

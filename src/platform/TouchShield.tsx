@@ -17,7 +17,7 @@ export function noteTouch({ nativeEvent: { pageX: x, pageY: y } }: GestureRespon
 }
 
 interface Props {
-  /** A new value for each page on which the next tap may not be meant. */
+  /** A new value means that another page has opened. */
   page: unknown;
   /** Touches above this line, such as on a title bar, are not followed by a double tap. */
   below?: number;

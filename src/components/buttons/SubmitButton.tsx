@@ -165,7 +165,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       // Often another user has already done it, and the visible lists and pages do not show that yet.
       DataChanges.refreshSoon();
     };
-    // Before the lock: a press that is refused at once must not say that the page waits.
+    // The keyboard closes before the lock. Otherwise a press that is refused at once would say that the page waits.
     const correction = pressed.input && endTyping();
     if (correction) await correction;
     // A second press may have come meanwhile.
@@ -193,7 +193,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       let look: Promise<unknown> | undefined;
       const lookAhead = () => {
         look = seen?.read();
-        // Its message may be gone when the user comes back. So the record is read once more.
+        // When the user comes back, the error message may be gone. So the record is read once more.
         look?.catch(() => {
           look = undefined;
         });

@@ -14,7 +14,7 @@ export const ToastHost = observer(() => {
   return (
     <View style={styles.place} accessibilityLiveRegion="polite">
       {toast && (
-        // One loading toast often follows another: its spinner turns on.
+        // If one loading toast follows another, the spinner turns on instead of starting anew.
         <View
           key={toast.kind === 'loading' ? 'loading' : toast.id}
           style={[styles.box, toast.kind !== 'text' && styles.withSign]}

@@ -29,7 +29,7 @@ test('without an editor phone and password in the build, the server addresses ca
 test('the editor phone and password open the server addresses, which are stored for the next start', async () => {
   const store = jest.spyOn(SecureStore, 'setItem').mockImplementation(() => {});
   Object.assign(BuildConfig, { editorPhone: '10000000000', editorPassword: '654321' });
-  // A try with an empty form comes first, as the dialog must open instead of any login.
+  // After a first try, the app is ready for a login. Even then, this pair must only open the dialog.
   await logInAs('', '');
   await waitFor(() => expect(Toast.current?.text).toBe('请输入登录账号!'));
   const sent = jest.spyOn(globalThis, 'fetch');

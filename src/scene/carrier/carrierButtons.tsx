@@ -35,7 +35,10 @@ const titles: Record<OrderAction, string> = {
 };
 const heights: Partial<Record<OrderAction, number>> = { refuse: 300, over: 200 };
 
-/** While a press waits for the settings, the user may press a button of another order. All share one dialog form. */
+/**
+ * While a press waits for the settings, the user may press a button of another order. Only the last press counts, as all
+ * orders share one dialog form.
+ */
 const presses = new LatestAnswer();
 
 /** The buttons for a carrier order. They depend on its state. The main button is the last one. */

@@ -202,7 +202,7 @@ export class CertificationForm implements Certification {
       valuesOf({ ...data?.enterpriseDetail }, this.certificationOf(data));
     const corrected = this.isMended ? mergeChanges(this, valuesIn(before), valuesIn(now), this.sent) : '';
     const certification = decisive(now);
-    // Asked at every press until the user agrees.
+    // This question comes at every press until the user agrees.
     return certification?.auditState === AuditState.Audited
       ? `认证状态已变为“${certification.auditState_Text}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${corrected}`
       : corrected;

@@ -205,7 +205,7 @@ class Dispath implements DispatchForm {
     this.answers.driverProceedsOutput.forget();
   }
 
-  /** Until then, `driverProceedsOutput` is about the last driver. */
+  /** False while `driverProceedsOutput` is still about the last driver. */
   get areProceedsKnown() {
     return this.answers.driverProceedsOutput.isAnswered;
   }

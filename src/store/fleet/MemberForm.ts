@@ -169,7 +169,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     this.member = now;
     this.pictures.keep(now);
     const corrected = mergeChanges({ values, rows, papers }, stored, this.stored, sent);
-    // Asked at every press until the user agrees.
+    // This question comes at every press until the user agrees.
     return now.auditState === AuditState.Audited
       ? `该${this.kind.name}的认证状态已变为“${now.auditState_Text}”，保存后须重新审核。${corrected}`
       : corrected;

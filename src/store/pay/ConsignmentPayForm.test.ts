@@ -256,7 +256,7 @@ test('after a payment without an answer, the next press shows what is paid and s
   await pressAgain(form);
   expect(await form.once().newest?.()).toMatch(/的运费，已付100.10元$/);
 
-  // The rest.
+  // Pays the rest.
   form.actualPayment = String(Number(form.copeWith) - 100.1);
   await form.pay().requestPromise();
   expect(await stillStands(form.seen(), async () => true)).toBe(false);

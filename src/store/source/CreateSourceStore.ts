@@ -203,7 +203,7 @@ export class CreateSourceStore {
     this.sent.receiving.take(receiving);
   }
 
-  /** Names what a save changes. */
+  /** See `subject` of `SubmitButton`. */
   get subject() {
     return `source/${this.draftId ?? `new/${LoginStore.userInfo.enterpriseId}`}`;
   }

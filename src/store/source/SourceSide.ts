@@ -83,7 +83,7 @@ export class SourceSide {
     this.addresses = this.addressesOf(contactUnitId);
   }
 
-  /** Chooses what another form has chosen. */
+  /** Copies the choices of another form. */
   take({ unit, person, address }: SourceSide) {
     Object.assign(this, { unit, person, address });
   }
