@@ -172,8 +172,10 @@ test('if a colleague has changed the company of a draft, its row is marked', asy
 
 test('a new load stands at the top of the list, also on a slow line', async ({ page, login, command }) => {
   await login('13800000003');
+  await fillIn(page, '猪饲料');
+  await page.getByRole('checkbox').click();
   await command('fault', { path: 'GetSourceOrderList', delay: 1000, times: 9 });
-  await save(page, '猪饲料');
+  await press(page, '保存');
   await expect(page.getByRole('button', { name: /^猪饲料 未发布/ })).toBeInViewport({ ratio: 1 });
 });
 
