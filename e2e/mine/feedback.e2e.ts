@@ -125,9 +125,11 @@ test('while a form is sent, it takes no touch and no typing, but the user can le
 
   const { x, y } = (await box.boundingBox())!;
   await page.mouse.click(x + 20, y + 20);
+  await page.keyboard.type('x');
+  await box.focus();
   const back = page.getByRole('button', { name: '返回' }).last();
   for (let isThere = false; !isThere; isThere = await back.evaluate(it => it === document.activeElement)) {
-    await page.keyboard.type('！');
+    await page.keyboard.type('x');
     await page.keyboard.press('Tab');
   }
   await expect(box).toHaveValue('回单照片无法上传');
