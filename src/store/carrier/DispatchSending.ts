@@ -52,11 +52,8 @@ export class DispatchSending {
     this.departures.begin(flow.getWaybills);
   }
 
-  /**
-   * Reads order, trips and papers at the same time, as the page stands still meanwhile. After an attempt without an
-   * answer, `once` asks about the trips instead.
-   */
-  seen(isDoubtful: boolean): Seen<Standing> | undefined {
+  /** Reads order, trips and papers at the same time, as the page stands still meanwhile. */
+  seen(): Seen<Standing> | undefined {
     const { dispathInterface: flow, dataSource } = this.form;
     if (!flow) return;
     const units = unitsOf(dataSource);
@@ -71,7 +68,7 @@ export class DispatchSending {
         ]);
         if (!isFit) throw alreadyShown();
         latest = order;
-        return { units: unitsOf(order), trips: isDoubtful ? [] : trips };
+        return { units: unitsOf(order), trips };
       },
       follow: now => {
         this.form.follow(latest);

@@ -316,8 +316,8 @@ class Dispath implements DispatchForm {
     };
   }
 
-  seen(isDoubtful = false) {
-    return this.sending.seen(isDoubtful);
+  seen() {
+    return this.sending.seen();
   }
 
   /**

@@ -27,7 +27,7 @@ test('if a colleague has sent the driver meanwhile, the user is asked before he 
   };
   const question = async (form: SendCarStore) => {
     let asked: unknown;
-    await stillStands(form.seen()!, async ({ content }) => {
+    await stillStands(form.seen(), async ({ content }) => {
       asked = content;
       return false;
     });

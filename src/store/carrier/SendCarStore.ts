@@ -53,9 +53,7 @@ export class SendCarStore {
   }
 
   /** A colleague may have sent the driver meanwhile, from this page or with the dispatch form. */
-  seen(isDoubtful = false): Seen<Trip[]> | undefined {
-    // After an attempt without an answer, `once` asks about the trips instead.
-    if (isDoubtful) return;
+  seen(): Seen<Trip[]> {
     return {
       record: [],
       read: () => this.departures.newsOf(this.data),
