@@ -1,6 +1,7 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { playSandbox } from '../../../../jest/playSandbox';
+import { AuthApi } from '../../../api/AuthApi';
 import { BillReview } from '../../../api/BillReview';
 import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingStore';
 import { Router } from '../../../platform/Router';
@@ -51,4 +52,33 @@ test('a freight that was just paid does not open again, though the list still of
   await waitFor(() => expect(Toast.current?.text).toBe('该运费已支付'));
   expect(push).not.toHaveBeenCalled();
   expect(update).toHaveBeenCalled();
+});
+
+test('of two freights that are pressed in a row, only the last one opens, as both share the rate of the fee', async () => {
+  const item = await openFreight();
+  const next = { ...item, feeId: 'next' };
+  const rate = jest.spyOn(AuthApi.getEnterpriseService(), 'getTaxRate');
+  const freight = jest.spyOn(BillReview.getSettleAccountService(), 'getWaitPayConsignmentList');
+  let fail = (_: unknown) => {};
+  freight.mockRejectedValue([]).mockReturnValueOnce(
+    new Promise((_, reject) => {
+      fail = reject;
+    }),
+  );
+  push.mockClear();
+  render(
+    <>
+      {[item, next].map(each => (
+        <SettlementItem key={each.feeId} item={each} update={() => {}} />
+      ))}
+    </>,
+  );
+  const [first, second] = screen.getAllByText('支付');
+  fireEvent.press(first);
+  await waitFor(() => expect(rate).toHaveBeenCalledTimes(1));
+  await act(() => rate.mock.results[0].value);
+  fireEvent.press(second);
+  fail([]);
+  await waitFor(() => expect(push).toHaveBeenCalled());
+  expect(push.mock.calls).toEqual([['AccountAdjustment', expect.objectContaining({ itemData: next })]]);
 });

@@ -1,3 +1,4 @@
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { View } from 'react-native';
 import type { WaitPayConsignment } from '../../../api/bill/SettleAccountServiceProxy';
 import { CardButton } from '../../../components/buttons/CardButton';
@@ -20,17 +21,21 @@ interface Props {
   update: () => void;
 }
 
+/** Only the last press opens a form: its rate would also change the form of an earlier one. */
+const presses = new LatestAnswer();
+
 /** Opens the payment form, which needs the settings of the service fee and its rate for this shipper. */
 async function openPayment({ item, update }: Props) {
   const here = Router.here();
   if (!item.belong) return Toast.info('该运费未注明运营机构，请联系客服处理');
+  const isNewest = presses.ask();
   const [isKnown, itemData] = await Promise.all([
     TaxStore.getTaxRateByPlatform(item.belong, item.shipperId),
     // After the last payment, the list may not be refreshed yet.
     readFreight(item).catch(() => item),
     TaxStore.taxStoreSuccess() || TaxStore.refreshTaxSetting(),
   ]).finally(Toast.loading('加载中···'));
-  if (!isKnown || !here.isOnTop()) return;
+  if (!isKnown || !isNewest() || !here.isOnTop()) return;
   if (!TaxStore.taxStoreSuccess()) return Toast.info('获取配置中，请刷新重试!');
   if (!itemData.canPay) {
     update();
