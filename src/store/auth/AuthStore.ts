@@ -32,6 +32,10 @@ class Auth {
   constructor() {
     makeAutoObservable<this, 'loads'>(this, { enterpriseId: false, loads: false }, { autoBind: true });
     AccountSession.onEnd(this.forgetUser);
+    LoginStore.onUserInfo(({ enterpriseId }) => {
+      // The stored id must not be used later: the user may leave this enterprise.
+      if (enterpriseId) StorageUtil.clearData(StorageKeys.enterpriseIdKey);
+    });
   }
 
   get authType(): RoleEnum {
@@ -81,8 +85,9 @@ class Auth {
     return this.status === AuditState.Audited && this.authType !== RoleEnum.Carrier;
   }
 
-  /** The user's first certification has created this enterprise. The user's own data may name it only later. */
+  /** The user's certification has created this enterprise. The user's own data may name it only later. */
   setEnterpriseId(id: string) {
+    LoginStore.userInfo.enterpriseId = id;
     return StorageUtil.saveStringData(StorageKeys.enterpriseIdKey, id);
   }
 
@@ -90,10 +95,8 @@ class Auth {
   async getAuthInfo() {
     if (!LoginStore.isUserKnown) return;
     const isCurrent = AccountSession.current();
-    const { enterpriseId: named } = LoginStore.userInfo;
-    // The stored id must not be used later: the user may leave this enterprise.
-    if (named) StorageUtil.clearData(StorageKeys.enterpriseIdKey);
-    const enterpriseId = named || (await StorageUtil.getStringData(StorageKeys.enterpriseIdKey));
+    const enterpriseId =
+      LoginStore.userInfo.enterpriseId || (await StorageUtil.getStringData(StorageKeys.enterpriseIdKey));
     if (!isCurrent()) return;
     if (enterpriseId !== this.enterpriseId) {
       this.clearData();

@@ -155,6 +155,14 @@ test('a late answer about the user from before his first certification does not 
   expect(AuthStore.status_text).toBe('审核中');
 });
 
+test('a certification that creates another enterprise counts at once', async () => {
+  await submit(new CertificationForm('shipper'));
+  await LoginStore.getUserInfo();
+  await AuthStore.setEnterpriseId('another');
+  await AuthStore.getAuthInfo();
+  expect(AuthStore.enterpriseId).toBe('another');
+});
+
 test('if the certification and the enterprise have different values, the certification’s are used', () => {
   const enterpriseDetail = { name: '旧名称', contact: '周 涛', address: '历下区' } as EnterpriseDetail;
   const shipperDetail = { auditState: 'auditReject', auditState_Text: '', name: '新名称' } as const;
