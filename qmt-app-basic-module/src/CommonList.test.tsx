@@ -32,7 +32,7 @@ const texts = [
 /**
  * Plays steps on a list and answers what it asked for and shows.
  *
- * - "scroll" (to the end), "refresh", "search" (another text), "first" and "second" (open this tab)
+ * - "scroll" (to the end), "refresh", "remove" (row a1), "search" (another text), "first" and "second" (open this tab)
  * - "1 a12": request 1 answers twelve rows, a1 to a12. Requests are counted from 1 in the order they were sent.
  * - "2 fails": request 2 fails. "2 lacks": its answer has no list of rows.
  */
@@ -60,6 +60,7 @@ async function walk(...steps: string[]) {
     await act(async () => {
       if (step === 'scroll') screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.onEndReached();
       else if (step === 'refresh') list.current?.onRefresh();
+      else if (step === 'remove') list.current?.remove('a1');
       else if (step === 'search') list.current?.search('other');
       else if (step === 'first' || step === 'second') screen.rerender(listOf(step));
       else {
@@ -105,6 +106,11 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
     ['0,1,1', 'a1,b1', 14, '没有更多数据了~'],
   ],
   ['keeps its rows when a refresh fails', ['1 a3', 'refresh', '2 fails'], ['0,0', 'a1', 3, undefined]],
+  [
+    'does not bring back a removed row with an older answer',
+    ['1 a3', 'refresh', 'remove', 'refresh', '2 a3'],
+    ['0,0,0', '', 2, undefined],
+  ],
   ['asks only once for a page', ['1 a12', 'scroll', 'scroll', '2 b12'], ['0,1', 'a1,b1', 24, '正在加载...']],
   ['shows a row once that came twice', ['1 a12', 'scroll', '2 a12'], ['0,1', 'a1', 12, '正在加载...']],
   ['asks for no page during a refresh', ['1 a12', 'refresh', 'scroll'], ['0,0', 'a1', 12, '正在加载...']],

@@ -164,6 +164,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   /** Removes a record at once, without waiting for the next answer. */
   remove = (key: string) => {
+    // An answer that is under way may still contain it. The caller refreshes the list.
+    this.shown = this.refreshes + 1;
     this.holdTouches();
     this.setState(({ rows }) => ({ rows: rows.filter((row, index) => this.keyOf(row, index) !== key) }));
   };
