@@ -68,9 +68,8 @@ test('of two freights that are pressed in a row, only the last one opens, as bot
   push.mockClear();
   render(
     <>
-      {[item, next].map(each => (
-        <SettlementItem key={each.feeId} item={each} update={() => {}} />
-      ))}
+      <SettlementItem item={item} update={() => {}} />
+      <SettlementItem item={next} update={() => {}} />
     </>,
   );
   const [first, second] = screen.getAllByText('支付');
