@@ -38,6 +38,10 @@ test('a driver is paid in three parts: from the balance, by oil card and offline
   await pay.fill('100.5');
   await button(page, '支付').last().click();
   await button(page, '返回').last().click();
+  await button(page, '支付').last().click();
+  await command('fault', { path: 'GetWaitPayConsignmentList', status: 500, delay: 900 });
+  await typePassword(page, '123456');
+  await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
   expect(await paid()).toHaveLength(0);
   await button(page, '支付').last().click();
   await typePassword(page, '123456');

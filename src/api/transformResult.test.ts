@@ -209,6 +209,17 @@ test.each([
   expect(backToLogin).toHaveBeenCalledTimes(sent && !left ? 1 : 0);
 });
 
+test.each([
+  ['the last user', 'last'],
+  ['a guest', ''],
+])('shows the next user nothing about a change of %s', async (_name, sent) => {
+  ApiTokenService.setToken(sent);
+  const change = new LoginServiceProxy().loginOut();
+  ApiTokenService.setToken('next');
+  await expect(change).rejects.toMatchObject({ isUnknown: true });
+  expect(Toast.current?.kind).toBe('loading');
+});
+
 test('refuses an equal change until the first one has ended, even after its timeout', async () => {
   const feedback = (contents: string) =>
     new FeedBackServiceProxy().addFeedBackInfo({

@@ -159,9 +159,10 @@ function parse(body: string): Envelope | undefined {
   }
 }
 
-/** If the session has ended since the request, its answer is dropped without a message. */
+/** Drops the answer if another user may have logged in meanwhile. The settings that a guest has loaded still count. */
 function dropIfOver({ token, isChange }: Asked) {
-  if (token && token !== ApiTokenService.getToken()) throw isChange ? noAnswer('') : alreadyShown();
+  if ((token || isChange) && token !== ApiTokenService.getToken())
+    throw isChange ? noAnswer('') : alreadyShown();
 }
 
 /** Without any answer. */

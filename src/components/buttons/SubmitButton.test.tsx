@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
-import { alreadyShown } from '../../api/Refusal';
 import { Toast } from '../../platform/Toast';
 import { CommonRow } from '../forms/CommonRow/CommonRow';
 import { AppFrame } from '../frame/AppFrame';
@@ -71,19 +70,7 @@ const broken = () => {
   throw 'broken';
 };
 
-/** The record cannot be read the first time. */
-const seenLate = () => {
-  let reads = 0;
-  const read = async () => (reads++ ? weight : broken());
-  return { ...seen(), read };
-};
-
 const ask = { confirmModalConfig: { content: '是否进行回单确认？' } };
-
-const isCanRequest = (lookAhead: () => void) => {
-  lookAhead();
-  return true;
-};
 
 // Each case: the button's props, the steps, the log, and whether the button can be pressed at the end.
 test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
@@ -113,13 +100,6 @@ test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
     ['提交', '提交'],
     [],
     false,
-  ],
-  [
-    'reads the record again if it could not be read during isCanRequest',
-    { seen: seenLate, isCanRequest },
-    ['提交', 'answer'],
-    ['action', 'request', 'handled ok'],
-    true,
   ],
   ['sends nothing before the user confirms', ask, ['提交'], [], false],
   [
@@ -219,16 +199,6 @@ test('the second question shows the changed weight', async () => {
   const { walk } = setUp({ ...ask, seen });
   for (const step of ['提交', 'correct', '确定'] as const) await walk(step);
   expect(screen.getByText('已改为33.36吨')).toBeOnTheScreen();
-});
-
-test('if the record cannot be read while a password is checked, the user sees why', async () => {
-  const read = async () => {
-    Toast.fail('服务器繁忙，请稍后重试');
-    throw alreadyShown();
-  };
-  const { log, walk } = setUp({ seen: () => ({ ...seen(), read }), isCanRequest });
-  await walk('提交');
-  expect([log.length, Toast.current?.text]).toEqual([1, '服务器繁忙，请稍后重试']);
 });
 
 test('tells the user when an open question disappears together with its button', async () => {

@@ -56,11 +56,8 @@ interface Waits {
   form?: RefObject<CommonRow | null>;
   /** Waits for values that the form fills in by itself, such as the address of a company that was just chosen. */
   defaults?: () => Promise<unknown>;
-  /**
-   * A check that needs a question or a request of its own. The action only starts if it answers true. If its last step
-   * is a request, it can call `lookAhead` before that: then the record of `seen` is read at the same time.
-   */
-  isCanRequest?: (lookAhead: () => void) => boolean | Promise<boolean>;
+  /** A check that needs a question or a request of its own. The action only starts if it answers true. */
+  isCanRequest?: () => boolean | Promise<boolean>;
   /**
    * The record on which the user decides. It is read again just before the request. If another user has changed it, the
    * user is asked first. Use it for money, quantities and work of other people, as it costs a request. `isDoubtful` is
@@ -190,15 +187,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       }
       if (pressed.form?.current?.checkParam() === false) return;
       if (!(await confirmed())) return;
-      let look: Promise<unknown> | undefined;
-      const lookAhead = () => {
-        look = seen?.read();
-        // When the user comes back, the error message may be gone. So the record is read once more.
-        look?.catch(() => {
-          look = undefined;
-        });
-      };
-      if (pressed.isCanRequest && !(await pressed.isCanRequest(lookAhead))) return;
+      if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
 
       const doubt = pressed.once && new (await loadDoubt()).Doubt(subject, pressed.once);
       const ask = async (question: Question) => {
@@ -206,7 +195,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
         form.keep();
         return confirmed(doubt ? await doubt.addTo(question) : question);
       };
-      if (seen && !(await stillStands(seen, ask, form.isWanted, look))) return;
+      if (seen && !(await stillStands(seen, ask, form.isWanted))) return;
       if (doubt && !(await doubt.mayBegin(confirmed))) return;
       if (!form.isWanted()) return;
       const data = await pressed.action();

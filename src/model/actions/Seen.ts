@@ -30,11 +30,9 @@ export async function stillStands(
   { record, read, follow }: Seen,
   confirmed: (question: Question) => Promise<boolean>,
   isWanted = () => true,
-  /** A `read` that may already be running. */
-  first = read(),
 ) {
-  for (let known = record, look = first; ; look = read()) {
-    const now = await look.finally(Toast.wait());
+  for (let known = record; ; ) {
+    const now = await read().finally(Toast.wait());
     if (compareStructural(known, now)) return true;
     if (!isWanted()) return false;
     const question = follow(now);

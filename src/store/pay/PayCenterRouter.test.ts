@@ -132,22 +132,6 @@ test('without a bank card the step asks for one, and without certification it is
   expect(await take(PayCenterRouter.jump2MyBank)).toBe('请先进行资料认证');
 });
 
-test.each<[string, EWalletChannel, boolean, boolean, scene: string | undefined, pays: number]>([
-  ['the balance', '衡舟驿', true, false, 'CheckPayPwd', 0],
-  ['the balance, at a bank with a page of its own', '宝付', true, false, undefined, 1],
-  ['the platform', '衡舟驿', true, true, undefined, 1],
-  ['an account outside of the wallet', '衡舟驿', false, false, undefined, 1],
-])(
-  'before %s pays, the pay password is asked for only where it is needed',
-  async (_, channel, isFromBalance, isPlatformPaying, scene, pays) => {
-    sandbox.logIn('13800000003');
-    sandbox.platform.world.settings.wallet.channel = channel;
-    const pay = jest.fn();
-    await PayCenterRouter.jump2AccountAdjustment(isFromBalance, isPlatformPaying, pay);
-    expect([push.mock.calls[0]?.[0], pay.mock.calls.length]).toEqual([scene, pays]);
-  },
-);
-
 test('an endless chain of nodes ends, and only the newest step opens a scene', async () => {
   sandbox.logIn('13800000003');
   const getView = jest.spyOn(PayCenter.getWalletViewService(), 'getView');

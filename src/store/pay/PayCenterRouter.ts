@@ -23,8 +23,6 @@ interface Wish {
   screen?: SceneKey;
   /** Runs if the step needs a bank card and there is none. */
   dataCall?: () => void;
-  /** Makes the payment, after the check of the pay password. */
-  pay?: () => void;
 }
 
 /** The steps that have a scene in the app, by the node that the server answers. All other nodes open a wallet. */
@@ -37,14 +35,6 @@ const scenes: Partial<Record<EPayCenterViewNode, (wish: Wish) => unknown>> = {
   // The server answers this node to any step that needs a bank card, if there is none. `dataCall` then belongs to
   // that step.
   银行绑卡: ({ dataCall, screen }) => (dataCall ? dataCall() : Router.push('AddBankCardTab', { screen })),
-  支付: ({ pay }) =>
-    Router.push('CheckPayPwd', {
-      pwdType: 4,
-      checkPwdSuccess() {
-        Router.close('CheckPayPwd');
-        pay?.();
-      },
-    }),
   设置支付密码: ({ belong }) => Router.push('CheckPayPwd', { pwdType: 2, screen: 'MineWallet', belong }),
   验证支付密码: ({ screen }) =>
     Router.push('CheckPayPwd', {
@@ -168,11 +158,6 @@ class PayCenterRoutes {
   jump2ResetPwd(wish: Pick<Wish, 'belong'>) {
     return this.jump(EPayCenterViewNode.重置密码, wish);
   }
-  /** Only a payment from the user's own balance needs the pay password of the wallet. */
-  jump2AccountAdjustment(isFromBalance: boolean, isPlatformPaying: boolean, pay?: () => void) {
-    if (isFromBalance && !isPlatformPaying) return this.jump(EPayCenterViewNode.支付, { pay });
-    pay?.();
-  }
 
   /** Does nothing if the user has started another step or has left the screen. */
   private async jump(step: EPayCenterViewNode, wish: Wish = {}) {
@@ -216,7 +201,6 @@ class PayCenterRoutes {
     const refuse = () => Toast.info('当前渠道不支持该操作!');
     if (walletChannel === EWalletChannel.宝付) {
       if (isHome) return this.openAppWallet(here);
-      if (node === EPayCenterViewNode.支付) return wish.pay?.();
       if (scenes[node]) return refuse();
       if (LoginStore.userInfo.isBusiness) return Toast.info('当前账号不支持开户!');
       return this.setNextNodeInfo(walletChannel, EPayCenterViewNode.开通, OPEN_ON_COMPUTER);

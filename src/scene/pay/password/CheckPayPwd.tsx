@@ -24,8 +24,6 @@ interface Props {
   pwd?: Secret;
   /** Set if the user has forgotten the old password. The SMS code has proved that the phone is his. */
   param?: { verifyCode: string; phoneNumber: string };
-  /** Runs when the password is sent for its check. */
-  onCheck?: () => void;
   /** Runs after the right password, and closes this scene. If it fails, the user can try again. */
   checkPwdSuccess?: (password: string) => unknown;
   /** Runs when the scene closes, also after the back key. */
@@ -62,11 +60,8 @@ export class CheckPayPwd extends BaseScreen<Props> {
     }
   };
 
-  private check = async (password: string) => {
-    if (this.isDone) return false;
-    this.props.onCheck?.();
-    return BankCardPwdHelper.checkPayPwd(password, this.props.belong);
-  };
+  private check = async (password: string) =>
+    !this.isDone && BankCardPwdHelper.checkPayPwd(password, this.props.belong);
 
   private setPassword(password: string) {
     const { belong, oldPwd, pwd, param } = this.props;

@@ -1,16 +1,12 @@
 import { Router } from '../../../platform/Router';
 
-/**
- * Opens the page for the pay password. Answers false if the user goes back without it. `onCheck` runs when the password
- * is sent.
- */
-export const askPayPassword = (belong?: string, onCheck?: () => void) =>
+/** Opens the page for the pay password. Answers false if the user goes back without it. */
+export const askPayPassword = (belong?: string) =>
   new Promise<boolean>(resolve => {
     const here = Router.here();
     Router.push('CheckPayPwd', {
       pwdType: 4,
       belong,
-      onCheck,
       checkPwdSuccess() {
         resolve(true);
         Router.close('CheckPayPwd');

@@ -14,7 +14,6 @@ import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStor
 import { type CallType, DispathStore } from '../../../store/carrier/DispathStore';
 import { dispatchBody } from '../../../store/carrier/dispatchBody';
 import { PrePayStore } from '../../../store/carrier/PrePayStore';
-import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
 import { choosePayMode } from '../choosePayMode';
 import { PayBottomBar } from '../PayBottomBar';
 import { PlatformPayTick } from '../PlatformPayTick';
@@ -27,7 +26,6 @@ interface Props {
   isPop?: boolean;
 }
 
-const BALANCE = 0;
 const OFFLINE = 2;
 
 /** Pays a part of the driver's freight before he starts. The request for this payment also sends the truck. */
@@ -45,17 +43,13 @@ export class PrePay extends BaseScreen<Props> {
   private choosePayMode = () =>
     choosePayMode('付款方式', this.showModal, PrePayStore.paymentMode, PrePayStore.setPaymentMode);
 
-  private mayPay = (lookAhead: () => void) => {
+  private mayPay = () => {
     const { payName, payType, isCheckAgree, checkParam } = PrePayStore;
     if (!LogisticsSettingStore.paymentMethod.includes(payName)) {
       Toast.info('系统未开启此支付方式!');
       return false;
     }
-    if (!checkParam()) return false;
-    if (!isCheckAgree && payType !== OFFLINE) return askPayPassword(undefined, lookAhead);
-    return new Promise<boolean>(resolve =>
-      PayCenterRouter.jump2AccountAdjustment(payType === BALANCE, isCheckAgree, () => resolve(true)),
-    );
+    return checkParam() && (isCheckAgree || payType === OFFLINE || askPayPassword());
   };
 
   private pay = () =>

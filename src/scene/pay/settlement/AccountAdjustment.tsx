@@ -56,12 +56,10 @@ export class AccountAdjustment extends BaseScreen<Props> {
   private choosePayMode = () =>
     choosePayMode('选择付款方式', this.showModal, this.form.payMode, this.form.setPayMode);
 
-  private mayPay = async (lookAhead: () => void) =>
-    this.form.checkParame() && (await this.checkPasswd(lookAhead));
-
   /** A payment from the user's own account needs a pay password, except at some wallet channels. */
-  private async checkPasswd(lookAhead: () => void) {
+  private mayPay = async () => {
     const { isCheckAgree, payType, itemData } = this.form;
+    if (!this.form.checkParame()) return false;
     if (isCheckAgree || payType === '线下支付') return true;
     if (!PayCenterRouter.isChannelKnown) await PayCenterRouter.catView();
     if (this.form.isLeft) return false;
@@ -70,8 +68,8 @@ export class AccountAdjustment extends BaseScreen<Props> {
       return false;
     }
     const isFree = !PayCenterRouter.isCheckPassword() && !isPlatformSharing();
-    return isFree || askPayPassword(itemData.belong, lookAhead);
-  }
+    return isFree || askPayPassword(itemData.belong);
+  };
 
   private renderLoad() {
     const { itemData, balanceType, setBalanceType } = this.form;
