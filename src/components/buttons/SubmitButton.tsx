@@ -199,7 +199,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (doubt && !(await doubt.mayBegin(confirmed))) return;
       if (!form.isWanted()) return;
       const data = await pressed.action();
-      if (data) await ActionLocks.send(subject, data, { onLateFailure: tell, here, form, note: doubt });
+      if (data) await ActionLocks.send(subject, data, { onLateFailure: tell, here, form, doubt });
     } catch (reason) {
       tell(reason);
     } finally {

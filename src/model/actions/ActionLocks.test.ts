@@ -10,46 +10,34 @@ const asked = async (subject: string, sum: string) => {
   return ask.mock.calls.flat();
 };
 
+const unknown = (late?: Promise<unknown>) => Object.assign([], { isUnknown: true, late });
+
+// While 50 are withdrawn, the user types 20.
 test.each([
-  ['closes the form', '50', 1, []],
+  ['an answer', () => Promise.resolve(true), []],
+  ['a late answer', () => Promise.reject(unknown(Promise.resolve(true))), []],
   [
-    'leaves the form open if the user has changed it, and the next press asks',
-    '20',
-    0,
+    'a lost answer',
+    () => Promise.reject(unknown()),
     [{ content: '上一次提现50元结果未知，可能仍在处理，是否再提现20元？' }],
   ],
-])('a late answer %s', async (_does, typed, closed, question) => {
-  let sum = '50';
-  let answer = (_isDone: boolean) => {};
-  const late = new Promise<boolean>(resolve => {
-    answer = resolve;
-  });
-  const here = { isOpen: () => true, isOnTop: () => true, lead: (on: () => void) => on() };
-  const requestPromise = () => Promise.reject(Object.assign([], { isUnknown: true, late }));
-  const data = { requestPromise, dealResponse() {}, leadOn: jest.fn() };
-  const form = new PressedForm(() => sum, here);
-  const note = new Doubt('withdrawal', () => ({ name: '提现50元' }));
-  await ActionLocks.send('withdrawal', data, { onLateFailure() {}, here, form, note }).catch(() => {});
-  sum = typed;
-  answer(true);
-  await new Promise(setImmediate);
-  expect(data.leadOn).toHaveBeenCalledTimes(closed);
-  expect(await asked('withdrawal', typed)).toEqual(question);
-});
-
-test('if the user has left the form before an answer in time, the next press asks nothing', async () => {
-  let sum = '50';
-  const isOpen = () => !!sum;
-  const here = { isOpen, isOnTop: isOpen, lead() {} };
-  const form = new PressedForm(() => sum, here);
-  const note = new Doubt('left', () => ({ name: '提现50元' }));
-  const requestPromise = async () => {
-    sum = '';
-  };
-  const data = { requestPromise, dealResponse() {} };
-  await ActionLocks.send('left', data, { onLateFailure() {}, here, form, note });
-  expect(await asked('left', '20')).toEqual([]);
-});
+])(
+  'after %s, the next press asks only if the result is unknown',
+  async (subject, requestPromise, question) => {
+    let sum = '50';
+    const here = { isOpen: () => true, isOnTop: () => true, lead: (on: () => void) => on() };
+    const form = new PressedForm(() => sum, here);
+    const doubt = new Doubt(subject, () => ({ name: '提现50元' }));
+    const leadOn = jest.fn();
+    const data = { requestPromise, dealResponse() {}, leadOn };
+    const sent = ActionLocks.send(subject, data, { onLateFailure() {}, here, form, doubt });
+    sum = '20';
+    await sent.catch(() => {});
+    await new Promise(setImmediate);
+    expect(leadOn).not.toHaveBeenCalled();
+    expect(await asked(subject, sum)).toEqual(question);
+  },
+);
 
 test('a form asks about a withdrawal without an answer that another browser tab has sent', async () => {
   await StorageUtil.saveObjectData(StorageKeys.unansweredKey, [['other', '提现60元']]);

@@ -5,12 +5,8 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { AccountSession } from '../AccountSession';
 import type { DealData } from './DealData';
+import type { Doubt } from './Doubt';
 import type { PressedForm } from './PressedForm';
-
-interface Note {
-  begin(): void;
-  end(): void;
-}
 
 interface Sending {
   onLateFailure: (reason: unknown) => void;
@@ -18,8 +14,8 @@ interface Sending {
   here?: ReturnType<typeof Router.here>;
   /** The form that is sent. If the user has changed it before a late answer, `leadOn` does not close it. */
   form?: Pick<PressedForm, 'isWanted' | 'isSame' | 'keep'>;
-  /** For a change that must not be made twice, see `Doubt`. */
-  note?: Note;
+  /** For a change that must not be made twice. */
+  doubt?: Doubt;
 }
 
 /** Locks the buttons during an action. All buttons with the same subject are locked together, on every screen. */
@@ -27,8 +23,8 @@ class Locks {
   private readonly running = observable.map<string, true>();
   /** Subjects with a request that has exceeded the time limit. Its answer may still come. */
   private readonly overdue = new Set<string>();
-  /** Subjects whose last change has an unknown result: no answer came, or the payment continues on the bank's page. */
-  private readonly doubtful = new Map<string, Note | undefined>();
+  /** Subjects whose last change has no answer, or continues on the bank's page. */
+  private readonly doubtful = new Map<string, Doubt | undefined>();
 
   constructor() {
     makeAutoObservable<this, 'running' | 'overdue' | 'doubtful'>(
@@ -70,62 +66,44 @@ class Locks {
   }
 
   /** Sends the request and handles its answer, also one after the time limit. Throws if the request fails. */
-  async send(subject: string, data: DealData, { onLateFailure, here = Router.here(), form, note }: Sending) {
-    const earlier = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
+  async send(subject: string, data: DealData, { onLateFailure, here = Router.here(), form, doubt }: Sending) {
+    const found = this.doubtful.has(subject) ? await data.lookUp?.() : undefined;
     // The action may have shown a loading toast.
-    if (earlier == null && form?.isWanted() === false) return Toast.hideLoading();
-    const request = earlier == null ? data.requestPromise() : Promise.resolve(earlier);
+    if (found == null && form?.isWanted() === false) return Toast.hideLoading();
+    const request = found == null ? data.requestPromise() : Promise.resolve(found);
     if (!request) return;
-    note?.begin();
+    this.doubtful.set(subject, doubt);
+    doubt?.begin();
 
-    const isSameSession = AccountSession.current();
-    const end = () => {
-      this.doubtful.delete(subject);
-      note?.end();
-    };
-    const handle = async (answer: unknown, isLate = false) => {
+    const handle = async (answer: unknown) => {
+      const goesOn = data.goesOn?.(answer);
+      if (!goesOn) this.settle(subject);
       // Usually the page stands still until the time limit. But an open keyboard or wheel may still change the form.
-      const isSame = () => !form || form.isSame();
-      // A closed form has lost its values.
-      const mayLead = !here.isOpen() || isSame();
-      const isLeading = here.isOnTop() && mayLead;
-      const isGoingOn = !!data.goesOn?.(answer);
-      // The user may miss a late answer, so the next press asks.
-      if (isGoingOn || !mayLead || (isLate && !isLeading)) this.doubtful.set(subject, note);
-      else end();
-      const { current: earlier } = Toast;
+      const isSame = !form || form.isSame();
+      // Often only the next screen shows the success. `dealResponse` may replace this text.
+      if (data.leadOn && !goesOn && !(isSame && here.isOnTop())) Toast.success('上一次提交已成功');
       await data.dealResponse(answer);
-      const isTold = Toast.isSaying && Toast.current !== earlier;
       // The user is on another screen, which may show the old data.
       if (!here.isOnTop()) DataChanges.refreshSoon();
-      if (!data.leadOn) return;
-      // Often only the next screen shows the success.
-      if (!isLeading && !isGoingOn && !isTold) Toast.success('上一次提交已成功');
-      if (!mayLead) return;
+      if (!isSame) return;
       // On another scene, the user may still choose something for the form.
       form?.keep();
       here.lead(() => {
-        if (isSame()) data.leadOn?.(answer);
+        if (!form || form.isSame()) data.leadOn?.(answer);
       });
     };
-    const fail = (reason: Refusal) => {
-      if (!reason?.isUnknown) end();
-      // After a logout, the next user has nothing to do with it.
-      else if (isSameSession()) this.doubtful.set(subject, note);
-      throw reason;
-    };
-    const answer = await request.catch((reason: Refusal) => {
-      if (reason?.late) {
-        this.overdue.add(subject);
-        reason.late
-          // After a logout, the answer is ignored.
-          .then(late => (isSameSession() ? handle(late, true) : undefined), fail)
-          .catch(onLateFailure)
-          .finally(() => this.overdue.delete(subject));
-      }
-      return fail(reason);
-    });
-    await handle(answer);
+    const take = (answer: Promise<unknown>): Promise<void> =>
+      answer.then(handle, (reason: Refusal) => {
+        if (!reason?.isUnknown) this.settle(subject);
+        if (reason?.late) {
+          this.overdue.add(subject);
+          take(reason.late)
+            .catch(onLateFailure)
+            .finally(() => this.overdue.delete(subject));
+        }
+        throw reason;
+      });
+    await take(request);
   }
 }
 

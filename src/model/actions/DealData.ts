@@ -27,7 +27,7 @@ export interface DealData<T = unknown> {
   lookUp?: () => Promise<T | null | undefined>;
 }
 
-/** A change that must not be made twice. `Doubt` asks the user before the next one if he may not know the result. */
+/** A change that must not be made twice. After a lost answer, `Doubt` asks the user before the next one. */
 export interface Once {
   /** A short name with the values, such as `提现5000元`. */
   name: string;

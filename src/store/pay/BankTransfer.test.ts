@@ -74,7 +74,7 @@ const openWith = (direction: Direction, money: string) => {
 const send = (transfer: BankTransfer, password: string) =>
   ActionLocks.send(transfer.subject, transfer.submit(password)!, {
     onLateFailure: () => {},
-    note: new Doubt(transfer.subject, transfer.once),
+    doubt: new Doubt(transfer.subject, transfer.once),
   });
 
 const right = hex_md5('123456');

@@ -8,7 +8,6 @@ import type { GoodsUnit } from '../../api/auth/GoodUnitInTypeServiceProxy';
 import type { Project } from '../../api/auth/ProjectsServiceProxy';
 import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
 import { DicTypeEnum } from '../../enums/AuthEnums';
-import { ActionLocks } from '../../model/actions/ActionLocks';
 import { changesIn } from '../../model/changesIn';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { setNameWithAlias } from '../../model/settings/PickerDataStore';
@@ -210,7 +209,6 @@ export class CreateSourceStore {
 
   /** The new load has been saved. If a late answer leaves the form open, the next press changes this load. */
   editDraft(id: string) {
-    ActionLocks.settle(this.subject);
     this.draftId = id;
   }
 
