@@ -30,6 +30,13 @@ test('a visible page renews itself at once, a hidden page when it is visible aga
   screen.rerender(page(false));
   screen.rerender(page(true));
   expect(renew).toHaveBeenCalledTimes(2);
+
+  // The user leaves the page between the change and the refresh.
+  DataChanges.refreshSoon();
+  screen.rerender(page(false));
+  act(() => void jest.runAllTimers());
+  screen.rerender(page(true));
+  expect(renew).toHaveBeenCalledTimes(3);
 });
 
 test('a failed read is repeated soon, and less often if it keeps failing', () => {

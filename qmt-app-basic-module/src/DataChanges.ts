@@ -34,6 +34,7 @@ class Changes {
 
   /** Another user may have changed something. */
   refreshSoon() {
+    this.markOld();
     this.timer ??= setTimeout(this.tell, PAUSE);
   }
 
@@ -45,8 +46,14 @@ class Changes {
     const tried = Date.now() - at > 2 * LATER_RETRY ? 0 : count;
     this.retry = setTimeout(() => {
       this.lastRetry = { at: Date.now(), count: tried + 1 };
+      this.markOld();
       this.tell();
     }, RETRIES[tried] ?? LATER_RETRY);
+  }
+
+  /** Visible pages do not know the last changes yet. */
+  get isWaiting() {
+    return !!this.timer;
   }
 
   /** The app is in the background: no refresh. */
@@ -59,7 +66,6 @@ class Changes {
 
   private tell() {
     this.pause();
-    this.markOld();
     this.fromOthers++;
   }
 }
@@ -79,7 +85,7 @@ export function FollowChanges({ renew }: { renew: () => void }) {
     const stop = reaction(() => DataChanges.fromOthers, renew);
     return () => {
       stop();
-      known.current = DataChanges.all;
+      if (!DataChanges.isWaiting) known.current = DataChanges.all;
     };
   }, [isVisible, renew]);
   return null;
