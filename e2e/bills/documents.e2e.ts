@@ -72,21 +72,22 @@ test('the number on each tile is the number of cards in its list', async ({ page
   }
 });
 
-test('a return bill that was just confirmed has no buttons, even before its list is read again', async ({
-  page,
-  command,
-  login,
-}) => {
-  await login('13800000001');
-  await page.getByRole('tab', { name: '单据' }).click();
-  await press(page, /^未确认/);
-  const card = page.getByRole('button', { name: /鲁/ }).first();
-  await card.click();
-  await press(page, '确认');
-  await command('fault', { path: 'GetReceiptList', delay: 60_000, times: 9 });
-  await press(page, '确定');
-  await expect(page.getByText('回单已确认')).toBeVisible();
-  await card.click();
-  await expect(page.getByText('货主确认回单')).toBeVisible();
-  await expect(page.getByRole('button', { name: '拒绝' })).toHaveCount(0);
-});
+for (const [name, account, answer, buttons] of [
+  ['a return bill leaves the list when its shipper confirms it', '13800000001', '回单已确认', 1],
+  ['a return bill has no buttons after its carrier has confirmed it', '13800000002', '已确认，待货主确认', 0],
+] as const)
+  test(`${name}, even before the list is read again`, async ({ page, command, login }) => {
+    await login(account);
+    await page.getByRole('tab', { name: '单据' }).click();
+    await press(page, /^未确认/);
+    const card = page.getByRole('button', { name: /鲁/ }).first();
+    await card.click();
+    await press(page, '确认');
+    await command('fault', { path: 'GetReceiptList', delay: 60_000, times: 9 });
+    await press(page, '确定');
+    await expect(page.getByText(answer)).toBeVisible();
+    // For the shipper, this is the next bill.
+    await card.click();
+    await expect(page.getByText(/^货物已签收/)).toBeVisible();
+    await expect(page.getByRole('button', { name: '拒绝' })).toHaveCount(buttons);
+  });

@@ -32,10 +32,9 @@ test('several cars are removed from the fleet together, and one is added again',
   await command('fault', { path: 'GetNoUseCarList', delay: 60_000 });
   await press(page, '添加鲁B6K783');
   await expect(page.getByText('添加成功!')).toBeVisible();
-  // The car is still in the list, until the list is loaded again.
-  await expect(page.getByRole('button', { name: '添加鲁B6K783' })).toBeDisabled();
+  // The car leaves the list before that is loaded again.
+  await expect(page.getByRole('button', { name: '添加鲁B6K783' })).toHaveCount(0);
   await command('letThrough');
-  await expect(page.getByText('暂无数据')).toBeVisible();
   await press(page, '返回');
   await expect(page.getByText('鲁B6K783')).toBeVisible();
 });

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { createRef } from 'react';
 import { CommonList } from './CommonList';
+import { DataChanges } from './DataChanges';
 import type { ListQuery } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { Text } from './Text';
@@ -32,7 +33,8 @@ const texts = [
 /**
  * Plays steps on a list and answers what it asked for and shows.
  *
- * - "scroll" (to the end), "refresh", "remove" (row a1), "search" (another text), "first" and "second" (open this tab)
+ * - "scroll" (to the end), "refresh", "remove" (row a1, and refresh), "search" (another text)
+ * - "first" and "second" (open this tab), "event" (of the server: the data has changed), "later" (300 ms)
  * - "1 a12": request 1 answers twelve rows, a1 to a12. Requests are counted from 1 in the order they were sent.
  * - "2 fails": request 2 fails. "2 lacks": its answer has no list of rows.
  */
@@ -60,8 +62,10 @@ async function walk(...steps: string[]) {
     await act(async () => {
       if (step === 'scroll') screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.onEndReached();
       else if (step === 'refresh') list.current?.onRefresh();
-      else if (step === 'remove') list.current?.remove('a1');
+      else if (step === 'remove') list.current?.refreshAfter('a1', 'gone');
       else if (step === 'search') list.current?.search('other');
+      else if (step === 'event') DataChanges.refreshSoon();
+      else if (step === 'later') jest.advanceTimersByTime(300);
       else if (step === 'first' || step === 'second') screen.rerender(listOf(step));
       else {
         const [request, name, count] = step.match(/\d+|[a-z]+/g) ?? [];
@@ -73,7 +77,7 @@ async function walk(...steps: string[]) {
     });
   const shown = list.current?.getRows().map(({ id }) => id) ?? [];
   return [
-    asked.map(({ skip }) => skip / SIZE).join(),
+    asked.map(({ skip }) => (skip % SIZE ? `after ${skip}` : skip / SIZE)).join(),
     shown.filter(row => /\D1$/.test(row)).join(),
     shown.length,
     isLoading ? 'loading' : texts.find(text => screen.queryByText(text)),
@@ -108,8 +112,19 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
   ['keeps its rows when a refresh fails', ['1 a3', 'refresh', '2 fails'], ['0,0', 'a1', 3, undefined]],
   [
     'does not bring back a removed row with an older answer',
-    ['1 a3', 'refresh', 'remove', 'refresh', '2 a3'],
+    ['1 a3', 'refresh', 'remove', '2 a3'],
     ['0,0,0', '', 2, undefined],
+  ],
+  [
+    'leaves out no record after a removed one if the refresh fails',
+    ['1 a12', 'remove', '2 fails', 'scroll'],
+    ['0,0,after 11', '', 11, '正在加载...'],
+  ],
+  ['is refreshed after an event', ['1 a3', 'refresh', 'event', 'later'], ['0,0,0', 'a1', 3, undefined]],
+  [
+    'is refreshed once after an action and its event',
+    ['1 a3', 'event', 'refresh', 'later'],
+    ['0,0', 'a1', 3, undefined],
   ],
   ['asks only once for a page', ['1 a12', 'scroll', 'scroll', '2 b12'], ['0,1', 'a1,b1', 24, '正在加载...']],
   ['shows a row once that came twice', ['1 a12', 'scroll', '2 a12'], ['0,1', 'a1', 12, '正在加载...']],

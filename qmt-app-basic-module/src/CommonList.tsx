@@ -10,7 +10,7 @@ import { LatestAnswer } from './LatestAnswer';
 import { ListBar, type ListBarProps } from './ListBar';
 import { type DateChoice, ListDateUtils } from './ListDateUtils';
 import { ListFooter } from './ListFooter';
-import type { Counted, ListSource } from './ListSource';
+import type { Counted, ListSource, Outcome } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { NetWorkStore } from './NetWorkStore';
 import { RefreshRow } from './RefreshRow';
@@ -48,8 +48,12 @@ export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, E
 
 interface Pages<Row> {
   rows: Row[];
+  /** The number of rows that the server has sent, and so the `skip` of the next page. */
+  loaded: number;
   status: PaginationStatus;
 }
+
+const noPages: Pages<never> = { rows: [], loaded: 0, status: 'firstLoad' };
 
 interface State<Row> extends Pages<Row> {
   /** "quietly": the list refreshes by itself and shows no spinner. */
@@ -72,7 +76,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   CommonListProps<Row, Extra>,
   State<Row>
 > {
-  state: State<Row> = { rows: [], status: 'firstLoad', refreshing: true, height: 0, headHeight: 0 };
+  state: State<Row> = { ...noPages, refreshing: true, height: 0, headHeight: 0 };
 
   private readonly name = `list${++lists}`;
   private list = createRef<FlashListRef<Row>>();
@@ -87,10 +91,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private shown = 0;
   /** `DataChanges.all` at the last refresh. If it has grown since, the rows may be old. */
   private knownChanges = 0;
-  /** The number of rows that the server has sent, and so the `skip` of the next page. */
-  private loaded = 0;
   /** The rows of the other tabs, by `kind`. */
-  private kept = new Map<string | undefined, Pages<Row> & { loaded: number }>();
+  private kept = new Map<string | undefined, Pages<Row>>();
   private nextPage = new LatestAnswer();
   private isPaging = false;
   private scrolledAt = 0;
@@ -99,6 +101,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   /** Why the last request failed. */
   private reason: unknown;
   private endLoading = () => {};
+
+  /** Whether the rows belong to the current tab, filter and search text. */
+  private get isAnswered() {
+    return this.shown >= this.question;
+  }
 
   private get pageSize() {
     return this.props.pageSize ?? 10;
@@ -162,12 +169,21 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   /** Replaces the rows without a request. */
   updateList = (rows: Row[]) => this.setState({ rows });
 
-  /** Removes a record at once, without waiting for the next answer. */
-  remove = (key: string) => {
-    // An answer that is under way may still contain it. The caller refreshes the list.
-    this.shown = this.refreshes + 1;
-    this.holdTouches();
-    this.setState(({ rows }) => ({ rows: rows.filter((row, index) => this.keyOf(row, index) !== key) }));
+  /** Refreshes after an action on a record. With `now`, the list shows its result at once, so that no row moves later. */
+  refreshAfter = (key: string, now?: Outcome<Row>) => {
+    if (now) {
+      // An answer that is under way may still contain the old record.
+      if (this.isAnswered) this.shown = this.refreshes + 1;
+      this.holdTouches();
+      this.setState(({ rows, loaded }) => {
+        const next = rows.flatMap((row, index) => {
+          if (this.keyOf(row, index) !== key) return [row];
+          return now === 'gone' ? [] : [{ ...row, ...now }];
+        });
+        return { rows: next, loaded: loaded - rows.length + next.length };
+      });
+    }
+    return this.onRefresh();
   };
 
   getRows = () => this.state.rows;
@@ -181,20 +197,15 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   /** Removes the rows of the last tab at once: until the answer comes, they would stand under the wrong tab. */
   private changeKind(last?: string) {
-    const { rows, status } = this.state;
-    if (this.shown >= this.question) this.kept.set(last, { rows, status, loaded: this.loaded });
+    const { rows, loaded, status } = this.state;
+    if (this.isAnswered) this.kept.set(last, { rows, loaded, status });
     this.endLoading();
     this.question = this.refreshes + 1;
     this.scrollToFrist();
     const kept = this.kept.get(this.props.kind);
-    if (kept) {
-      this.shown = this.question;
-      this.loaded = kept.loaded;
-      this.setState({ rows: kept.rows, status: kept.status });
-    } else {
-      this.endLoading = LoadingNotice.show();
-      this.setState({ rows: [], status: 'firstLoad' });
-    }
+    if (kept) this.shown = this.question;
+    else this.endLoading = LoadingNotice.show();
+    this.setState(kept ?? noPages);
     this.refresh(this.pageSize);
   }
 
@@ -213,18 +224,18 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.setState({ refreshing });
     const answer = await this.fetch(0, take, refreshing === 'quietly');
     if (this.removed || refresh < Math.max(this.shown, this.question)) return;
-    const isAnswered = this.shown >= this.question;
+    const { isAnswered } = this;
     const isLatest = refresh === this.refreshes;
     if (answer) {
       const rows = answer.items ?? [];
       if (!isAnswered || !this.list.current?.getAbsoluteLastScrollOffset()) this.scrollToFrist();
       this.shown = refresh;
-      this.loaded = rows.length;
       this.endLoading();
       const next = this.unique(rows);
       if (this.willMove(next)) this.holdTouches();
       this.setState(({ refreshing }) => ({
         rows: next,
+        loaded: rows.length,
         status: this.statusAfter(rows),
         refreshing: refreshing && !isLatest,
       }));
@@ -240,20 +251,20 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   }
 
   private loadNextPage = async () => {
-    const { status, refreshing, rows } = this.state;
+    const { status, refreshing, rows, loaded } = this.state;
     const mayFollow = status === 'waiting' || status === 'failed';
     if (this.props.pagination === false || !mayFollow || refreshing || this.isPaging || !rows.length) return;
     this.isPaging = true;
     this.setState({ status: 'waiting' });
     const counts = this.nextPage.ask();
-    const answer = await this.fetch(this.loaded, this.pageSize);
+    const answer = await this.fetch(loaded, this.pageSize);
     if (this.removed || !counts()) return;
     this.isPaging = false;
     if (!answer) return this.setState({ status: 'failed' });
     const more = answer.items ?? [];
-    this.loaded += more.length;
     this.setState(shown => ({
       rows: this.unique([...shown.rows, ...more]),
+      loaded: shown.loaded + more.length,
       status: this.statusAfter(more),
     }));
   };
@@ -332,10 +343,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   private renderRow = ({ item, index }: { item: Row; index: number }) => {
     const key = this.keyOf(item, index);
+    const refresh = (now?: Outcome<Row>) => this.refreshAfter(key, now);
     return (
       // `RowSubject` ties a running request to its record, also when the card is reused for another one.
       <RowSubject.Provider key={this.props.isReusingCards ? 'card' : key} value={`${this.name}/${key}`}>
-        <Observer>{() => <>{this.props.renderItem(item, { index, refresh: this.onRefresh })}</>}</Observer>
+        <Observer>{() => <>{this.props.renderItem(item, { index, refresh })}</>}</Observer>
       </RowSubject.Provider>
     );
   };
@@ -344,7 +356,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     const { header, isShowEmptyWithHeader, emptyView = noData } = this.props;
     const { status, height, headHeight } = this.state;
     const isFailed = status === 'failed';
-    if (status === 'firstLoad' || (header && !isShowEmptyWithHeader && !isFailed)) return null;
+    const isLoading = status === 'firstLoad' || status === 'waiting';
+    if (isLoading || (header && !isShowEmptyWithHeader && !isFailed)) return null;
     return (
       <View style={[styles.empty, { height: Math.max(height - headHeight, SMALLEST_PAGE) }]}>
         <Observer>{isFailed ? this.renderFailed : emptyView}</Observer>
@@ -355,8 +368,9 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private renderFailed = () => <DefaultView defaultConfig={failedPage(this.reason)} />;
 
   private renderFooter() {
-    const { rows, status } = this.state;
-    if (this.props.pagination === false || !rows.length || this.loaded < this.pageSize) return null;
+    const { rows, loaded, status } = this.state;
+    const isShort = status === 'allLoaded' && loaded < this.pageSize;
+    if (this.props.pagination === false || !rows.length || isShort) return null;
     return <ListFooter status={status} onRetry={this.retry} />;
   }
 

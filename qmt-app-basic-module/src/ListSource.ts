@@ -15,6 +15,9 @@ export interface ListQuery {
 /** The rows, and other fields of the server's answer such as sums. */
 export type ListAnswer<Row, Extra> = Extra & { items?: Row[] | null };
 
+/** What an action has made of a record: it is no longer in the list, or it has these new values. */
+export type Outcome<Row> = 'gone' | Partial<Row>;
+
 export interface Counted {
   totalCount?: number;
 }
@@ -30,9 +33,10 @@ export interface ListSource<Row, Extra = Counted> {
   onFetch: (query: ListQuery) => Promise<ListAnswer<Row, Extra>>;
   /**
    * `refresh` loads the shown rows again and keeps the scroll position. A button should wait for it: until then its row
-   * shows old data and must not be pressed again.
+   * shows old data and must not be pressed again. With `now`, the row shows the result of an action at once, so that the
+   * user can go on with the next row.
    */
-  renderItem(item: Row, list: { index: number; refresh: () => Promise<void> }): ReactNode;
+  renderItem(item: Row, list: { index: number; refresh: (now?: Outcome<Row>) => Promise<void> }): ReactNode;
   /** The unique key of a record, if it has no `id`. */
   rowKey?(item: Row, index: number): string | number;
   /** Gets the whole answer for the first page when it is shown, for counts and sums outside of the list. */

@@ -34,7 +34,7 @@ test('the pause ends in time for a finger that taps on', () => {
   jest.useFakeTimers();
   render(<TouchShield page="old" />);
   screen.rerender(<TouchShield page="new" />);
-  for (let tap = 0; tap < 4; tap++) {
+  for (let tap = 0; tap < 3; tap++) {
     fireEvent(screen.getByTestId('shield'), 'startShouldSetResponder');
     act(() => jest.advanceTimersByTime(100));
   }

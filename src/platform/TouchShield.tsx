@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 
 /** The longest time, in milliseconds, and the largest distance between the two taps of a double tap. */
-const DOUBLE_TAP = 350;
+const DOUBLE_TAP = 300;
 const REACH = 30;
 /** A page that opens later than this after a touch, in milliseconds, surprises the user. */
 const EXPECTED = 500;

@@ -18,20 +18,28 @@ interface Props<Row> {
 /** Tabs with lists. Each list loads when it is first shown. */
 export function TabPages<Row>({ routes, inputDate }: Props<Row>) {
   const lists = useRef(new Map<string, CommonList<Row> | null>()).current;
-  /** Refreshes all tabs: a record may be on several of them, and all must show its new state. */
-  const refresh = async () => {
-    await Promise.all([...lists.values()].map(list => list?.onRefresh()));
+  /** A record may be on several tabs, and all must show its new state. */
+  const refreshOthers = (tab: string) => {
+    for (const [key, list] of lists) if (key !== tab) list?.onRefresh();
   };
   return (
     <SwipeTabs
       tabs={routes}
       renderPage={tab => {
-        const { key, title, ...list } = routes[tab];
+        const { key, title, ...source } = routes[tab];
         return (
           <TabListPage
-            {...list}
+            {...source}
             ref={page => void lists.set(key, page)}
-            renderItem={(row, { index }) => list.renderItem(row, { index, refresh })}
+            renderItem={(row, list) =>
+              source.renderItem(row, {
+                ...list,
+                refresh(now) {
+                  refreshOthers(key);
+                  return list.refresh(now);
+                },
+              })
+            }
             inputDate={inputDate}
           />
         );

@@ -25,13 +25,8 @@ interface Props<Outside> extends AddToFleetParams {
 export class AddToFleet<Outside> extends BaseScreen<Props<Outside>> {
   private readonly list = createRef<CommonList<Outside>>();
 
-  private readonly refresh = async () => {
-    this.props.updateList();
-    await this.list.current?.onRefresh();
-  };
-
   renderView() {
-    const { kind, placeholder, renderItem } = this.props;
+    const { kind, placeholder, renderItem, updateList } = this.props;
     return (
       <View style={styles.scene}>
         <NavigationBar title={`添加${kind.name}`} />
@@ -40,7 +35,14 @@ export class AddToFleet<Outside> extends BaseScreen<Props<Outside>> {
           ref={this.list}
           pageSize={20}
           onFetch={kind.getOutside}
-          renderItem={row => renderItem(row, () => addToFleet(kind, row, this.refresh))}
+          renderItem={(row, { refresh }) =>
+            renderItem(row, () =>
+              addToFleet(kind, row, () => {
+                updateList();
+                refresh('gone');
+              }),
+            )
+          }
         />
       </View>
     );

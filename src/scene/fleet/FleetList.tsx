@@ -1,4 +1,5 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
+import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { type ComponentProps, createRef, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { ActionButton } from '../../components/buttons/ActionButton';
@@ -38,15 +39,15 @@ export class FleetList<Row extends Member, Detail> extends BaseScreen<Props<Row,
     this.fleet.leave();
   }
 
-  private readonly row = (row: Row) => {
+  private readonly row: ListSource<Row>['renderItem'] = (row, { refresh }) => {
     const isAudited = row.auditState === AuditState.Audited;
     return this.props.renderItem(row, {
       isChosen: this.fleet.choice.has(row),
       hideTick: !isAudited,
       state: !isAudited && row.auditState_Text,
       onChoose: () => this.fleet.choice.toggle(row),
-      onPress: () => this.fleet.open(row, true, this.refresh),
-      onEdit: isAudited ? undefined : () => this.fleet.open(row, false, this.refresh),
+      onPress: () => this.fleet.open(row, true, refresh),
+      onEdit: isAudited ? undefined : () => this.fleet.open(row, false, refresh),
     });
   };
 

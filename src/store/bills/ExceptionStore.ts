@@ -17,8 +17,8 @@ type Answered = Pick<DriverException, 'replyerStatus' | 'shipperConfirmStatus' |
 const isUnderWay = ({ consignmentStatus }: Answered) => consignmentStatus !== 'acceptance';
 const isUndisposed = (trouble: Answered) => trouble.replyerStatus === 'undisposed' && isUnderWay(trouble);
 
-/** Reloads the changed record. Its buttons stay locked until then. */
-export type Done = () => void | Promise<void>;
+/** Reloads the changed record. Its buttons stay locked until then. `now`: the record has left its list. */
+export type Done = (now?: 'gone') => void | Promise<void>;
 
 const consignments = () => BillReview.getConsignmentService();
 

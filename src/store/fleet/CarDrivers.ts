@@ -7,16 +7,11 @@ import { Toast } from '../../platform/Toast';
 const drivers = AuthApi.getDriverServiceProxyService;
 const cars = AuthApi.getCarService;
 
-/** Until `refresh` ends, the driver's row must not be pressed again. */
-const change = (
-  requestPromise: () => Promise<unknown>,
-  done: string,
-  refresh: () => Promise<void>,
-): DealData => ({
+const change = (requestPromise: () => Promise<unknown>, done: string, refresh: () => void): DealData => ({
   requestPromise,
   dealResponse() {
     Toast.info(done);
-    return refresh();
+    refresh();
   },
 });
 
@@ -29,9 +24,9 @@ export class CarDrivers {
   getOffered = ({ search, skip, take }: ListQuery) =>
     drivers().getDriverListBindByCarId(search, this.carId, skip, take);
 
-  bind = ({ id: driverId }: BindableDriver, refresh: () => Promise<void>) =>
+  bind = ({ id: driverId }: BindableDriver, refresh: () => void) =>
     change(() => cars().createCarBind({ carId: this.carId, driverId }), '绑定成功!', refresh);
 
-  unbind = ({ id: driverId }: BindableDriver, refresh: () => Promise<void>) =>
+  unbind = ({ id: driverId }: BindableDriver, refresh: () => void) =>
     change(() => cars().unBindCar({ carId: this.carId, driverId }), '解绑成功!', refresh);
 }

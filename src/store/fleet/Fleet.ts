@@ -37,7 +37,7 @@ export class Fleet<Row extends { id: string }, Detail> {
   }
 
   /** Loads the record and opens its form. Does nothing if the user has opened another one meanwhile. */
-  async open(row: Row, isDetails: boolean, refreshCallback: () => void) {
+  async open(row: Row, isDetails: boolean, refreshCallback: (now?: 'gone') => void) {
     const isCurrent = this.details.ask();
     const endLoading = Toast.loading(`${this.kind.name}信息获取中...`);
     try {
@@ -64,18 +64,18 @@ export class Fleet<Row extends { id: string }, Detail> {
   }
 }
 
-/** Adds a car or driver that the platform already knows. Until `refresh` ends, its row must not be pressed again. */
+/** Adds a car or driver that the platform already knows. */
 export function addToFleet<Outside>(
   { add }: Outsiders<Outside>,
   row: Outside,
-  refresh: () => Promise<void>,
+  refresh: () => void,
 ): DealData {
   Toast.loading('加载中···');
   return {
     requestPromise: () => add(row),
     dealResponse: () => {
       Toast.success('添加成功!');
-      return refresh();
+      refresh();
     },
   };
 }

@@ -7,7 +7,7 @@ export interface FormParams<Detail> {
   /** The form is read-only. */
   isDetails?: boolean;
   /** Called after a change of the fleet. */
-  refreshCallback?: () => void;
+  refreshCallback?: (now?: 'gone') => void;
 }
 
 /** The differences between cars and drivers. Both are members of the fleet. */

@@ -218,7 +218,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
       requestPromise: () => this.kind.remove([this.data?.id ?? '']),
       dealResponse: () => {
         Toast.success(this.kind.texts.removed);
-        this.params.refreshCallback?.();
+        this.params.refreshCallback?.('gone');
       },
       leadOn: Router.pop,
     };

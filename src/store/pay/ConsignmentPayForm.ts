@@ -78,12 +78,12 @@ export class ConsignmentPayForm {
 
   /**
    * `offerOilCard` asks whether to open an oil card for the driver. `onPaid` refreshes the page that opened this
-   * form.
+   * form. `isPaid`: nothing is left to pay.
    */
   constructor(
     public itemData: WaitPayConsignment,
     private readonly offerOilCard: (open: () => Promise<void>) => void,
-    private readonly onPaid?: () => void,
+    private readonly onPaid?: (isPaid: boolean) => void,
   ) {
     const { calculateFeeType, taxValueMode } = itemData;
     this.balanceType = balanceTypes.includes(calculateFeeType) ? calculateFeeType : 'load';
@@ -379,7 +379,7 @@ export class ConsignmentPayForm {
           this.follow(now);
           Toast.info(CHANGED);
         } else {
-          this.onPaid?.();
+          this.onPaid?.(false);
           Router.popTo('SettlementTab');
           Toast.info(stateOfFreight(now));
         }
@@ -417,9 +417,11 @@ export class ConsignmentPayForm {
     return `${named(driverName, plateNumber)}的运费`;
   }
 
-  private notePaid({ payWay, payMoney }: ConsignmentPayInput) {
+  private notePaid({ payWay, payMoney, receivableFee, isNeedPlatformHelpPay }: ConsignmentPayInput) {
     if (payWay === 'oilcard') OilCardStore.refreshOilCard();
-    this.onPaid?.();
+    const rest = difference(receivableFee, paidOf(this.itemData), payMoney);
+    // The platform pays some time later.
+    this.onPaid?.(!isNeedPlatformHelpPay && Number(rest) <= 0);
     // When a late answer comes, the user may already be typing the next payment.
     const isShown = !this.isLeft && !ActionLocks.isOverdue(this.subject);
     Toast.success(isShown ? '支付成功!' : `${this.whose}${payMoney}元支付成功!`);

@@ -96,7 +96,7 @@ class SourceOrderDetail {
         if (!isDone) return Toast.fail(TROUBLE);
         if (success) Toast.info(success);
         if (goneId) Events.emit('sourceGone', goneId);
-        Events.emit('updateList');
+        else Events.emit('updateList');
         if (!onDone) Events.emit('updateSourceDetail');
       },
       leadOn: isDone => isDone && onDone?.(),

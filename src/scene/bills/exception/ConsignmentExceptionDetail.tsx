@@ -13,6 +13,7 @@ import { Styles } from '../../../components/Styles';
 import { DateUtil } from '../../../model/format/DateUtil';
 import { showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
+import type { Done } from '../../../store/bills/ExceptionStore';
 import { DriverBlock } from './DriverBlock';
 import { waybillButtons } from './exceptionButtons';
 
@@ -20,7 +21,7 @@ interface Props {
   id: string;
   /** The record from the list. It tells whether the waybill can be withdrawn or signed. */
   source: ConsignmentException;
-  dispatchCallBack?: () => void;
+  dispatchCallBack?: Done;
 }
 
 interface State {
@@ -38,14 +39,14 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
   }
 
   /** Also refreshes the list. */
-  private renew = () => {
-    this.props.dispatchCallBack?.();
+  private renew: Done = now => {
+    this.props.dispatchCallBack?.(now);
     return this.waybill.renew();
   };
 
-  private done = () => {
+  private done: Done = now => {
     this.setState({ hideButton: true });
-    return this.renew();
+    return this.renew(now);
   };
 
   private buttonsOf(waybill: ConsignmentDetail) {
@@ -55,7 +56,7 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
     const redirection: OfferedButton = {
       text: '修改地址',
       type: 'auxiliary',
-      onClick: () => Router.push('UpdateAddress', { info: waybill, update: this.renew }),
+      onClick: () => Router.push('UpdateAddress', { info: waybill, update: () => this.renew() }),
     };
     return waybillButtons(this.props.source, { done: this.done }, isOnItsWay && redirection);
   }

@@ -7,13 +7,14 @@ import { InfoGrid } from '../../../components/order/InfoGrid';
 import { LongLabels } from '../../../components/order/InfoLine';
 import { Styles } from '../../../components/Styles';
 import { DateUtil } from '../../../model/format/DateUtil';
+import type { Done } from '../../../store/bills/ExceptionStore';
 import { DriverBlock } from './DriverBlock';
 import { driverButtons } from './exceptionButtons';
 
 interface Props {
   /** The record from the list. */
   source: DriverException;
-  dispatchCallBack?: () => void;
+  dispatchCallBack?: Done;
 }
 
 /** A problem that a driver has reported. */
@@ -57,7 +58,7 @@ export class DriverExceptionDetail extends BaseScreen<Props> {
             />
           </LongLabels.Provider>
         </ScrollView>
-        <ButtonBar buttons={driverButtons(trouble, { done: () => dispatchCallBack?.() })} />
+        <ButtonBar buttons={driverButtons(trouble, { done: now => dispatchCallBack?.(now) })} />
       </View>
     );
   }

@@ -43,12 +43,14 @@ export function driverButtons(trouble: DriverException, { done, isCard }: Place)
   const subject = `waybill/${trouble.consignmentId}`;
   const isIgnore = ExceptionStore.isIgnore(trouble);
   const isToNoGoods = ExceptionStore.isToNoGoods(trouble);
+  /** Not after 批复无货: the shipper must still confirm that, and may be the same company. */
+  const gone = () => done('gone');
   const confirmation: Offered = ExceptionStore.isShipperConfirm(trouble) && {
     text: '确认异常',
     type: 'main',
     subject,
     confirmModalConfig: asks('该操作将确认已知异常，是否继续？'),
-    action: () => ExceptionStore.toShipperConfirm(trouble, done),
+    action: () => ExceptionStore.toShipperConfirm(trouble, gone),
   };
   return offered([
     !isCard && confirmation,
@@ -56,7 +58,7 @@ export function driverButtons(trouble: DriverException, { done, isCard }: Place)
       text: '重开单',
       type: isToNoGoods || isIgnore ? 'auxiliary' : 'main',
       onClick: () =>
-        Router.push('ExceptionDispatch', { orderId: trouble.id, dispatchCallBack: done, isExcept: isCard }),
+        Router.push('ExceptionDispatch', { orderId: trouble.id, dispatchCallBack: gone, isExcept: isCard }),
     },
     isToNoGoods && {
       text: '批复无货',
@@ -70,7 +72,7 @@ export function driverButtons(trouble: DriverException, { done, isCard }: Place)
       type: 'main',
       subject,
       confirmModalConfig: asksWhy(trouble.id, '此操作将忽略该运单异常', '忽略原因'),
-      action: () => ExceptionStore.toIgnore(trouble, done),
+      action: () => ExceptionStore.toIgnore(trouble, gone),
     },
     !!isCard && confirmation,
   ]);
@@ -106,7 +108,8 @@ export function waybillButtons(waybill: ConsignmentException, { done }: Place, b
     isAccept && {
       text: '一键签收',
       type: 'main',
-      onClick: () => Router.push('ExceptiomSignOrder', { dispatchCallBack: done, ConsignmentId, carNo }),
+      onClick: () =>
+        Router.push('ExceptiomSignOrder', { dispatchCallBack: () => done('gone'), ConsignmentId, carNo }),
     },
   ]);
 }

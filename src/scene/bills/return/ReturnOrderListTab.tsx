@@ -40,8 +40,9 @@ export function ReturnOrderListTab({ title, status, isDoubleRole, orderIdentity,
         ...searchOf(query),
       ),
     renderItem(returnBill, { refresh }) {
+      const identity = returnBill.orderIdentity ?? side;
       const card = CardDataBuilder.handleRuturnOrderCardData(
-        { ...returnBill, orderIdentity: returnBill.orderIdentity ?? side },
+        { ...returnBill, orderIdentity: identity },
         title,
       );
       if (orderIdentity === 'shipper') card.price = '';
@@ -56,11 +57,11 @@ export function ReturnOrderListTab({ title, status, isDoubleRole, orderIdentity,
               receiptStatus,
               isAllowFinish,
               blockReason,
-              refreshCallback() {
-                // The bill is answered, but the list does not know it yet. If it is opened again, it has no buttons.
-                returnBill.receiptStatus = 'none';
-                refresh();
-              },
+              // After the carrier's answer, the bill still waits for the shipper.
+              refreshCallback: () =>
+                refresh(
+                  identity === 'carrier' && status === 'unconfirmed' ? { receiptStatus: 'none' } : 'gone',
+                ),
             });
           }}
         />

@@ -59,7 +59,7 @@ export function WayBillListTab({ status, isDoubleRole, orderIdentity, refreshDat
             Router.push('EvaluateTab', {
               ConsignmentId: waybill.id,
               order: waybill,
-              evaluateOver: refresh,
+              evaluateOver: () => refresh(),
             })
           }
         />

@@ -27,7 +27,7 @@ interface Props {
   title?: string;
   agreementStatus?: AgreementStatus;
   /** Called after every change. */
-  dispatchCallBack?: () => void;
+  dispatchCallBack?: (deed?: OrderAction) => void;
 }
 
 interface State {
@@ -62,7 +62,7 @@ export class CarrierDetail extends BaseScreen<Props, State> {
 
   private onDone = (deed?: OrderAction) => {
     if (!isLast(deed)) this.list.current?.onRefresh();
-    this.props.dispatchCallBack?.();
+    this.props.dispatchCallBack?.(deed);
   };
 
   private leadOn = (deed: OrderAction) => {

@@ -10,6 +10,7 @@ import type { CarrierOrderSearchStatus, OrderIdentityEnum } from '../../../enums
 import { Router } from '../../../platform/Router';
 import { AuthStore } from '../../../store/auth/AuthStore';
 import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
+import type { OrderAction } from '../../../store/carrier/CarrierOrderStore';
 import { carrierButtons } from '../carrierButtons';
 import { CarrierOrderCard } from './CarrierOrderCard';
 
@@ -49,26 +50,20 @@ export class CarrierTabs extends BaseScreen<Props> {
       ),
     renderItem: (record, { refresh }) => {
       const order = { ...record, orderIdentity: record.orderIdentity ?? side };
+      const { id: orderId, orderIdentity, agreementStatus } = order;
+      /** The other actions move the order to another list. */
+      const onDone = (deed?: OrderAction) => refresh(deed && deed !== 'public' ? 'gone' : undefined);
+      const page = { title: '承运单详情', orderId, orderIdentity, agreementStatus, dispatchCallBack: onDone };
       return (
         <>
-          <CarrierOrderCard item={order} onPress={() => this.openOrder(order, refresh)} />
-          {order.orderIdentity === 'carrier' && (
-            <CardButtons buttons={carrierButtons(order, { showInfo: this.showInfo, onDone: refresh })} />
+          <CarrierOrderCard item={order} onPress={() => Router.push('CarrierDetail', page)} />
+          {orderIdentity === 'carrier' && (
+            <CardButtons buttons={carrierButtons(order, { showInfo: this.showInfo, onDone })} />
           )}
         </>
       );
     },
   });
-
-  private openOrder({ id, orderIdentity, agreementStatus }: CarrierOrderRecord, refresh: () => void) {
-    Router.push('CarrierDetail', {
-      title: '承运单详情',
-      orderId: id,
-      orderIdentity,
-      agreementStatus,
-      dispatchCallBack: refresh,
-    });
-  }
 
   renderView() {
     const [title, side] = sides[this.kind] ?? ['承运订单', 'none'];

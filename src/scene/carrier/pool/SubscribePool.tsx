@@ -1,4 +1,4 @@
-import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import type { ListQuery, ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../../api/BillReview';
 import type { OrderFields } from '../../../api/bill/OrderFields';
 import type { DriverScrambleRecord } from '../../../api/bill/ScrambleServiceProxy';
@@ -26,20 +26,19 @@ export function SubscribePool({ data, refreshData }: Props) {
       maxResultCount: take,
     });
 
-  const onSent = (refresh: () => void) => {
-    refresh();
-    refreshData?.();
-    Events.emit('updateList');
-  };
-
-  const renderItem = (reservation: DriverScrambleRecord, { refresh }: { refresh: () => Promise<void> }) => {
+  const renderItem: ListSource<DriverScrambleRecord>['renderItem'] = (reservation, { refresh }) => {
     const item = CardDataBuilder.handlePoolData(data, reservation);
     const { status } = reservation;
     const scrambles = BillReview.getScrambleService();
     const answer = (send: typeof scrambles.driverScrambleConFirm) => () => ({
       requestPromise: () => send({ driverScrambleId: reservation.id }),
-      dealResponse: refresh,
+      dealResponse: () => refresh(),
     });
+    const refreshList = () => {
+      refresh({ status: 'assginTurcked' });
+      refreshData?.();
+      Events.emit('updateList');
+    };
     return (
       <>
         <DriverScrambleCard item={item} />
@@ -52,9 +51,7 @@ export function SubscribePool({ data, refreshData }: Props) {
             <CardButton
               text="派车"
               type="main"
-              onClick={() =>
-                Router.push('SendCar', { data: item, order: data, refreshList: () => onSent(refresh) })
-              }
+              onClick={() => Router.push('SendCar', { data: item, order: data, refreshList })}
             />
           )}
         </CardButtons>

@@ -17,12 +17,6 @@ interface Props {
 export class AddRelationDriver extends BaseScreen<Props> {
   private readonly drivers = new CarDrivers(this.props.carId);
 
-  private readonly bind = (driver: BindableDriver, refresh: () => Promise<void>) =>
-    this.drivers.bind(driver, () => {
-      this.props.refreshCall?.();
-      return refresh();
-    });
-
   renderView() {
     return (
       <View style={styles.scene}>
@@ -32,7 +26,16 @@ export class AddRelationDriver extends BaseScreen<Props> {
           isShowSearch
           onFetch={this.drivers.getOffered}
           renderItem={(driver, { refresh }) => (
-            <BindDriverItem supportBind item={driver} action={() => this.bind(driver, refresh)} />
+            <BindDriverItem
+              supportBind
+              item={driver}
+              action={() =>
+                this.drivers.bind(driver, () => {
+                  this.props.refreshCall?.();
+                  refresh('gone');
+                })
+              }
+            />
           )}
         />
       </View>

@@ -29,7 +29,7 @@ export class RelationDriver extends BaseScreen<{ carId: string }> {
           pageSize={20}
           onFetch={this.drivers.getBound}
           renderItem={(driver, { refresh }) => (
-            <BindDriverItem item={driver} action={() => this.drivers.unbind(driver, refresh)} />
+            <BindDriverItem item={driver} action={() => this.drivers.unbind(driver, () => refresh('gone'))} />
           )}
         />
       </View>

@@ -32,7 +32,7 @@ import { TaxChoice } from './TaxChoice';
 
 interface Props {
   itemData: WaitPayConsignment;
-  update?: () => void;
+  update?: (isPaid: boolean) => void;
 }
 
 /** Pays the driver of a waybill, in whole or in part. */

@@ -18,7 +18,8 @@ import { NO_TAX_RATE, TaxStore } from '../../../store/pay/TaxStore';
 
 interface Props {
   item: WaitPayConsignment;
-  update: () => void;
+  /** `isPaid`: nothing is left to pay. */
+  update: (isPaid?: boolean) => void;
 }
 
 /** Only the last press opens a form: its rate would also change the form of an earlier one. */

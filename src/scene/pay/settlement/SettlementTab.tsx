@@ -19,7 +19,12 @@ const listOf = (key: string, title: string, payStatus: PayStatusEnum): TabRoute<
       take,
     ),
   rowKey: ({ feeId }) => feeId,
-  renderItem: (item, { refresh }) => <SettlementItem item={item} update={refresh} />,
+  renderItem: (item, { refresh }) => (
+    <SettlementItem
+      item={item}
+      update={isPaid => refresh(isPaid ? (payStatus === 'pay' ? 'gone' : { canPay: false }) : undefined)}
+    />
+  ),
 });
 
 const routes = [

@@ -1,5 +1,5 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import type { ListQuery, ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { createRef } from 'react';
 import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
@@ -41,10 +41,10 @@ export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
       : service.getViewBiddingOrderList(startTime, endTime, skip, take);
   };
 
-  private renderSource = (item: SourceOrderRecord) => {
+  private renderSource: ListSource<SourceOrderRecord>['renderItem'] = (item, { refresh }) => {
     const biddingType = this.state.curIndex;
     const again = biddingType !== 0;
-    const biddingCallBack = this.refresh;
+    const biddingCallBack = () => refresh(again ? undefined : 'gone');
     return (
       <>
         <BidCard

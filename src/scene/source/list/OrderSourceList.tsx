@@ -55,8 +55,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
         this.setState({ tab: 'underway' });
         this.list.current?.showNewest();
       }),
-      // The rows move up at once. When the list has been read again, the user may already be pressing the next one.
-      Events.on('sourceGone', id => this.list.current?.remove(id)),
+      Events.on('sourceGone', id => this.list.current?.refreshAfter(id, 'gone')),
       Events.on('updateList', mode => {
         const { way } = this.state;
         if (!mode || way === 'none' || mode === way) this.refresh();
