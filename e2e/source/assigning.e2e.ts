@@ -6,6 +6,7 @@ import { showOnly } from './showOnly';
 test('a load is assigned to two carriers in parts, but never more than its quantity', async ({
   page,
   login,
+  command,
 }) => {
   await login('13800000001');
   await showOnly(page, '自选承运商');
@@ -36,8 +37,12 @@ test('a load is assigned to two carriers in parts, but never more than its quant
   await press(page, '确认');
   await expect(page.getByText('分配数量不能超过剩余数量')).toBeVisible();
   await quantity.last().fill('56');
+  await command('fault', { path: 'GetSourceOrderList', delay: 60_000, times: 9 });
   await press(page, '确认');
   await expect(page.getByText('指派成功!')).toBeVisible();
+  // The list shows the new state before it is loaded again.
+  await expect(page.getByRole('button', { name: /^热轧卷板 已指派 自选承运商/ })).toBeVisible();
+  await command('letThrough');
 
   await page.getByRole('button', { name: /^热轧卷板.*已指派.*96吨/ }).click();
   for (const text of ['40 吨', '56 吨', '日照恒通物流有限公司 | 周敏'])

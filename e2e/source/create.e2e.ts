@@ -176,7 +176,11 @@ test('a new load stands at the top of the list, also on a slow line', async ({ p
   await page.getByRole('checkbox').click();
   await command('fault', { path: 'GetSourceOrderList', delay: 1000, times: 9 });
   await press(page, '保存');
-  await expect(page.getByRole('button', { name: /^猪饲料 未发布/ })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('创建货源成功！')).toBeVisible();
+  // An older draft at the top would be published in its place.
+  const top = page.getByRole('button', { name: /未发布/ }).first();
+  expect(await top.textContent()).toMatch(/^猪饲料/);
+  await expect(top).toBeInViewport({ ratio: 1 });
 });
 
 test('a deleted draft disappears at once, so that the next tap hits the next draft', async ({

@@ -33,7 +33,7 @@ const texts = [
 /**
  * Plays steps on a list and answers what it asked for and shows.
  *
- * - "scroll" (to the end), "refresh", "remove" (row a1, and refresh), "search" (another text)
+ * - "scroll" (to the end), "refresh", "remove" (row a1, and refresh), "search" (another text), "newest" (a new record)
  * - "first" and "second" (open this tab), "event" (of the server: the data has changed), "later" (300 ms)
  * - "1 a12": request 1 answers twelve rows, a1 to a12. Requests are counted from 1 in the order they were sent.
  * - "2 fails": request 2 fails. "2 lacks": its answer has no list of rows.
@@ -64,6 +64,7 @@ async function walk(...steps: string[]) {
       else if (step === 'refresh') list.current?.onRefresh();
       else if (step === 'remove') list.current?.refreshAfter('a1', 'gone');
       else if (step === 'search') list.current?.search('other');
+      else if (step === 'newest') list.current?.showNewest();
       else if (step === 'event') DataChanges.refreshSoon();
       else if (step === 'later') jest.advanceTimersByTime(300);
       else if (step === 'first' || step === 'second') screen.rerender(listOf(step));
@@ -141,6 +142,7 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
     ['0,0', 'a1', 4, undefined],
   ],
   ['drops a late answer after a new search', ['search', '2 fails', '1 a4'], ['0,0', '', 0, '网络连接失败']],
+  ['is empty until a new record comes', ['1 a12', 'newest'], ['0,0', '', 0, undefined]],
   ['keeps no old rows when a search fails', ['1 a4', 'search', '2 fails'], ['0,0', '', 0, '网络连接失败']],
   ['opens another tab without rows', ['1 a12', 'second'], ['0,0', '', 0, 'loading']],
   ['drops a late answer for another tab', ['second', '1 a4'], ['0,0', '', 0, 'loading']],
@@ -249,5 +251,5 @@ test('moves the date range on after midnight, unless the user chose the days', a
   await act(async () => {
     for (const list of lists) list.current?.showNewest();
   });
-  expect(asked.slice(4)).toEqual(['2026-09-23 至 2027-01-23']);
+  expect(asked.slice(4)).toEqual(Array(2).fill('2026-09-23 至 2027-01-23'));
 });

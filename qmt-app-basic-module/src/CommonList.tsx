@@ -81,8 +81,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   private readonly name = `list${++lists}`;
   private list = createRef<FlashListRef<Row>>();
   private text = '';
-  /** A new value replaces the search field by an empty one. */
-  private searchKey = 0;
+  /** A new value replaces the search field by an empty one, and the list by one that is not scrolled. */
+  private newest = 0;
   private range: DateChoice = this.props.inputDate ?? this.props.dateType ?? '三个月';
   private refreshes = 0;
   /** The first refresh with the current tab, filter and search text. Answers to older ones are dropped. */
@@ -151,14 +151,16 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.askAnew();
   };
 
-  /** Scrolls to the first row. Clears a search text or chosen days that may hide it. */
+  /**
+   * Loads the list anew, with a new record on top. Until then it is empty: the user would take the old first row for the
+   * new record. Clears a search text or chosen days that may hide it.
+   */
   showNewest = () => {
     const { endTime: today } = ListDateUtils.getDetaultDate('三个月');
-    const isPast = ListDateUtils.daysOf(this.range).endTime < today;
-    if (!this.text && !isPast) return this.scrollToFrist();
-    if (isPast) this.range = this.props.dateType ?? '三个月';
-    if (this.text) this.searchKey++;
+    if (ListDateUtils.daysOf(this.range).endTime < today) this.range = this.props.dateType ?? '三个月';
+    this.newest++;
     this.search('');
+    this.setState({ ...noPages, status: 'waiting' });
   };
 
   private changeRange = (range: DateChoice) => {
@@ -386,10 +388,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           {...bar}
           range={ListDateUtils.daysOf(this.range)}
           search={this.search}
-          searchKey={this.searchKey}
+          searchKey={this.newest}
           onRange={this.changeRange}
         />
         <FlashList
+          key={this.newest}
           ref={this.list}
           data={rows}
           renderItem={this.renderRow}

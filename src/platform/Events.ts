@@ -1,12 +1,14 @@
+import type { Outcome } from 'qmt-app-basic-module/src/ListSource';
+
 type Payloads = {
   /** The user has chosen another main tab. */
   tabChange: undefined;
   /** Reloads the lists of goods sources. With an assign mode, only the lists that show it. */
   updateList: string | undefined;
   updateSourceDetail: undefined;
-  /** The user has deleted or finished the goods source with this id. */
-  sourceGone: string;
-  /** The user has created a goods source in this assign mode: its list scrolls to the top to show it. */
+  /** What the user has made of a goods source. */
+  sourceChanged: { id: string; now: Outcome<object> };
+  /** The user has created a goods source in this assign mode. */
   sourceCreated: string;
   bankList: undefined;
   /** A form has been opened that needs these settings of the platform. */

@@ -8,10 +8,10 @@ import { AccountSession } from '../../model/AccountSession';
 import type { DealData, Once } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { showUnitNameText, showUnitText } from '../../model/format/UnitTexts';
-import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 import { CarrierShare } from './CarrierShare';
 import { seenSource } from './seenSource';
+import { tellSource } from './tellSource';
 
 const MOST = 9999999;
 type Fault = [text: string, tell?: (text: string) => void];
@@ -132,8 +132,7 @@ class Choosecarrier {
       requestPromise: () => BillReview.getSourceOrderService().assignCarrier(input),
       dealResponse() {
         Toast.info('指派成功!');
-        Events.emit('updateList', source.assignMode);
-        Events.emit('updateSourceDetail');
+        tellSource(sourceOrderId, 'assign');
       },
       leadOn: onDone,
     };

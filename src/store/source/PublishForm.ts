@@ -10,11 +10,11 @@ import { passes } from '../../model/checks/passes';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { showUnitNameText, whole } from '../../model/format/UnitTexts';
 import { type PublishUnit, publishUnits } from '../../model/settings/publishUnits';
-import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
 import { Loaded } from './Loaded';
 import { prepareTargets } from './publishTargets';
 import { seenSource } from './seenSource';
+import { tellSource } from './tellSource';
 
 const LARGEST = 9999999;
 
@@ -147,8 +147,9 @@ export class PublishForm implements PricedLoad {
       dealResponse(isPublished) {
         if (!isPublished) return Toast.fail('提交失败！');
         Toast.info('提交成功！');
-        Events.emit('updateList', source.assignMode);
-        Events.emit('updateSourceDetail');
+        const { planQty: publishQty, price } = input;
+        const offer = { publishQty, adPrice: price, unitPrice: price };
+        tellSource(source.id, source.assignMode ?? 'none', offer);
       },
       leadOn: isPublished => isPublished && onDone(),
     };

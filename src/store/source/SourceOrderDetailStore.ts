@@ -7,8 +7,8 @@ import { missing, TROUBLE } from '../../api/Refusal';
 import { AccountSession } from '../../model/AccountSession';
 import type { DealData } from '../../model/actions/DealData';
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
-import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
+import { type SourceDeed, tellSource } from './tellSource';
 
 const service = BillReview.getSourceOrderService;
 
@@ -56,37 +56,41 @@ class SourceOrderDetail {
 
   /** `onDone` closes the page of the deleted source. */
   deleteSource(id: string, onDone: () => void) {
-    const success = '删除成功！';
-    return this.change('加载中...', () => service().deleteSourceOrder(id), { success, goneId: id, onDone });
+    const request = () => service().deleteSourceOrder(id);
+    return this.change(id, 'end', '加载中...', request, { success: '删除成功！', onDone });
   }
 
   withdraw(orderId: string) {
-    const success = '撤回成功！';
-    return this.change('加载中...', () => service().updateStatusToUnpublished({ orderId }), { success });
+    const request = () => service().updateStatusToUnpublished({ orderId });
+    return this.change(orderId, 'withdraw', '加载中...', request, { success: '撤回成功！' });
   }
 
   orderFinish({ id: billId }: SourceOrderRecord) {
-    return this.change('加载中...', () => service().updateStatusToEnd({ billId }), { goneId: billId });
+    return this.change(billId, 'end', '加载中...', () => service().updateStatusToEnd({ billId }));
   }
 
   closeBidding({ id }: SourceOrderRecord) {
-    return this.change('关闭中...', () => BillReview.getSourceOrderBiddingService().closeBidding(id));
+    const request = () => BillReview.getSourceOrderBiddingService().closeBidding(id);
+    return this.change(id, 'closeBidding', '关闭中...', request);
   }
 
   closeScramble({ id: billId }: SourceOrderRecord) {
-    return this.change('关闭中...', () =>
-      BillReview.getScrambleService().closeShipperScramble({ billId, billType: 'sourceOrder' }),
-    );
+    const request = () =>
+      BillReview.getScrambleService().closeShipperScramble({ billId, billType: 'sourceOrder' });
+    return this.change(billId, 'closeScramble', '关闭中...', request);
   }
 
   reopenScramble(input: ReOpenScrambleInput) {
-    return this.change('公开中...', () => BillReview.getScrambleService().reOpenSourceOrderScramble(input));
+    const request = () => BillReview.getScrambleService().reOpenSourceOrderScramble(input);
+    return this.change(input.sourceOrderId, 'reopenScramble', '公开中...', request);
   }
 
   private change(
+    id: string,
+    deed: SourceDeed,
     notice: string,
     requestPromise: () => Promise<boolean>,
-    { success, goneId, onDone }: { success?: string; goneId?: string; onDone?: () => void } = {},
+    { success, onDone }: { success?: string; onDone?: () => void } = {},
   ): DealData<boolean> {
     const endLoading = Toast.loading(notice);
     return {
@@ -95,9 +99,7 @@ class SourceOrderDetail {
         endLoading();
         if (!isDone) return Toast.fail(TROUBLE);
         if (success) Toast.info(success);
-        if (goneId) Events.emit('sourceGone', goneId);
-        else Events.emit('updateList');
-        if (!onDone) Events.emit('updateSourceDetail');
+        tellSource(id, deed);
       },
       leadOn: isDone => isDone && onDone?.(),
     };

@@ -79,8 +79,7 @@ export function saveSource(form: CreateSourceStore, onSaved: (id: string) => voi
       form.rememberUnit();
       // On another screen, such as the form of the next load, this text would seem to be about that load.
       if (here.isOnTop()) Toast.info('创建货源成功！');
-      Events.emit('updateList', input.assignMode);
-      if (draftId) return;
+      if (draftId) return Events.emit('updateList', input.assignMode);
       if (here.isOpen()) form.editDraft(id);
       Events.emit('sourceCreated', input.assignMode);
     },

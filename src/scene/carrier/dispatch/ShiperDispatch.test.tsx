@@ -22,7 +22,7 @@ test('a shipper sends his own truck with no more than the remaining quantity, an
     ({ id, auditState }) => auditState === 'audited' && world.bindings.of('driverId', id).length,
   )!;
   const heard = jest.fn();
-  for (const event of ['updateList', 'updateSourceDetail'] as const) Events.on(event, () => heard(event));
+  for (const event of ['sourceChanged', 'updateSourceDetail'] as const) Events.on(event, () => heard(event));
   const told = (text: string) => waitFor(() => expect(Toast.current?.text).toBe(text));
 
   const { unmount } = render(<ShiperDispatch orderId={source.id} />);
@@ -44,5 +44,5 @@ test('a shipper sends his own truck with no more than the remaining quantity, an
   expect(stateOfSource(world, source).residueQty).toBe(0);
   expect(heard).not.toHaveBeenCalled();
   unmount();
-  expect(heard.mock.calls).toEqual([['updateList'], ['updateSourceDetail']]);
+  expect(heard.mock.calls).toEqual([['sourceChanged'], ['updateSourceDetail']]);
 });

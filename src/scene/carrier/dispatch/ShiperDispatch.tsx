@@ -11,11 +11,11 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { showUnitNameText } from '../../../model/format/UnitTexts';
-import { Events } from '../../../platform/Events';
 import { DispathStore } from '../../../store/carrier/DispathStore';
 import type { DispatchedOrder } from '../../../store/carrier/dispatchForm';
 import { dispatchRows } from '../../../store/carrier/dispatchRows';
 import { SourceDispatchInterface } from '../../../store/carrier/SourceDispatchInterface';
+import { tellSource } from '../../../store/source/tellSource';
 import { DispatchButtons } from './DispatchButtons';
 import { DriverProceeds } from './DriverProceeds';
 
@@ -42,10 +42,8 @@ export class ShiperDispatch extends BaseScreen<Props> {
   }
 
   clearData() {
-    if (DispathStore.isAdd) {
-      Events.emit('updateList');
-      Events.emit('updateSourceDetail');
-    }
+    const { isAdd, dataSource } = DispathStore;
+    if (isAdd && dataSource.id) tellSource(dataSource.id, 'driver');
     DispathStore.clearData();
   }
 

@@ -55,7 +55,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
         this.setState({ tab: 'underway' });
         this.list.current?.showNewest();
       }),
-      Events.on('sourceGone', id => this.list.current?.refreshAfter(id, 'gone')),
+      Events.on('sourceChanged', ({ id, now }) => this.list.current?.refreshAfter(id, now)),
       Events.on('updateList', mode => {
         const { way } = this.state;
         if (!mode || way === 'none' || mode === way) this.refresh();
