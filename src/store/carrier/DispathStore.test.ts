@@ -178,12 +178,10 @@ test('choosing a car fills in its driver, and choosing a driver fills in his car
   await waitFor(() => expect(DispathStore.selectDriver.driverName).toBe('马守信'));
   DispathStore.chooseBack(driver('杨德胜'));
   await waitFor(() => expect(DispathStore.getSelectCarInfo).toBe('鲁AZ5853  40吨'));
-  const hasIncome = () => expect(DispathStore.driverProceedsOutput).toHaveProperty('walletAmount');
-  await waitFor(hasIncome);
-  // Otherwise the rows below this line would move while the user goes on with the next truck.
+  await waitFor(() => expect(DispathStore.driverProceedsOutput).toHaveProperty('walletAmount'));
+  // The next truck has another driver.
   DispathStore.submitActionHandlerAgainCB();
-  hasIncome();
-  expect(DispathStore.areProceedsKnown).toBe(false);
+  expect(DispathStore.driverProceedsOutput).toBeUndefined();
 });
 
 test('shows a chosen trailer without a capacity', () => {

@@ -195,7 +195,6 @@ class Dispath implements DispatchForm {
   }
 
   private meet(driver: DispatchDriver) {
-    this.answers.driverProceedsOutput.forget();
     this.checkOilCard();
     this.getDriverProceedsStatistic(driver.driverId);
   }
@@ -203,14 +202,11 @@ class Dispath implements DispatchForm {
   clearDriver() {
     this.pair.clearDriver();
     this.answers.driverProceedsOutput.forget();
-  }
-
-  /** False while `driverProceedsOutput` is still about the last driver. */
-  get areProceedsKnown() {
-    return this.answers.driverProceedsOutput.isAnswered;
+    this.driverProceedsOutput = undefined;
   }
 
   getDriverProceedsStatistic(driverId: string) {
+    this.driverProceedsOutput = undefined;
     return this.answers.driverProceedsOutput.take(
       silently(() => BillReview.getPayServiceProxy().getDriverProceedsStatistic(driverId)),
       proceeds => {

@@ -49,7 +49,8 @@ export function ComPickerField(props: ComPickerFieldProps) {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  field: { flex: 1, minHeight: 46, paddingVertical: 8, flexDirection: 'row', alignItems: 'center' },
+  // A text with two lines is as high as an empty field. So the rows below stay where they are when it comes late.
+  field: { flex: 1, minHeight: 46, paddingVertical: 3, flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: color.text_routine_color },
   placeholder: { color: color.hint },
   beforeSecond: { maxWidth: 90 },

@@ -38,7 +38,7 @@ export class Dispatch extends BaseScreen<Props> {
 
   private get rows() {
     const [driver, ...rest] = dispatchRows();
-    return [driver, { rowType: 'view' as const, view: <DriverProceeds isIndented /> }, ...rest];
+    return [driver, { rowType: 'view' as const, view: <DriverProceeds isInForm /> }, ...rest];
   }
 
   renderView() {

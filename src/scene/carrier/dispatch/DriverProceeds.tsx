@@ -5,27 +5,22 @@ import { ThemeColors } from '../../../components/ThemeColors';
 import { DispathStore } from '../../../store/carrier/DispathStore';
 
 interface Props {
-  /** Aligns the text with the value of the row for the driver. */
-  isIndented?: boolean;
+  /** The text stands below the row of the driver, and other rows follow. */
+  isInForm?: boolean;
 }
 
-/**
- * The driver's income of this month. For the next driver, the line stays empty until his income is known. Otherwise the
- * rows below would move under the finger.
- */
-export const DriverProceeds = observer(({ isIndented }: Props) => {
-  const { driverProceedsOutput, areProceedsKnown } = DispathStore;
-  if (!driverProceedsOutput) return null;
-  const { walletAmount, offonlineAmount, oilcardAmount } = driverProceedsOutput;
+/** The driver's income of this month. */
+export const DriverProceeds = observer(({ isInForm }: Props) => {
+  const { walletAmount, offonlineAmount, oilcardAmount } = DispathStore.driverProceedsOutput ?? {};
   const amounts = [
     walletAmount && `余额收款${walletAmount}元`,
     offonlineAmount && `线下收款${offonlineAmount}元`,
     oilcardAmount && `油卡收款${oilcardAmount}元`,
   ].filter(Boolean);
-  if (!amounts.length) return null;
+  if (!amounts.length && !isInForm) return null;
   return (
-    <Text style={[styles.line, isIndented && styles.indented]}>
-      {areProceedsKnown ? `该司机当月在平台：${amounts.join(' ')}` : ' '}
+    <Text style={[styles.line, isInForm && styles.inForm]}>
+      {amounts.length ? `该司机当月在平台：${amounts.join(' ')}` : ''}
     </Text>
   );
 });
@@ -43,5 +38,14 @@ const styles = Styles.create({
     fontSize: 11,
     lineHeight: 16,
   },
-  indented: { paddingLeft: 96 },
+  // The income comes later than the driver. There is always room for its two lines: otherwise the rows below would move
+  // under the finger. The room begins inside the row of the driver, and covers the line below it.
+  inForm: {
+    minHeight: 40,
+    marginTop: -9,
+    paddingTop: 0,
+    paddingBottom: 7,
+    paddingLeft: 96,
+    pointerEvents: 'none',
+  },
 });
