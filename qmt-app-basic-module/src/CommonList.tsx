@@ -58,8 +58,6 @@ const noPages: Pages<never> = { rows: [], loaded: 0, status: 'firstLoad' };
 interface State<Row> extends Pages<Row> {
   /** "quietly": the list refreshes by itself and shows no spinner. */
   refreshing: boolean | 'quietly';
-  height: number;
-  headHeight: number;
   isMoving?: boolean;
 }
 
@@ -76,7 +74,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   CommonListProps<Row, Extra>,
   State<Row>
 > {
-  state: State<Row> = { ...noPages, refreshing: true, height: 0, headHeight: 0 };
+  state: State<Row> = { ...noPages, refreshing: true };
 
   private readonly name = `list${++lists}`;
   private list = createRef<FlashListRef<Row>>();
@@ -356,12 +354,12 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   private renderEmpty(): ReactElement | null {
     const { header, isShowEmptyWithHeader, emptyView = noData } = this.props;
-    const { status, height, headHeight } = this.state;
+    const { status } = this.state;
     const isFailed = status === 'failed';
     const isLoading = status === 'firstLoad' || status === 'waiting';
     if (isLoading || (header && !isShowEmptyWithHeader && !isFailed)) return null;
     return (
-      <View style={[styles.empty, { height: Math.max(height - headHeight, SMALLEST_PAGE) }]}>
+      <View style={styles.empty}>
         <Observer>{isFailed ? this.renderFailed : emptyView}</Observer>
       </View>
     );
@@ -401,14 +399,15 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           keyExtractor={this.keyOf}
           ItemSeparatorComponent={separator ?? Line}
           ListHeaderComponent={
-            <View onLayout={({ nativeEvent }) => this.setState({ headHeight: nativeEvent.layout.height })}>
+            <>
               <RefreshRow refreshing={refreshing} onRefresh={this.pull} />
               {header && <Observer>{header}</Observer>}
-            </View>
+            </>
           }
           ListEmptyComponent={empty}
           ListFooterComponent={this.renderFooter()}
           contentContainerStyle={{
+            flexGrow: 1,
             paddingBottom: px2dp(endSpace),
             // The list can still be scrolled.
             pointerEvents: this.state.isMoving ? 'none' : 'auto',
@@ -418,7 +417,6 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           onScroll={this.onScroll}
           onEndReached={this.loadNextPage}
           onEndReachedThreshold={0.1}
-          onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}
         />
       </View>
     );
@@ -428,9 +426,6 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 /** Milliseconds after which a tap is meant for the new rows. */
 const MOVING = 300;
 
-/** The least height of the empty page: its picture and text must fit. */
-const SMALLEST_PAGE = px2dp(240);
-
 const noData = () => <DefaultView defaultConfig={{ type: DefaultEnum.No_Data }} />;
 
 const Line = () => <View style={styles.line} />;
@@ -439,5 +434,12 @@ const styles = StylesUtil.create({
   place: { flex: 1 },
   blank: { backgroundColor: 'white' },
   line: { height: 1, backgroundColor: '#f5f5f5' },
-  empty: { width: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+  // Fills the list below the header. Its picture and text must fit.
+  empty: {
+    flexGrow: 1,
+    minHeight: 240,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+  },
 });
