@@ -25,7 +25,13 @@ import { LoginStyles } from './LoginStyles';
 const PROMOTER_CODE_LENGTH = 4;
 const ids = TestIds.TestRegister;
 
-export class RegScreen extends BaseScreen {
+interface State {
+  /** It is known whether there is a row for the promoter code, so nothing below it will move. */
+  isWhole?: boolean;
+}
+
+export class RegScreen extends BaseScreen<object, State> {
+  state: State = {};
   private form: RegisterForm = observable({
     phone: '',
     checkcode: '',
@@ -38,7 +44,7 @@ export class RegScreen extends BaseScreen {
   private partner = createRef<PartnerInfoModal>();
 
   fetchData() {
-    PromoterSettingStore.getPromoterSetting();
+    PromoterSettingStore.getPromoterSetting().finally(() => this.setState({ isWhole: true }));
   }
 
   private showPartner = async (code: string) => {
@@ -84,24 +90,28 @@ export class RegScreen extends BaseScreen {
         <FollowChanges renew={PromoterSettingStore.getPromoterSetting} />
         <FormScroll>
           <CommonRow ref={this.fields} submit={this.button} values={this.form} array={this.rows()} />
-          <AgreementCheck
-            TypeId={HelpCenterEnum.RegistrationAgreement}
-            rowStytle={LoginStyles.registerAgreementContainer}
-            isChecked={this.form.isCheckAgree}
-            clickAgreenMentBack={action(isChecked => {
-              this.form.isCheckAgree = isChecked;
-            })}
-            testID={ids.registerAgreeCheckButton}
-          />
-          <SubmitButton
-            ref={this.button}
-            buttonText="注册"
-            style={LoginStyles.RegBtn}
-            testID={ids.registerSubmitButton}
-            form={this.fields}
-            input={() => this.form}
-            action={() => AccountStore.registerAccount(this.form)}
-          />
+          {this.state.isWhole && (
+            <>
+              <AgreementCheck
+                TypeId={HelpCenterEnum.RegistrationAgreement}
+                rowStytle={LoginStyles.registerAgreementContainer}
+                isChecked={this.form.isCheckAgree}
+                clickAgreenMentBack={action(isChecked => {
+                  this.form.isCheckAgree = isChecked;
+                })}
+                testID={ids.registerAgreeCheckButton}
+              />
+              <SubmitButton
+                ref={this.button}
+                buttonText="注册"
+                style={LoginStyles.RegBtn}
+                testID={ids.registerSubmitButton}
+                form={this.fields}
+                input={() => this.form}
+                action={() => AccountStore.registerAccount(this.form)}
+              />
+            </>
+          )}
         </FormScroll>
         <OnceTouch
           style={[LoginStyles.regiterBottomBtnContainer, { marginBottom: Screen.safetyHeight }]}

@@ -9,7 +9,7 @@ import { ThemeColors } from '../../components/ThemeColors';
 type Props = ButtonActions & {
   title?: string;
   price?: string | number;
-  /** A small text below the amount. */
+  /** A small text below the amount. An empty one keeps its line free. */
   describe?: string;
   text?: string;
 };
@@ -22,7 +22,7 @@ export const PayBottomBar = ({ title = '合计', price, describe, text = '支付
         <Text style={styles.title}>{title}：</Text>
         {price != null && price !== '' && <Text style={styles.price}>￥{price}</Text>}
       </View>
-      {!!describe && <Text style={styles.describe}>{describe}</Text>}
+      {describe !== undefined && <Text style={styles.describe}>{describe}</Text>}
     </View>
     <View style={styles.button}>
       <ActionButton {...actions} text={text} type="main" buttonStyle={styles.face} />
@@ -45,7 +45,7 @@ const styles = Styles.create({
   sum: { flexDirection: 'row', alignItems: 'center' },
   title: { color: color.text_routine_color, fontSize: 13 },
   price: { color: color.main_color, fontSize: 17, fontWeight: 'bold' },
-  describe: { color: color.text_four_auxiliary_color, fontSize: 11, lineHeight: 16 },
+  describe: { minHeight: 16, color: color.text_four_auxiliary_color, fontSize: 11, lineHeight: 16 },
   button: { width: 125, justifyContent: 'center' },
   face: { height: 56 },
 });

@@ -56,7 +56,10 @@ export function consignmentPayRows(
       ...shown,
       label: '付款账户',
       multiline: isOilCard,
-      initValue: isBalance ? '余额' : (oilData?.agentName ?? '') + whole`附卡\n卡号：${oilData?.cardNum}`,
+      // Two lines also before the card is loaded, so that the rows below stay where they are.
+      initValue: isBalance
+        ? '余额'
+        : (oilData?.agentName ?? '') + (whole`附卡\n卡号：${oilData?.cardNum}` || '\n'),
       hideRow: !isBalance && !isOilCard,
     },
     {
@@ -83,13 +86,13 @@ export function consignmentPayRows(
       ...ofCard,
       label: '开户行名称',
       initValue: receiver?.openedBankNodeName ?? '',
-      hideRow: !isBankCard || !receiver?.openedBankNodeName,
+      hideRow: !isBankCard || (!!receiver && !receiver.openedBankNodeName),
     },
     {
       ...ofCard,
       label: '开卡人姓名',
       initValue: receiver?.holderName ?? '',
-      hideRow: !isBankCard || !receiver?.holderName,
+      hideRow: !isBankCard || (!!receiver && !receiver.holderName),
     },
     {
       rowType: 'comPicker',
