@@ -106,6 +106,7 @@ test('a picture of the wrong document shows a toast and fills in nothing', async
 
 const refuse = () => Promise.reject([]);
 const lateAnswer = () => Promise.reject(Object.assign([], { late: Promise.resolve(true) }));
+const loseAnswer = () => Promise.reject(Object.assign([], { isUnknown: true }));
 
 // The record contains the picture "old". The user replaces it by "new", and adds "spare".
 test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>) => unknown, string]>([
@@ -143,6 +144,16 @@ test.each<[string, (send: (request?: () => Promise<unknown>) => Promise<unknown>
     'saved after the time limit',
     async send => {
       await send(lateAnswer);
+      pictures.leave();
+    },
+    'new spare',
+  ],
+  [
+    'sent without an answer, and then used for another record',
+    async send => {
+      await send(loseAnswer);
+      pictures.remove('licenceId', 'portraitId');
+      await pictures.send(async () => {}, {});
       pictures.leave();
     },
     'new spare',

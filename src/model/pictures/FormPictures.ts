@@ -35,6 +35,8 @@ export class FormPictures<Form extends object> {
   private readonly files = new Set<string>();
   /** The record and the sent requests, as JSON. A file whose id is in here is still used. */
   private named = '';
+  /** The requests without an answer. They may have been saved, and the next one may be for another record. */
+  private unanswered = '';
   private isLeft = false;
 
   constructor(
@@ -66,11 +68,6 @@ export class FormPictures<Form extends object> {
   /** Marks the pictures of a record as used, so that they are not deleted. */
   keep(record: unknown) {
     this.named += JSON.stringify(record);
-  }
-
-  /** The form goes on to another record. Pictures that were sent may belong to the last one, so they are not deleted. */
-  keepSent() {
-    for (const fileId of this.files) if (this.named.includes(fileId)) this.files.delete(fileId);
   }
 
   /** Called before the upload. */
@@ -110,10 +107,10 @@ export class FormPictures<Form extends object> {
     this.drop(before.filter(fileId => !after.includes(fileId)));
   }
 
-  /** Sends the form. After a success, the pictures that are not in `body` can be deleted. */
+  /** Sends the form. After a success, only pictures in `body` and in requests without an answer are still used. */
   async send<Body, Answer>(request: (body: Body) => Promise<Answer>, body: Body) {
     const done = () => {
-      this.named = JSON.stringify(body);
+      this.named = this.unanswered + JSON.stringify(body);
       if (this.isLeft) this.leave();
     };
     this.keep(body);
@@ -122,7 +119,9 @@ export class FormPictures<Form extends object> {
       done();
       return answer;
     } catch (reason) {
-      (reason as Refusal)?.late?.then(done, () => {});
+      const refusal = reason as Refusal | undefined;
+      if (refusal?.isUnknown) this.unanswered += JSON.stringify(body);
+      refusal?.late?.then(done, () => {});
       throw reason;
     }
   }

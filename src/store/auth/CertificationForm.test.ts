@@ -232,9 +232,10 @@ test.each<CertificationKind>(['shipper', 'carrier', 'shipperInNaturalPerson'])(
     const enterpriseId = await requestPromise();
     const stored = sandbox.platform.enterprise(enterpriseId as string)!.papers;
     Object.assign(stored, { legalpersonIdCardEndTime: '2043-04-08 00:00:00' });
-    await sandbox.command('audit', { phone: '13800000005' });
     await sandbox.command('fault', { path: 'GetEnterpriseDetail', cut: true });
     await expect(lookUp!()).rejects.toBeDefined();
+    expect(await lookUp!()).toBe(enterpriseId);
+    await sandbox.command('audit', { phone: '13800000005' });
     expect(await lookUp!()).toBe(enterpriseId);
     form.values.name = '周海';
     expect(await lookUp!()).toBeUndefined();
@@ -249,11 +250,15 @@ test('after a lost answer, a refused shipper who goes on correcting is not asked
   const form = new CertificationForm('shipper');
   form.values.contact = '周海';
   await form.submitEvent()!.requestPromise();
-  for (const contact of ['周海', '周海涛']) {
-    form.values.contact = contact;
-    const { read, follow } = form.seen(true)!;
-    expect(follow(await read())?.content).toBe('');
-  }
+  const asked = async () => {
+    const { read, follow } = form.seen()!;
+    return follow(await read())?.content;
+  };
+  expect(await asked()).toBe('');
+  await sandbox.command('audit', { phone: '13800000005' });
+  expect(await asked()).toBe('');
+  form.values.contact = '周海涛';
+  expect(await asked()).toMatch(/^认证状态已变为“已认证”，重新提交后须再次审核/);
 });
 
 test('without its operating organisation, no certification is sent', async () => {

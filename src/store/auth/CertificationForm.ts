@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { EnterpriseDetailAnswer } from '../../api/auth/EnterpriseServiceProxy';
-import type { ServerValidationError } from '../../api/Refusal';
+import type { Refusal, ServerValidationError } from '../../api/Refusal';
 import { OcrTyle } from '../../enums/AppEnums';
 import { AuditState, EnterpriseAuthTypeEnum } from '../../enums/AuthEnums';
 import { QMTScope } from '../../enums/SharedEnums';
@@ -19,7 +19,7 @@ import { AuthStore } from './AuthStore';
 import type { Certification, CertificationKind } from './Certification';
 import { type CertificationValues, valuesOf } from './CertificationValues';
 import { certificationPapers } from './certificationPapers';
-import { isStored, mergeChanges, seenChanges, shownIn } from './changesByOthers';
+import { isSaved, mergeChanges, seenChanges, shownIn } from './changesByOthers';
 import { enterpriseRows } from './enterpriseRows';
 import { nameFiles } from './nameFiles';
 import { operators } from './operators';
@@ -43,49 +43,52 @@ const decisive = (data?: EnterpriseDetailAnswer) => data?.carrierDetail ?? data?
 
 /** The form with which an enterprise or a person applies for a certification. */
 export class CertificationForm implements Certification {
+  /** The values in the form. */
   values: CertificationValues;
+  /** The values on the server when they were last read. Undefined if the user starts with an empty form. */
+  saved?: CertificationValues;
+  /** The values that were sent last, unless the server has refused them. They may be saved, even without an answer. */
+  sent?: CertificationValues;
   auditStatus: AuditState = AuditState.None;
   failReason = '';
   recommendCode = '';
   readonly enterpriseId: string = '';
-  /** The enterprise's record as the user has last seen it. */
-  private known = AuthStore.authData;
-  /** The last request. */
-  private sent?: object;
   readonly pictures: FormPictures<CertificationValues>;
-  /** The form was opened with the values of an earlier certification. */
-  private readonly isMended: boolean;
 
   constructor(
     readonly kind: CertificationKind,
     isFromAuth = false,
   ) {
     const { authData } = AuthStore;
-    const detail = authData?.enterpriseDetail;
-    const certification = this.certificationOf(authData);
-    this.isMended = !isFromAuth && !!detail;
-    this.values = this.isMended
-      ? valuesOf({ ...detail }, certification)
-      : valuesOf({ contactPhone: this.isPerson ? '' : LoginStore.userInfo.accountName });
-    if (this.isMended && certification) {
-      this.auditStatus = certification.auditState;
-      this.failReason = certification.refuseInfo ?? '';
+    if (authData && !isFromAuth) {
+      const certification = this.certificationOf(authData);
+      this.saved = this.savedIn(authData);
+      this.auditStatus = certification?.auditState ?? AuditState.None;
+      this.failReason = certification?.refuseInfo ?? '';
     }
+    this.values = this.saved
+      ? { ...this.saved }
+      : valuesOf({ contactPhone: this.isPerson ? '' : LoginStore.userInfo.accountName });
+    const detail = authData?.enterpriseDetail;
     // A person who starts again is sent like a new user.
     if (detail?.enterpriseAuthType === kind && !(isFromAuth && this.isPerson))
       this.enterpriseId = detail.enterpriseId;
 
-    makeAutoObservable<this, 'isMended' | 'known' | 'sent'>(
+    makeAutoObservable(
       this,
-      { kind: false, enterpriseId: false, isMended: false, known: false, sent: false, pictures: false },
+      { kind: false, enterpriseId: false, saved: false, sent: false, pictures: false },
       { autoBind: true },
     );
     this.pictures = new FormPictures(this.values, this.handleOcrData, kept);
     if (authData) this.pictures.keep(authData);
   }
 
-  private certificationOf(authData: typeof AuthStore.authData) {
-    return this.isCarrier ? authData?.carrierDetail : authData?.shipperDetail;
+  private certificationOf({ carrierDetail, shipperDetail }: EnterpriseDetailAnswer) {
+    return this.isCarrier ? carrierDetail : shipperDetail;
+  }
+
+  private savedIn(answer: EnterpriseDetailAnswer) {
+    return valuesOf({ ...answer.enterpriseDetail }, this.certificationOf(answer));
   }
 
   get isPerson() {
@@ -183,29 +186,25 @@ export class CertificationForm implements Certification {
   }
 
   /** A colleague may have sent other papers, or the platform may have certified the enterprise. */
-  seen(isDoubtful = false) {
+  seen() {
     const { enterpriseId } = AuthStore;
     if (!enterpriseId) return undefined;
     return seenChanges(
       () => AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, ''),
-      now => (isDoubtful && this.isAsSent(now) ? '' : this.follow(now)),
+      this.follow,
       '是否继续提交？',
     );
   }
 
   /** Puts the new record into the form. Answers the message about the changes. */
   private follow(now: EnterpriseDetailAnswer) {
-    const before = this.known;
-    this.known = now;
     this.pictures.keep(now);
-    const valuesIn = (data?: EnterpriseDetailAnswer) =>
-      valuesOf({ ...data?.enterpriseDetail }, this.certificationOf(data));
-    const corrected = this.isMended ? mergeChanges(this, valuesIn(before), valuesIn(now), this.sent) : '';
+    const changes = mergeChanges(this, this.savedIn(now));
     const certification = decisive(now);
     // This question comes at every press until the user agrees.
-    return certification?.auditState === AuditState.Audited
-      ? `认证状态已变为“${certification.auditState_Text}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${corrected}`
-      : corrected;
+    return certification?.auditState === AuditState.Audited && !(this.sent && this.hasPapers(now))
+      ? `认证状态已变为“${certification.auditState_Text}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${changes}`
+      : changes;
   }
 
   submitEvent(): DealData<string> | undefined {
@@ -214,16 +213,14 @@ export class CertificationForm implements Certification {
       Toast.fail(lack.missing);
       return;
     }
+    this.sent = { ...this.values };
     Toast.loading('加载中...');
     return {
-      requestPromise: () => {
-        const body = certificationBody(this);
-        this.sent = body;
-        return sendCertification(this, body).catch(reason => {
+      requestPromise: () =>
+        sendCertification(this).catch(reason => {
           this.dealCatch(reason);
           throw reason;
-        });
-      },
+        }),
       lookUp: this.findAttempt,
       async dealResponse(enterpriseId) {
         Toast.success('提交成功');
@@ -234,23 +231,21 @@ export class CertificationForm implements Certification {
     };
   }
 
-  /** Whether the server has the values of the form. */
-  private isAsSent(now: EnterpriseDetailAnswer) {
-    return isStored(
-      certificationBody(this),
-      valuesOf({ ...now.enterpriseDetail }, this.certificationOf(now)),
-    );
+  /** Whether the server has the papers of this form. */
+  private hasPapers(now: EnterpriseDetailAnswer) {
+    const isSameKind = now.enterpriseDetail?.enterpriseAuthType === this.kind;
+    return isSameKind && isSaved(certificationBody(this), this.savedIn(now));
   }
 
-  /** After a lost answer: finds the enterprise if these papers were saved. Their audit may be over already. */
+  /** After a lost answer: finds the enterprise if these papers are being audited, or were accepted already. */
   private async findAttempt() {
     // If these requests fail, nothing is sent again.
     const { enterpriseId } = await AuthApi.getAccountService().getUserInfo();
     if (!enterpriseId) return undefined;
     const now = await AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
     const state = decisive(now)?.auditState;
-    const isNews = state === AuditState.Auditing || state !== decisive(this.known)?.auditState;
-    return isNews && this.isAsSent(now) ? enterpriseId : undefined;
+    const isTaken = state === AuditState.Auditing || state === AuditState.Audited;
+    return isTaken && this.hasPapers(now) ? enterpriseId : undefined;
   }
 
   /**
@@ -258,6 +253,7 @@ export class CertificationForm implements Certification {
    * one.
    */
   private dealCatch(reason: unknown) {
+    if (!(reason as Refusal)?.isUnknown) this.sent = undefined;
     const faults: ServerValidationError[] = Array.isArray(reason) ? reason : [];
     nameFiles(faults, this.papers);
     for (const { MemberNames } of faults) {

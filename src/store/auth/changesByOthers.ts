@@ -5,8 +5,14 @@ import type { AskedPicture } from '../../components/pictures/DocumentSlot';
 import { NO_ID } from '../../enums/NO_ID';
 import { NO_QUESTION, type Seen } from '../../model/actions/Seen';
 
+/** A form for a record that other users can change at the same time. */
 interface OpenForm<Values> {
+  /** The values in the form. */
   values: Values;
+  /** The values on the server when they were last read. Undefined if the form was opened without them. */
+  saved?: Values;
+  /** The values that the user has sent last. Without an answer, they may be on the server too. */
+  sent?: Values;
   rows: RowConfig<Values>[];
   papers: readonly AskedPicture<Values>[];
 }
@@ -14,10 +20,12 @@ interface OpenForm<Values> {
 /** The server stores a date with zeros, and an area that was not chosen as an id of zeros. */
 const plain = (value: unknown) => (value === NO_ID ? '' : String(value ?? '').replace(/-0(?=\d)/g, '-'));
 
-/** Whether the server has stored a request. Only the fields that are in both count. */
-export const isStored = (sent: object, stored: object) =>
-  Object.entries(sent).every(
-    ([field, value]) => !(field in stored) || plain(value) === plain(stored[field as never]),
+const isSame = (one: unknown, other: unknown) => plain(one) === plain(other);
+
+/** Whether the server has saved a request. Only the fields that are in both count. */
+export const isSaved = (request: object, saved: object) =>
+  Object.entries(request).every(
+    ([field, value]) => !(field in saved) || isSame(value, saved[field as never]),
   );
 
 /** The visible values of a form. Reading a document can also change hidden fields. */
@@ -27,21 +35,18 @@ export const shownIn = <Values extends object>({ values, rows, papers }: OpenFor
 ];
 
 /**
- * Puts changes by other users into an open form, except for fields that the user has changed himself. `sent` contains
- * the values that he has sent last: they may be stored, even without an answer. Answers the message about the changes.
- * It is empty if no visible row or picture has changed.
+ * Puts the values that are on the server now into `saved` and `values`. Values that the user has changed himself stay.
+ * Answers the message about the changes. It is empty if no visible row or picture has changed.
  */
-export function mergeChanges<Values extends object>(
-  { values, rows, papers }: OpenForm<Values>,
-  before: Values,
-  now: Values,
-  sent: object = {},
-) {
+export function mergeChanges<Values extends object>(form: OpenForm<Values>, now: Values) {
+  const { values, saved, sent, rows, papers } = form;
+  if (!saved) return '';
+  form.saved = now;
   const changed = (Object.keys(now) as (keyof Values & string)[]).filter(field =>
-    [before, values, sent].every(own => !(field in own) || plain(now[field]) !== plain(own[field as never])),
+    [saved, sent ?? saved, values].every(own => !isSame(now[field], own[field])),
   );
   runInAction(() => {
-    for (const field of changed) if (values[field] === before[field]) values[field] = now[field];
+    for (const field of changed) if (values[field] === saved[field]) values[field] = now[field];
   });
 
   const isChanged = (field?: string) => changed.includes(field as keyof Values & string);

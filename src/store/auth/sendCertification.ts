@@ -59,7 +59,8 @@ export function certificationBody({ kind, values, operator, enterpriseId }: Cert
 }
 
 /** Sends a new certification, or corrects the one of `enterpriseId`. */
-export function sendCertification({ kind, pictures, enterpriseId }: Certification, body: Body) {
+export function sendCertification(form: Certification) {
+  const { kind, pictures, enterpriseId } = form;
   const service = AuthApi.getEnterpriseService();
   const [submit, reSubmit] = {
     shipper: [service.submitShipper, service.reSubmitShipper],
@@ -67,5 +68,6 @@ export function sendCertification({ kind, pictures, enterpriseId }: Certificatio
     shipperAndCarrier: [service.submitShipperAndCarrier, service.reSubmitShipperAndCarrier],
     shipperInNaturalPerson: [service.submitNaturalPerson, service.reSubmitNaturalPerson],
   }[kind];
-  return pictures.send((enterpriseId ? reSubmit : submit) as (body: Body) => Promise<string>, body);
+  const send = (enterpriseId ? reSubmit : submit) as (body: Body) => Promise<string>;
+  return pictures.send(send, certificationBody(form));
 }

@@ -210,41 +210,35 @@ test('a colleague’s changes are put into the form and told to the user, except
   expect(await sent()).toHaveLength(2);
 });
 
-test('after a lost answer, a new or corrected car is found on the server, and corrected if the user has gone on', async () => {
-  const edited = await opened({ carBrand: '解放J7' });
-  const created = new CreateEnterpriseCarStore({});
-  Object.assign(created.values, edited.values, { plateNumber: '鲁H12345' });
-  for (const form of [edited, created]) {
-    const { requestPromise, lookUp } = form.submit()!;
-    expect(await lookUp!()).toBeUndefined();
-    await requestPromise();
-    expect(await lookUp!()).toBe(true);
-
-    form.values.carBrand = '解放J8';
-    const seen = form.seen(true);
-    expect(seen?.follow(await seen.read())?.content ?? '').toBe('');
-    const next = form.submit()!;
-    expect(await next.lookUp!()).toBeUndefined();
-    await next.requestPromise();
-  }
-  expect(await sent()).toMatchObject([
-    { carBrand: '解放J7' },
-    { carBrand: '解放J8' },
-    { carBrand: '解放J8', plateNumber: '鲁H12345' },
-  ]);
+test('after a lost answer, the user can take back his correction, and is not asked about it', async () => {
+  const form = await opened();
+  const { carBrand } = form.values;
+  form.values.carBrand = '解放J7';
+  await form.submit()!.requestPromise();
+  form.values.carBrand = carBrand;
+  const { read, follow } = form.seen()!;
+  expect(follow(await read())?.content).toBe('');
+  await form.submit()!.requestPromise();
+  expect(await sent()).toMatchObject([{ carBrand: '解放J7' }, { carBrand }]);
 });
 
-test('after a lost answer, the same form can send the next car, and does not overwrite the first one', async () => {
+test('after a lost or late answer, the form of a new vehicle corrects it, and can go on with the next one', async () => {
   const form = new CreateEnterpriseCarStore({});
-  for (const plateNumber of ['鲁H12345', '鲁H12346']) {
-    Object.assign(form.values, (await opened()).values, { plateNumber, timestamp: '' });
-    await form.pictures.put('drivinglicenseURL', `picture of ${plateNumber}`);
-    const { requestPromise, lookUp } = form.submit()!;
-    expect(await lookUp!()).toBeUndefined();
-    await requestPromise();
-  }
-  form.leave();
-  expect([...(await sent()), ...(await sandbox.command('requests', { path: 'DeleteDiskFile' }))]).toEqual([]);
+  const save = async (changes: Partial<CarValues>) => {
+    Object.assign(form.values, changes);
+    const seen = form.seen();
+    expect(seen?.follow(await seen.read())?.content ?? '').toBe('');
+    await form.submit()!.requestPromise();
+  };
+  // The load of the truck is not sent for a trailer.
+  const trailer = { plateNumber: '鲁H1234挂', carType: '重型低平板半挂车', timestamp: '' };
+  await save({ ...(await opened()).values, ...trailer });
+  await save({ plateNumber: '鲁H1235挂' });
+  expect(await sent()).toEqual([]);
+  await save({ carBrand: '解放J7' });
+  await sandbox.command('audit', { plate: '鲁H1235挂' });
+  await save({});
+  expect(await sent()).toMatchObject([{ plateNumber: '鲁H1235挂', carBrand: '解放J7' }]);
 });
 
 const refuse = (member: string) =>
@@ -315,9 +309,9 @@ test('fields that the form does not show are sent back unchanged', async () => {
 });
 
 test('pictures of another enterprise are masked, and all pictures if the platform requires it', async () => {
-  const { data } = await opened();
+  const { record } = await opened();
   const tips = (isBelongLogin: boolean) =>
-    new CreateEnterpriseCarStore({ data: { ...data!, isBelongLogin }, isDetails: true }).privateTips;
+    new CreateEnterpriseCarStore({ data: { ...record!, isBelongLogin }, isDetails: true }).privateTips;
   expect([tips(true), tips(false)]).toEqual([undefined, '非车辆当前归属方，不可查看大图']);
   await sandbox.command('settings', { business: { DesensitizationData: '1' } });
   await BusinessSettings.initSetting();

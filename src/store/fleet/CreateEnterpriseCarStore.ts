@@ -30,7 +30,7 @@ const LIGHT = 4500;
 export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   protected readonly certificate = 'carBzOrIdCardAudit';
   protected readonly identity = 'plateNumber';
-  protected readonly papers = carPapers;
+  readonly papers = carPapers;
   protected readonly rules = carRules;
   protected readonly dispensable = [
     'engineNo',
@@ -73,7 +73,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   get plateMaxLength() {
-    return isNewEnergy(this.input.energyTypeName) ? 8 : 7;
+    return isNewEnergy(this.valuesToSend.energyTypeName) ? 8 : 7;
   }
 
   get isOpenCardZAuth() {
@@ -187,7 +187,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   protected checkParam() {
-    const { plateNumber, energyTypeName, carryCapacity } = this.input;
+    const { plateNumber, energyTypeName, carryCapacity } = this.valuesToSend;
     if (!checkPlateNumber(plateNumber, energyTypeName, this.isTrailer)) return false;
     if (this.isTrailer) return true;
     const load = Number.parseFloat(carryCapacity);
@@ -198,16 +198,12 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   /** Hidden fields may contain values from before, when it was a truck, or from a document. They are not sent. */
-  get input(): CarValues {
-    const { stored } = this;
-    const { roadCertificatePhotoForCar, transportationlicenseNo } = AuthFieldSettingStore;
+  protected get valuesToSend(): CarValues {
+    const { transportationlicenseNo } = AuthFieldSettingStore;
     const isNumberAsked = transportationlicenseNo.isRequired && !this.isWithoutTransportCertificate;
     return {
-      ...super.input,
-      ...(!roadCertificatePhotoForCar.isRequired && {
-        roadTransportCertificateURL: stored.roadTransportCertificateURL,
-      }),
-      ...(!isNumberAsked && { transportationlicenseNo: stored.transportationlicenseNo }),
+      ...this.values,
+      ...(!isNumberAsked && { transportationlicenseNo: this.saved.transportationlicenseNo }),
       ...(this.isTrailer && { carryCapacity: '', energyTypeName: '', energyTypeId: NO_ID }),
     };
   }
@@ -217,11 +213,11 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   private get param(): CreateEnterpriseCarInput {
-    const [transport, values] = splitFields(this.input, transportFields);
+    const [transport, values] = splitFields(this.valuesToSend, transportFields);
     return {
       ...values,
       createChannel: CarCreateChannel.EnterpriseAPP,
-      ascriptionType: this.data?.ascriptionType ?? AscriptionType.Enterprise,
+      ascriptionType: this.record?.ascriptionType ?? AscriptionType.Enterprise,
       isHead: !this.isTrailer,
       orgCode: AuthStore.orgcode,
       parentOrgcode: AuthStore.parentOrgcode,
@@ -232,10 +228,10 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   protected send() {
-    const { member } = this;
+    const { record } = this;
     const service = AuthApi.getCarService();
-    if (!member) return this.pictures.send(service.createEnterpriseCar, this.param);
-    const { id: carId, ascriptionEnterpriseID } = member;
+    if (!record) return this.pictures.send(service.createEnterpriseCar, this.param);
+    const { id: carId, ascriptionEnterpriseID } = record;
     return this.pictures.send(service.updateCarData, { ...this.param, carId, ascriptionEnterpriseID });
   }
 }

@@ -128,7 +128,7 @@ async function sent(form: CreateEnterpriseDriverStore, path: string) {
 
 test('a corrected driver is sent with his record, a new one with the code of his promoter', async () => {
   const edited = await opened({ qualificationType: 'JYXDLHWYS' as never });
-  const { id, timestamp } = edited.data!;
+  const { id, timestamp } = edited.record!;
   edited.values.code = '1001';
   edited.setCardZStatus(true);
   Object.assign(edited.values, { icQualificationUrl: 'front', icQualificationBackUrl: 'back' });
@@ -153,6 +153,8 @@ test('a corrected driver is sent with his record, a new one with the code of his
   const body = await sent(created, 'CreateEnterpriseDriver');
   expect(body).toMatchObject({ code: '1001', createChannel: 'enterpriseAPP', ascriptionType: 'enterprise' });
   expect(body).not.toHaveProperty('driverID');
+  // If the answer had been lost, the form would find the new driver.
+  expect(await created.seen()?.read()).toMatchObject({ name: body.name });
 });
 
 test('the code of the user’s promoter is filled in, and if it cannot be loaded, the form stays as it is', async () => {

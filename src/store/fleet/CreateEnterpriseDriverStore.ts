@@ -29,7 +29,7 @@ import { splitFields } from './splitFields';
 export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, DriverDetail> {
   protected readonly certificate = 'driverBzOrIdCardAudit';
   protected readonly identity = 'loginAccountName';
-  protected readonly papers = driverPapers;
+  readonly papers = driverPapers;
   protected readonly rules = driverRules;
   protected readonly dispensable = [
     'workQualificationeEndTime',
@@ -133,7 +133,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
 
   private get param(): CreateEnterpriseDriverInput {
     const [qualification, { qualificationTypeName, ...values }] = splitFields(
-      this.input,
+      this.valuesToSend,
       qualificationFields,
     );
     return {
@@ -149,10 +149,10 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   }
 
   protected send() {
-    const { member } = this;
+    const { record } = this;
     const service = AuthApi.getDriverServiceProxyService();
-    if (!member) return this.pictures.send(service.createEnterpriseDriver, this.param);
-    const { id: driverID, ascriptionEnterpriseID } = member;
+    if (!record) return this.pictures.send(service.createEnterpriseDriver, this.param);
+    const { id: driverID, ascriptionEnterpriseID } = record;
     return this.pictures.send(service.updateDriverData, {
       ...this.param,
       driverID,

@@ -17,24 +17,11 @@ export interface FleetKind<Row extends { id: string }, Detail> {
   idOf: (row: Row) => string;
   getList: (query: Pick<ListQuery, 'search' | 'skip' | 'take'>) => Promise<Items<Row>>;
   getDetail: (row: { id: string }) => Promise<Detail>;
-  /** Finds a member by its plate or phone number. */
-  find: (plateOrPhone: string) => Promise<Detail | undefined>;
   remove: (ids: string[]) => Promise<unknown>;
   /** The toasts: while saving, after saving, and after removing. */
   texts: { saving: string; saved?: string; removed: string };
   openForm: (params: FormParams<Detail>) => void;
   openAdding: (updateList: () => void) => void;
-}
-
-/** Finds a member by a field that its list can search for. */
-export async function findMember<Row extends { id: string }, Detail>(
-  { getList, getDetail }: FleetKind<Row, Detail>,
-  field: keyof Row,
-  text: string,
-) {
-  const { items } = await getList({ search: text, skip: 0, take: 20 });
-  const row = items.find(each => each[field] === text);
-  return row && getDetail(row);
 }
 
 /** Cars or drivers that the platform knows, but that are not in this fleet. */

@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import type { ServerValidationError } from '../../api/Refusal';
+import type { Refusal, ServerValidationError } from '../../api/Refusal';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
 import { AuditState, CarBzOrIdCardAuditEunm as Certificate } from '../../enums/AuthEnums';
@@ -9,7 +9,7 @@ import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { isStored, mergeChanges, seenChanges, shownIn } from '../auth/changesByOthers';
+import { isSaved, mergeChanges, seenChanges, shownIn } from '../auth/changesByOthers';
 import { nameFiles } from '../auth/nameFiles';
 import type { FleetKind, FormParams } from './FleetKind';
 
@@ -27,29 +27,33 @@ export interface MemberDetail {
 
 /** The form of a car or a driver. It creates, corrects or shows a member of the fleet. */
 export abstract class MemberForm<Values extends { timestamp: string }, Member extends MemberDetail> {
+  /** The record on the server when it was last read. Undefined for a new member. */
+  record?: Member;
+  /** The values of the record. Those of a new member are empty. */
+  saved: Values;
+  /** The values that were sent last, unless the server has refused them. They may be saved, even without an answer. */
+  sent?: Values;
+  /** The values in the form. */
   readonly values: Values;
   readonly pictures: FormPictures<Values>;
   protected isLeft = false;
-  /** The record on the server as the user has last seen it. Undefined for a new member. */
-  protected member?: Member;
-  /** The values that were last sent. */
-  private sent?: Values;
 
   constructor(
-    private readonly kind: Omit<FleetKind<never, Member>, 'getList' | 'idOf'>,
+    private readonly kind: Omit<FleetKind<{ id: string }, Member>, 'idOf'>,
     private readonly valuesOf: (member?: Member) => Values,
     private readonly params: FormParams<Member>,
     kept: KeptFields<Values>,
   ) {
-    this.member = params.data;
-    this.values = observable(valuesOf(params.data));
+    this.record = params.data;
+    this.saved = valuesOf(params.data);
+    this.values = observable({ ...this.saved });
     this.pictures = new FormPictures(this.values, (...document) => this.read(...document), kept);
     if (params.data) this.pictures.keep(params.data);
   }
 
   /** The field with the kind of certificate: IC card or paper. */
   protected abstract readonly certificate: keyof Values;
-  protected abstract readonly papers: readonly MemberPaper<Values>[];
+  abstract readonly papers: readonly MemberPaper<Values>[];
   /** The platform's rules for the typed fields. */
   protected abstract readonly rules: Partial<{ [Field in keyof Values]: AuthFieldName }>;
   /** Fields that a document may have filled in without a visible row. If the server refuses one, it is cleared. */
@@ -80,13 +84,8 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     return false;
   }
 
-  /** The record from which the form was opened. */
-  get data() {
-    return this.params.data;
-  }
-
   get subject() {
-    return this.data && `fleet/${this.data.id}`;
+    return this.record && `fleet/${this.record.id}`;
   }
 
   /** The driver or car has an IC card, not a paper certificate. */
@@ -100,11 +99,6 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
 
   private get demandedPapers() {
     return this.papers.filter(({ rule }) => AuthFieldSettingStore[rule].isRequired);
-  }
-
-  /** The saved values. Fields without a visible row are sent back unchanged. */
-  protected get stored() {
-    return this.valuesOf(this.member);
   }
 
   /** Whether any picture is required, for one of the two kinds of certificate. */
@@ -124,9 +118,9 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
 
   /** The reason why the pictures are masked. */
   get privateTips() {
-    const { data, isDetails } = this;
-    if (!data || !isDetails) return undefined;
-    if (!data.isBelongLogin) return `非${this.kind.name}当前归属方，不可查看大图`;
+    const { record, isDetails } = this;
+    if (!record || !isDetails) return undefined;
+    if (!record.isBelongLogin) return `非${this.kind.name}当前归属方，不可查看大图`;
     return AuthFieldSettingStore.DesensitizationData ? '已开启脱敏配置，不可查看大图' : undefined;
   }
 
@@ -139,57 +133,56 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   /** Waits for the values that the form fills in by itself. */
   readonly defaults?: () => Promise<unknown>;
 
-  /** The values to send. */
-  get input(): Values {
-    return { ...this.values, timestamp: this.stored.timestamp };
+  /** The values for the request. */
+  protected get valuesToSend() {
+    return this.values;
   }
 
   /** The visible values. If they change after a press, nothing is sent. */
   get shown(): unknown {
-    const { values, rows, papers } = this;
-    return shownIn({ values, rows, papers });
+    return shownIn(this);
   }
 
   /** Another user may have corrected this record, or the platform may have certified it. */
-  readonly seen = (isDoubtful = false) => {
-    const { member } = this;
-    return (
-      member &&
-      seenChanges(
-        () => this.kind.getDetail(member),
-        now => (isDoubtful && this.isSaved(this.input, now) ? '' : this.follow(now)),
-        '是否继续保存？',
-      )
-    );
+  readonly seen = () => {
+    const { record, sent, kind } = this;
+    const read = record ? () => kind.getDetail(record) : sent && (() => this.findSent(sent));
+    return read && seenChanges(read, this.follow, '是否继续保存？');
   };
 
-  /** Puts the new record into the form. Answers the message about the changes. */
-  private follow(now: Member) {
-    const { values, rows, papers, stored, sent } = this;
-    this.member = now;
-    this.pictures.keep(now);
-    const corrected = mergeChanges({ values, rows, papers }, stored, this.stored, sent);
-    // This question comes at every press until the user agrees.
-    return now.auditState === AuditState.Audited
-      ? `该${this.kind.name}的认证状态已变为“${now.auditState_Text}”，保存后须重新审核。${corrected}`
-      : corrected;
+  /** A new member whose answer was lost or late is in the fleet already. Then this form corrects it. */
+  private async findSent(sent: Values) {
+    // The user may have gone on with the next member.
+    if (this.values[this.identity] !== sent[this.identity]) return;
+    const { items } = await this.kind.getList({ search: String(sent[this.identity]), skip: 0, take: 20 });
+    for (const row of items) {
+      const member = await this.kind.getDetail(row);
+      if (this.isSaved(sent, member)) return member;
+    }
   }
-
-  /** After a lost answer: checks whether the form was saved. */
-  private readonly findAttempt = async () => {
-    const { kind, member, input, sent } = this;
-    const now = await (member ? kind.getDetail(member) : kind.find(String(input[this.identity])));
-    if (!now) return this.pictures.keepSent();
-    if (this.isSaved(input, now)) return true;
-    // The user has corrected the form since. As there cannot be a second member like this, the first one is corrected.
-    if (!member && sent && this.isSaved(sent, now)) this.member = now;
-  };
 
   private isSaved(values: Values, member: Member) {
-    // The promoter's code is not part of the record.
-    const { timestamp, code, ...stored }: Values & { code?: string } = this.valuesOf(member);
-    return timestamp !== this.stored.timestamp && isStored(values, stored);
+    // The server sets the timestamp, and its record does not contain the promoter's code.
+    const { timestamp, code, ...request }: Values & { code?: string } = values;
+    return isSaved(request, this.valuesOf(member));
   }
+
+  /** The values were sent, and the platform has certified them already. So there is nothing more to send. */
+  private get isCertified() {
+    const { record, sent } = this;
+    return record?.auditState === AuditState.Audited && !!sent && this.isSaved(this.valuesToSend, record);
+  }
+
+  /** Puts the new record into the form. Answers the message about the changes. */
+  private readonly follow = (now: Member) => {
+    this.record = now;
+    this.pictures.keep(now);
+    const changes = mergeChanges(this, this.valuesOf(now));
+    // This question comes at every press until the user agrees.
+    return now.auditState === AuditState.Audited && !this.isCertified
+      ? `该${this.kind.name}的认证状态已变为“${now.auditState_Text}”，保存后须重新审核。${changes}`
+      : changes;
+  };
 
   submit = (): DealData | undefined => {
     const lack = this.askedPapers.find(({ slot }) => !this.values[slot.name] && !this.isOptional(slot.name));
@@ -200,8 +193,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     if (!this.checkParam()) return;
     Toast.loading(this.kind.texts.saving);
     return {
-      requestPromise: () => this.handIn(),
-      lookUp: this.findAttempt,
+      requestPromise: async () => this.isCertified || this.handIn(),
       dealResponse: () => {
         const { saved } = this.kind.texts;
         if (saved) Toast.success(saved, 1);
@@ -215,7 +207,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   remove = (): DealData => {
     Toast.loading('删除中...', 5);
     return {
-      requestPromise: () => this.kind.remove([this.data?.id ?? '']),
+      requestPromise: () => this.kind.remove([this.record?.id ?? '']),
       dealResponse: () => {
         Toast.success(this.kind.texts.removed);
         this.params.refreshCallback?.('gone');
@@ -231,10 +223,11 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
 
   /** Sends the form. If the server refuses only fields without a visible row, clears them and sends it again. */
   private async handIn(): Promise<unknown> {
-    this.sent = this.input;
+    this.sent = { ...this.valuesToSend };
     try {
       return await this.send();
     } catch (reason) {
+      if (!(reason as Refusal)?.isUnknown) this.sent = undefined;
       if (!Array.isArray(reason)) throw reason;
       nameFiles(reason, this.papers);
       const rest = reason.filter(this.isForUser);

@@ -1,7 +1,7 @@
 import { AuthApi } from '../../api/AuthApi';
 import type { CarDetail, CarRow, OutsideCar } from '../../api/auth/CarServiceProxy';
 import { Router } from '../../platform/Router';
-import { type FleetKind, findMember, type Outsiders } from './FleetKind';
+import type { FleetKind, Outsiders } from './FleetKind';
 
 const service = AuthApi.getCarService;
 
@@ -24,7 +24,6 @@ export const carFleet: FleetKind<CarRow, CarDetail> & Outsiders<OutsideCar> = {
       take,
     ),
   getDetail: ({ id }) => service().getCarDetail(id),
-  find: plate => findMember(carFleet, 'plateNumber', plate),
   remove: ids => service().deleteAvailableCar({ ids }),
   getOutside: ({ search, skip, take }) => service().getNoUseCarList(search, skip, take),
   add: ({ id }) => service().createAvailableCar(id),

@@ -67,7 +67,7 @@ const future = { futureTime: 50 };
 
 /** The rows of a car's form. The detail page uses them too. */
 export function carRows(form: CarForm): Row[] {
-  const { values, isDetails, isTrailer, data } = form;
+  const { values, isDetails, isTrailer, record } = form;
 
   const choice = <Entry extends DictionaryEntry>(
     [label, placeholder]: [label: string, placeholder: string],
@@ -162,12 +162,12 @@ export function carRows(form: CarForm): Row[] {
       submitTip: '车牌号码输入错误',
       callBack: form.showCustomKeyBoard,
     },
-    fact('车辆状态', data?.vehicleCondition_Text),
-    fact('是否车头', data?.isHead ? '是' : '否'),
-    fact('启用状态', data?.isStart ? '启用' : '禁用'),
-    fact('认证状态', data?.auditState_Text),
-    fact('认证类型', data?.ascriptionType_Text),
-    fact('归属企业', data?.ascriptionTypeName),
+    fact('车辆状态', record?.vehicleCondition_Text),
+    fact('是否车头', record?.isHead ? '是' : '否'),
+    fact('启用状态', record?.isStart ? '启用' : '禁用'),
+    fact('认证状态', record?.auditState_Text),
+    fact('认证类型', record?.ascriptionType_Text),
+    fact('归属企业', record?.ascriptionTypeName),
     text('operationlicenseNo', '道路经营许可证号'),
     text('vin', '车辆识别代号(VIN)'),
     text('fileNumber', '档案编号'),

@@ -1,7 +1,7 @@
 import { AuthApi } from '../../api/AuthApi';
 import type { DriverDetail, DriverRow, OutsideDriver } from '../../api/auth/DriverServiceProxy';
 import { Router } from '../../platform/Router';
-import { type FleetKind, findMember, type Outsiders } from './FleetKind';
+import type { FleetKind, Outsiders } from './FleetKind';
 
 const service = AuthApi.getDriverServiceProxyService;
 
@@ -11,7 +11,6 @@ export const driverFleet: FleetKind<DriverRow, DriverDetail> & Outsiders<Outside
   idOf: ({ id }) => id,
   getList: ({ search, skip, take }) => service().getAvailableDriverList(undefined, search, skip, take),
   getDetail: ({ id }) => service().getDriverDetail(id),
-  find: phone => findMember(driverFleet, 'loginAccountName', phone),
   remove: ids => service().deleteAvailableDriver({ ids }),
   getOutside: ({ search, skip, take }) => service().getNoUseDriverList(search, skip, take),
   add: ({ id }) => service().createAvailableDriver({ driverID: id }),

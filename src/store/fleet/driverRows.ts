@@ -44,7 +44,7 @@ const future = { futureTime: 50 };
 
 /** The rows of a driver's form. The detail page uses them too. */
 export function driverRows(form: DriverForm): Row[] {
-  const { values, isDetails, data, supplementData } = form;
+  const { values, isDetails, record, supplementData } = form;
 
   const text = (name: RuledField, label: string, placeholder = `请输入${label}`): Row => ({
     rowType: 'input',
@@ -80,13 +80,13 @@ export function driverRows(form: DriverForm): Row[] {
         values.name = OcrFieldFilter.getString(name);
       },
     },
-    fact('性别', data?.sex_Text),
-    fact('账号状态', data?.isStart ? '启用' : '禁用'),
-    fact('认证状态', data?.auditState_Text),
-    fact('认证类型', data?.ascriptionType_Text),
-    fact('归属企业', data?.ascriptionTypeName),
-    fact('接单状态', data?.orderReceivStatus_Text),
-    fact('接单率', data?.orderRate),
+    fact('性别', record?.sex_Text),
+    fact('账号状态', record?.isStart ? '启用' : '禁用'),
+    fact('认证状态', record?.auditState_Text),
+    fact('认证类型', record?.ascriptionType_Text),
+    fact('归属企业', record?.ascriptionTypeName),
+    fact('接单状态', record?.orderReceivStatus_Text),
+    fact('接单率', record?.orderRate),
     fact('接单时长', withUnit(supplementData?.countDuration, '天')),
     fact('关联车辆', supplementData?.bindCarNumber),
     {
@@ -99,7 +99,7 @@ export function driverRows(form: DriverForm): Row[] {
       isRequired: true,
       submitReg: Validator.phone,
       submitTip: '手机号输入错误',
-      editable: !data,
+      editable: !record,
     },
     {
       rowType: 'input',
@@ -151,7 +151,7 @@ export function driverRows(form: DriverForm): Row[] {
       placeholder: '请输入推广码',
       maxLength: 4,
       autoCapitalize: 'none',
-      hideRow: !PromoterSettingStore.open || !!data,
+      hideRow: !PromoterSettingStore.open || !!record,
       editable: !form.isCodeGiven,
     },
     {

@@ -25,10 +25,10 @@ export class CreateEnterpriseCar extends BaseScreen<FormParams<CarDetail>> {
 
   renderView() {
     const { form } = this;
-    const { data, isDetails } = form;
+    const { record, isDetails } = form;
     return (
       <MemberPage
-        title={isDetails ? '车辆详情' : data ? '修改车辆信息' : '创建车辆'}
+        title={isDetails ? '车辆详情' : record ? '修改车辆信息' : '创建车辆'}
         form={form}
         statement={
           form.isOpenDirverStatement && (
@@ -63,7 +63,7 @@ export class CreateEnterpriseCar extends BaseScreen<FormParams<CarDetail>> {
             text="关联司机"
             buttonStyle={styles.bind}
             buttonTextStyle={styles.bindText}
-            onClick={() => data && Router.push('RelationDriver', { carId: data.id })}
+            onClick={() => record && Router.push('RelationDriver', { carId: record.id })}
           />
         }
       />

@@ -20,10 +20,10 @@ export class CreateEnterpriseDriver extends BaseScreen<FormParams<DriverDetail>>
 
   fetchData() {
     const { form } = this;
-    const { data, isDetails } = form;
+    const { record, isDetails } = form;
     form.loadChoices();
-    if (data && isDetails) form.getSupplementData(data.id);
-    if (data) return;
+    if (record && isDetails) form.getSupplementData(record.id);
+    if (record) return;
     PromoterSettingStore.getPromoterSetting();
     form.getEnterPriseRecommendCode();
   }
@@ -40,11 +40,11 @@ export class CreateEnterpriseDriver extends BaseScreen<FormParams<DriverDetail>>
 
   renderView() {
     const { form } = this;
-    const { data, isDetails, values } = form;
+    const { record, isDetails, values } = form;
     return (
       <>
         <MemberPage
-          title={isDetails ? '司机详情' : data ? '修改司机信息' : '创建司机'}
+          title={isDetails ? '司机详情' : record ? '修改司机信息' : '创建司机'}
           form={form}
           onChange={this.showPartner}
         >
@@ -59,7 +59,7 @@ export class CreateEnterpriseDriver extends BaseScreen<FormParams<DriverDetail>>
             </>
           )}
         </MemberPage>
-        {!data && <FollowChanges renew={PromoterSettingStore.getPromoterSetting} />}
+        {!record && <FollowChanges renew={PromoterSettingStore.getPromoterSetting} />}
         <PartnerInfoModal ref={this.partner} />
       </>
     );
