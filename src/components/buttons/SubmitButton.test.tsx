@@ -21,6 +21,13 @@ const seen = () => ({
   follow: (now: number) => ({ content: `已改为${now}吨` }),
 });
 
+/** A form that takes over the changes of the record. */
+const form = { weight };
+const takeOver = (now: number) => {
+  form.weight = now;
+  return { content: '' };
+};
+
 type Waiting = Extract<SubmitButtonProps, { input: () => unknown; once?: undefined }>;
 
 /** Draws a button whose action writes a log. The steps press it and answer its request. */
@@ -134,7 +141,7 @@ test.each<[string, Partial<Waiting>, Step[], string[], boolean]>([
   ],
   [
     'sends without a question if the change of the record needs no words',
-    { ...ask, seen: () => ({ ...seen(), follow: () => ({ content: '' }) }) },
+    { ...ask, input: () => form.weight, seen: () => ({ ...seen(), follow: takeOver }) },
     ['提交', 'correct', '确定', 'answer'],
     ['action', 'request', 'handled ok'],
     true,

@@ -190,12 +190,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
       if (pressed.isCanRequest && !(await pressed.isCanRequest())) return;
 
       const doubt = pressed.once && new (await loadDoubt()).Doubt(subject, pressed.once);
-      const ask = async (question: Question) => {
-        // The question shows what has changed in the form.
-        form.keep();
-        return confirmed(doubt ? await doubt.addTo(question) : question);
-      };
-      if (seen && !(await stillStands(seen, ask, form.isWanted))) return;
+      const ask = async (question: Question) => confirmed(doubt ? await doubt.addTo(question) : question);
+      if (seen && !(await stillStands(seen, ask, form))) return;
       if (doubt && !(await doubt.mayBegin(confirmed))) return;
       if (!form.isWanted()) return;
       const data = await pressed.action();

@@ -1,6 +1,7 @@
 import { compareStructural } from 'mobx';
 import type { ReactNode } from 'react';
 import { Toast } from '../../platform/Toast';
+import type { PressedForm } from './PressedForm';
 
 /** The texts of a dialog with a question. */
 export interface Question {
@@ -29,13 +30,15 @@ export interface Seen<Value = unknown> {
 export async function stillStands(
   { record, read, follow }: Seen,
   confirmed: (question: Question) => Promise<boolean>,
-  isWanted = () => true,
+  form?: PressedForm,
 ) {
   for (let known = record; ; ) {
     const now = await read().finally(Toast.wait());
     if (compareStructural(known, now)) return true;
-    if (!isWanted()) return false;
+    if (form?.isWanted() === false) return false;
     const question = follow(now);
+    // The question shows what has changed in the form.
+    form?.keep();
     if (!question) return false;
     if (!question.content) return true;
     if (!(await confirmed(question))) return false;
