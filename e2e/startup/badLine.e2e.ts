@@ -99,6 +99,8 @@ test('a press that waits for the user’s data says so if they do not come', asy
   await page.getByText('创建货源').click();
   await command('letThrough');
   await expect(page.getByText('网络不通畅')).toBeVisible();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('您的资料尚未加载完成')).toBeVisible();
 });
 
 test('if a wheel cannot load offline, a press closes it', async ({ page, context, login }) => {

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Image, View } from 'react-native';
@@ -19,9 +20,12 @@ import { MineTiles } from './MineTiles';
 
 /** The two lines of text below the user's picture. */
 function headerData() {
+  const { isConnected } = NetWorkStore;
   const { carrierState, shipperState, orgName, personName, accountName } = LoginStore.userInfo;
-  // The user is logged in, but his data is not loaded yet.
-  if (!accountName && AccountSession.isLogin) return { company: ' ', name: ' ' };
+  if (!accountName && AccountSession.isLogin) {
+    if (!LoginStore.isSettled) return { company: ' ', name: ' ' };
+    return { company: '您的资料尚未加载完成', name: isConnected ? '正在重试，请稍候' : '请检查您的网络设置' };
+  }
   if (!accountName) return { company: '请登录/注册', name: '登录享受更多功能' };
   const isAudited = carrierState === AuditState.Audited || shipperState === AuditState.Audited;
   return {
