@@ -1,4 +1,5 @@
 import { ApiTokenService } from 'qmt-app-basic-module/src/ApiTokenService';
+import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { playSandbox, settled } from '../jest/playSandbox';
 import { BuildConfig } from './platform/BuildConfig';
 import { Router } from './platform/Router';
@@ -41,11 +42,16 @@ test.each([
   ['constructor', []],
 ])('the event %s without data starts the requests %j', async (method, requests) => {
   const before = await requested();
+  DataChanges.pause();
+  const refreshes = DataChanges.fromOthers;
   event(method);
   const names = (await requested()).slice(before.length);
   expect(names).toEqual(expect.arrayContaining(requests));
-  if (!requests.length) expect(names).toEqual([]);
   expect(showModal).not.toHaveBeenCalled();
+  if (requests.length) return;
+  expect(names).toEqual([]);
+  await new Promise(resolve => setTimeout(resolve, 400));
+  expect(DataChanges.fromOthers).toBe(refreshes);
 });
 
 test('a forced logout ends the session, and the alert’s button opens the login screen', () => {

@@ -43,14 +43,11 @@ const eventMap = new Map<string, Handler>([
   ['System.Version.Push', () => UpdateStore.checkUpdate()],
 ]);
 
-/**
- * Handles events from the server. An event without a handler means that data has changed, so lists and pages refresh.
- */
+/** Handles events from the server. If one has changed data of the whole app, lists and pages refresh too. */
 export const ServerEventDispatcher = {
   handleEvent(method: string, { data }: HubMessage, showModal: ShowModal) {
     const handler = eventMap.get(method);
     if (handler) return handler(data, showModal);
-    StartupData.renew(method);
-    DataChanges.refreshSoon();
+    if (StartupData.renew(method)) DataChanges.refreshSoon();
   },
 };

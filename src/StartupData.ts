@@ -188,8 +188,12 @@ export const StartupData = {
     StartupData.loadMissing();
   },
 
-  /** Loads the data that an event may have changed. */
-  renew: (event: string) => ask(data.filter(({ events }) => events?.includes(event))),
+  /** Loads the data that an event may have changed. Answers whether there is any. */
+  renew(event: string) {
+    const changed = data.filter(({ events }) => events?.includes(event));
+    ask(changed);
+    return changed.length > 0;
+  },
 };
 
 // The first certification also opens a wallet.
