@@ -69,8 +69,8 @@ test.each<[EWalletChannel, hasWallet: boolean, opened: string]>([
   const ways = [];
   for (const step of steps) ways.push(await take(step));
   expect(ways.join(' ')).toBe(opened);
-  // Only the pages of a bank may want photos.
-  expect(askForCamera).toHaveBeenCalledTimes(ways.filter(way => way === 'CommonWebPage').length);
+  // No wallet was opened on a page of the bank.
+  expect(askForCamera).not.toHaveBeenCalled();
 });
 
 test.each<[EWalletChannel, offered: string]>([
@@ -130,6 +130,15 @@ test('without a bank card the step asks for one, and without certification it is
   AccountSession.end();
   sandbox.logIn('13800000005');
   expect(await take(PayCenterRouter.jump2MyBank)).toBe('请先进行资料认证');
+});
+
+test('the page on which a bank opens a wallet gets the camera', async () => {
+  sandbox.logIn('13800000003');
+  const page = { walletChannel: '宝付', viewType: 'url', content: 'https://bank.example.com' } as const;
+  const getView = jest.spyOn(PayCenter.getWalletViewService(), 'getView').mockResolvedValueOnce(page);
+  expect(await take(PayCenterRouter.jump2Wallet)).toBe('CommonWebPage');
+  expect(askForCamera).toHaveBeenCalled();
+  getView.mockRestore();
 });
 
 test('an endless chain of nodes ends, and only the newest step opens a scene', async () => {

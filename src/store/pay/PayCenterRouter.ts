@@ -191,7 +191,7 @@ class PayCenterRoutes {
     const title = pageTitles[step] ?? '钱包';
     if (viewType === EViewType.Url || viewType === EViewType.Form) {
       // Banks want photos of papers before they open a wallet.
-      askForCamera();
+      if (!scenes[step]) askForCamera();
       const page = viewType === EViewType.Url ? { url: content, title } : { html: content, title: '钱包' };
       return Router.push('CommonWebPage', page);
     }
