@@ -46,6 +46,7 @@ test('shows pinyin letters until the characters are chosen, but never reports th
 test.each([
   ['１３８００１３８０００', '13800138000'],
   ['\u202a+86 138 0013 8000\u202c', '13800138000'],
+  ['86 138-0013-8000', '13800138000'],
   // Too long: cutting it off would make another valid number.
   ['138001380001', '1'],
   ['10-20', '1'],

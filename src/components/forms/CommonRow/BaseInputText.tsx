@@ -43,13 +43,13 @@ export interface BaseInputTextProps
   ref?: Ref<BaseInputTextHandle>;
 }
 
-/** Cleans a number that the user pastes or types, such as "１３８ 0013 8000", "+86 138…", "12,345.60" or ".5". */
+/** Cleans a number that the user pastes or types, such as "１３８ 0013 8000", "+86 138-…", "12,345.60" or ".5". */
 const plain = (text: string) =>
   text
     .normalize('NFKC')
     // Phones add invisible characters to a copied contact.
     .replace(/[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, '')
-    .replace(/^\+86(?=1\d{10}$)/, '')
+    .replace(/^(\+?86-?)?(1\d\d)-?(\d{4})-?(\d{4})$/, '$2$3$4')
     .replace(/,(?=\d{3}(?!\d))/g, '')
     .replace(/。/g, '.')
     .replace(/^\./, '0.');
