@@ -61,8 +61,8 @@ export function PictureUploader({ images = none, maxLength, cameraMantleType, on
 
   const remove = (uri: string) => report(stored.current.filter(image => image.uri !== uri));
 
-  const thumbnail = (address: string) => (
-    <OnceTouch accessibilityLabel="查看图片" onPress={() => viewer.current?.setEnlargeImgUrl(address)}>
+  const thumbnail = (address: string, enlarged = address) => (
+    <OnceTouch accessibilityLabel="查看图片" onPress={() => viewer.current?.setEnlargeImgUrl(enlarged)}>
       <Image source={{ uri: address }} resizeMode="contain" style={styles.picture} />
     </OnceTouch>
   );
@@ -71,7 +71,7 @@ export function PictureUploader({ images = none, maxLength, cameraMantleType, on
     <View style={styles.row}>
       {images.map(({ uri }) => (
         <View key={uri}>
-          {thumbnail(getImageUrl(ImageFileType.Normal, uri))}
+          {thumbnail(getImageUrl(ImageFileType.Normal, uri, 'icon'), getImageUrl(ImageFileType.Normal, uri))}
           <DeleteBadge onPress={() => remove(uri)} />
         </View>
       ))}
