@@ -27,6 +27,7 @@ export class BankDetails extends BaseScreen<{ item: BankCard }> {
     const leave = () => here.isOpen() && Router.popTo('BankList');
     this.showModal({
       type: 'confirm',
+      blankBackPress: false,
       content: (
         <Text style={styles.question}>
           确定解绑<Text style={styles.number}>{bankCardNumber}</Text>这张银行卡吗？

@@ -26,6 +26,7 @@ export class MineWallet extends BaseScreen<{ belong?: string }> {
   private askForCard = () =>
     this.showModal({
       type: 'confirm',
+      blankBackPress: false,
       hideTitle: true,
       content: '请完成绑卡',
       cancelText: '知道了',

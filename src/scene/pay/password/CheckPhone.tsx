@@ -52,6 +52,7 @@ export class CheckPhone extends BaseScreen<{ belong?: string }> {
   private help = () =>
     this.showModal({
       type: 'alert',
+      blankBackPress: false,
       title: '收不到验证码？',
       submitText: '知道了',
       content: [

@@ -2,20 +2,19 @@ import { memo, useRef } from 'react';
 import { View } from 'react-native';
 import { ButtonStyles } from '../../../components/buttons/ButtonStyles';
 import { PressButton } from '../../../components/buttons/PressButton';
-import { CommonModal } from '../../../components/dialogs/CommonModal';
+import { AlertModal } from '../../../components/dialogs/ModalSet';
 import { Styles } from '../../../components/Styles';
 import { ThemeColors } from '../../../components/ThemeColors';
 import type { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 
 /** Calculates the distance between the two addresses. */
 export const DistanceButton = memo(({ form }: { form: CreateSourceStore }) => {
-  const modal = useRef<CommonModal>(null);
+  const modal = useRef<AlertModal>(null);
   const estimate = async () => {
     const distance = await form.distance.measure();
     if (!distance) return;
     const { thruway, routine } = distance;
     modal.current?.showModal({
-      type: 'alert',
       title: '距离估算',
       content: `高速优先 ${thruway || '暂无'}\n不走高速 ${routine || '暂无'}`,
       submitText: '知道了',
@@ -31,7 +30,7 @@ export const DistanceButton = memo(({ form }: { form: CreateSourceStore }) => {
         textStyle={ButtonStyles.maxAuxiliaryText}
         onClick={estimate}
       />
-      <CommonModal ref={modal} />
+      <AlertModal ref={modal} />
     </View>
   );
 });
