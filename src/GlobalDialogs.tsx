@@ -8,6 +8,7 @@ import { deleteTemporaryFiles } from './platform/temporaryFiles';
 import './Session';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
 import { StartupData } from './StartupData';
+import { PrivacyConsentModal } from './scene/startup/PrivacyConsentModal';
 import { AgreementConsentStore } from './store/account/AgreementConsentStore';
 import { AuthStore } from './store/auth/AuthStore';
 import { GlobalModalStore } from './store/startup/GlobalModalStore';
@@ -19,9 +20,6 @@ const PackageUpdateModal = sceneComponent(() =>
 );
 const HotUpdateModal = sceneComponent(() =>
   import('./scene/startup/HotUpdateModal').then(m => m.HotUpdateModal),
-);
-const PrivacyConsentModal = sceneComponent(() =>
-  import('./scene/startup/PrivacyConsentModal').then(m => m.PrivacyConsentModal),
 );
 const CertificateExpiryModal = sceneComponent(() =>
   import('./scene/startup/CertificateExpiryModal').then(m => m.CertificateExpiryModal),
@@ -47,7 +45,10 @@ function ServerMessages() {
   return <CommonModal ref={modal} />;
 }
 
-/** Dialogs that the app opens by itself, on top of every scene. Their scripts are loaded when they are needed. */
+/**
+ * Dialogs that the app opens by itself, on top of every scene. The question for consent must come before the user begins
+ * to type. The scripts of the others are loaded when they are needed.
+ */
 export const GlobalDialogs = observer(() => {
   useEffect(() => {
     AgreementConsentStore.handleLocalAgreementStatus();
