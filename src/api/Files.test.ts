@@ -1,5 +1,6 @@
 import { playSandbox } from '../../jest/playSandbox';
 import type { Fault } from '../../sandbox/Faults';
+import { Router } from '../platform/Router';
 import { Toast } from '../platform/Toast';
 import { deleteDiskImageFile, getImageUrl, ImageFileType, uploadFile } from './Files';
 import { resetImageURL, serviceConfig } from './ServiceConfig';
@@ -39,6 +40,13 @@ test.each<[string, Omit<Fault, 'path'>, string]>([
   await spoil(fault);
   expect(await upload()).toBeUndefined();
   expect(Toast.current?.text).toBe(text);
+});
+
+test('a late upload shows nothing after its screen was closed', async () => {
+  const closed = { isOpen: () => false, isOnTop: () => false, lead() {} };
+  jest.spyOn(Router, 'here').mockReturnValueOnce(closed);
+  expect(await upload()).toEqual(expect.any(String));
+  expect(Toast.current).toBeUndefined();
 });
 
 test('an upload may take longer than other requests', async () => {

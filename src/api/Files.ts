@@ -1,5 +1,6 @@
 import { BuildConfig } from '../platform/BuildConfig';
 import { readLocalFile } from '../platform/LocalFile';
+import { Router } from '../platform/Router';
 import { Toast } from '../platform/Toast';
 import { AuthApi } from './AuthApi';
 import { textToShow } from './Refusal';
@@ -25,9 +26,10 @@ export interface UploadOptions {
   failTips?: string;
 }
 
-/** Answers the id of the stored file, or nothing after a failure. A toast shows the result. */
+/** Answers the id of the stored file, or nothing after a failure. A toast shows the result while the screen is open. */
 export async function uploadFile(options: UploadOptions): Promise<string | undefined> {
   const { imagePath, fileName, type = 'image/png', photoScope } = options;
+  const { isOpen } = Router.here();
   Toast.hide();
   const endWait = Toast.wait(options.loadingTips || '正在上传...');
   try {
@@ -37,10 +39,10 @@ export async function uploadFile(options: UploadOptions): Promise<string | undef
     if (!id || typeof id !== 'string') throw new Error('No file id');
     const isQuiet =
       options.isCancelToastTip || options.imageFileType === ImageFileType.Bank || isNormalFile(type);
-    if (!isQuiet) Toast.success(options.customToastTipMsg || '图片上传成功', 1);
+    if (!isQuiet && isOpen()) Toast.success(options.customToastTipMsg || '图片上传成功', 1);
     return id;
   } catch (reason) {
-    Toast.fail(textToShow(reason, options.failTips ?? '上传失败，请稍后再试'));
+    if (isOpen()) Toast.fail(textToShow(reason, options.failTips ?? '上传失败，请稍后再试'));
     return undefined;
   }
 }
@@ -77,10 +79,10 @@ function isAddress(id: string) {
 /** Answers the ids of the deleted files, or nothing after a failure. */
 export async function deleteDiskImageFile(ids: string[], showsToast = false) {
   if (!ids.length) throw new Error('传入的图片数组为空！');
-  if (showsToast) Toast.loading('正在删除...');
+  const endLoading = showsToast ? Toast.loading('正在删除...') : undefined;
   try {
     await AuthApi.getFileServiceProxyService().deleteDiskFile(ids);
-    if (showsToast) Toast.hideLoading();
+    endLoading?.();
     return ids;
   } catch {
     if (showsToast) Toast.fail('删除失败,请重试');

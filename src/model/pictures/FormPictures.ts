@@ -104,7 +104,8 @@ export class FormPictures<Form extends object> {
   /** For a list of pictures, which its widget uploads. Takes the file ids before and after a change. */
   follow(before: string[], after: string[]) {
     for (const fileId of [...before, ...after]) this.files.add(fileId);
-    this.drop(before.filter(fileId => !after.includes(fileId)));
+    const removed = before.filter(fileId => !after.includes(fileId));
+    this.drop(removed, true);
   }
 
   /** Sends the form. After a success, only pictures in `body` and in requests without an answer are still used. */
@@ -139,9 +140,9 @@ export class FormPictures<Form extends object> {
     });
   }
 
-  private drop(fileIds: string[]) {
+  private drop(fileIds: string[], showsToast?: boolean) {
     const free = fileIds.filter(fileId => !this.named.includes(fileId));
     for (const fileId of free) this.files.delete(fileId);
-    if (free.length) deleteDiskImageFile(free);
+    if (free.length) deleteDiskImageFile(free, showsToast);
   }
 }
