@@ -5,8 +5,8 @@ import { showOnly } from './showOnly';
 
 test('a load is assigned to two carriers in parts, but never more than its quantity', async ({
   page,
-  login,
   command,
+  login,
 }) => {
   await login('13800000001');
   await showOnly(page, '自选承运商');
@@ -37,8 +37,14 @@ test('a load is assigned to two carriers in parts, but never more than its quant
   await press(page, '确认');
   await expect(page.getByText('分配数量不能超过剩余数量')).toBeVisible();
   await quantity.last().fill('56');
-  await command('fault', { path: 'GetSourceOrderList', delay: 60_000, times: 9 });
+  for (const path of ['AssignCarrier', 'GetSourceOrderList'])
+    await command('fault', { path, delay: 60_000, times: 9 });
   await press(page, '确认');
+  await expect.poll(() => command('requests', { path: 'AssignCarrier' })).toHaveLength(2);
+  // The assignment can no longer be given up, so nothing is asked.
+  await press(page, '返回');
+  await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+  await command('letThrough', { path: 'AssignCarrier' });
   await expect(page.getByText('指派成功!')).toBeVisible();
   // The list shows the new state before it is loaded again.
   await expect(page.getByRole('button', { name: /^热轧卷板 已指派 自选承运商/ })).toBeVisible();

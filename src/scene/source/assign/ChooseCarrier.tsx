@@ -7,6 +7,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { NoticeBar } from '../../../components/order/NoticeBar';
 import { Styles } from '../../../components/Styles';
 import { TestIds } from '../../../components/TestIds';
+import { ActionLocks } from '../../../model/actions/ActionLocks';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import type { CarrierShare } from '../../../store/source/CarrierShare';
@@ -16,8 +17,11 @@ import { ChosenCarrierCard } from './ChosenCarrierCard';
 
 /** Quantity, price and contact for each chosen carrier. */
 export class ChooseCarrier extends BaseScreen {
-  private askToLeave = () =>
+  private askToLeave = () => {
+    // An assignment that was sent can no longer be given up.
+    if (ActionLocks.isDoubtful(ChoosecarrierStore.subject)) return this.abandon();
     this.showModal({ type: 'confirm', content: '是否放弃指派承运方？', onSubmit: this.abandon });
+  };
 
   private abandon = () => {
     Router.close('ChooseCarrier');
