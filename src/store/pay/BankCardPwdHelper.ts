@@ -58,6 +58,9 @@ function newPassword(
   };
 }
 
+/** The forms do not send every field, and the server does not answer every field. */
+const isAsSent = (sent?: string, now?: string) => !sent || !now || now === sent;
+
 /** Requests about bank cards and the pay password. They send only the MD5 digest of a password. */
 export const BankCardPwdHelper = {
   setPayPwd(old: string, password: string, belong: string | undefined, leadOn: () => void) {
@@ -100,10 +103,11 @@ export const BankCardPwdHelper = {
     async lookUp() {
       const { items } = await wallet().getBankCardList(undefined, 0, 1000);
       const isBound = items.some(
-        ({ cardNumber, bankName, pubCardType, auditStatus }) =>
+        ({ cardNumber, bankName, pubCardType, openedBankNodeCode, auditStatus }) =>
           cardNumber === card.cardNumber &&
           bankName === card.bankName &&
-          (!card.pubCardType || pubCardType === card.pubCardType) &&
+          isAsSent(card.pubCardType, pubCardType) &&
+          isAsSent(card.openedBankNodeCode, openedBankNodeCode) &&
           auditStatus !== 'auditFailed',
       );
       return isBound ? { isSuccess: true, needSetPassword: false } : undefined;

@@ -36,6 +36,8 @@ test('a card is bound only when all fields are filled in correctly', async () =>
   });
   // After a lost answer, `lookUp` finds the card.
   expect(await card.submit()!.lookUp?.()).toMatchObject({ isSuccess: true });
+  card.bankOrder = '301451000200';
+  expect(await card.submit()!.lookUp?.()).toBeUndefined();
   await expect(card.submit()!.requestPromise()).rejects.toMatchObject([
     { ErrorMessage: expect.stringMatching('该银行卡已绑定') },
   ]);

@@ -31,23 +31,19 @@ export class CheckPhone extends BaseScreen<{ belong?: string }> {
   ];
 
   private check = () => {
-    const { phone: phoneNumber } = this;
-    const { code: verifyCode } = this.form;
-    if (!Validator.checkcode(verifyCode)) return;
-    return {
-      requestPromise: () =>
-        BankCardPwdHelper.checkVerifyCode(QMTScope.ResetPassword, phoneNumber, verifyCode),
-      dealResponse() {},
-      leadOn: (isRight: boolean) =>
-        isRight &&
-        Router.replace('CheckPayPwd', {
-          pwdType: 2,
-          screen: 'MineWallet',
-          belong: this.props.belong,
-          param: { verifyCode, phoneNumber },
-        }),
-    };
+    const { code } = this.form;
+    return (
+      Validator.checkcode(code) && BankCardPwdHelper.checkVerifyCode(QMTScope.ResetPassword, this.phone, code)
+    );
   };
+
+  private openPassword = () =>
+    Router.replace('CheckPayPwd', {
+      pwdType: 2,
+      screen: 'MineWallet',
+      belong: this.props.belong,
+      param: { verifyCode: this.form.code, phoneNumber: this.phone },
+    });
 
   private help = () =>
     this.showModal({
@@ -75,7 +71,13 @@ export class CheckPhone extends BaseScreen<{ belong?: string }> {
           <OnceTouch style={styles.help} onPress={this.help}>
             <Text style={styles.helpText}>收不到验证码？</Text>
           </OnceTouch>
-          <RoundMainButton ref={this.button} text="完成验证" action={this.check} />
+          <RoundMainButton
+            ref={this.button}
+            text="完成验证"
+            input={() => this.form}
+            isCanRequest={this.check}
+            action={this.openPassword}
+          />
         </FormScroll>
       </View>
     );
