@@ -12,7 +12,7 @@ interface Sending {
   onLateFailure: (reason: unknown) => void;
   /** The scene of the pressed button. `leadOn` runs there. */
   here?: ReturnType<typeof Router.here>;
-  /** The form that is sent. If the user has changed it before a late answer, `leadOn` does not close it. */
+  /** The form that is sent. If the user has changed it before the answer, `leadOn` does not close it. */
   form?: Pick<PressedForm, 'isWanted' | 'isSame' | 'keep'>;
   /** For a change that must not be made twice. */
   doubt?: Doubt;

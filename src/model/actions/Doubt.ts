@@ -27,7 +27,7 @@ async function read() {
 }
 
 /**
- * A change that must not be made twice, such as a payment. Its name is stored until its answer comes, because the
+ * A change that must not be made twice, such as a payment. Its name is stored until its result is known, because the
  * phone may end the app before that.
  */
 export class Doubt {
@@ -38,7 +38,7 @@ export class Doubt {
     private readonly once: () => Once,
   ) {}
 
-  /** If the last change got no answer in time, a text about it and the newest record on the platform. Otherwise "". */
+  /** If the last result is unknown, a text about it and the newest record on the platform. Otherwise "". */
   private async last() {
     const { name, newest } = this.once();
     await read();
