@@ -65,7 +65,10 @@ export function FilePickerRow({
       photoScope: QMTScope.AgreementPic,
       loadingTips: '文件上传中',
     };
-    await upload(options, fileId => callBack?.({ fileName: chosen.name, fileId }));
+    await upload(
+      async () => options,
+      fileId => callBack?.({ fileName: chosen.name, fileId }),
+    );
   };
 
   const open = () => DocViewer.openDoc(file?.id ?? '');

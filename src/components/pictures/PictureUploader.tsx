@@ -45,19 +45,22 @@ export function PictureUploader({ images = none, maxLength, cameraMantleType, on
     onChangeImages?.(next);
   };
 
-  const add = async () => {
-    const photo = await choosePicture({ cameraMantleType }).catch(() =>
+  const choose = async () => {
+    const photo = await choosePicture({ cameraMantleType });
+    return (
+      photo && {
+        imagePath: photo.uri,
+        fileName: photo.fileName,
+        type: 'image/jpeg',
+        photoScope: QMTScope.ShipperRegister,
+      }
+    );
+  };
+
+  const add = () =>
+    upload(choose, uri => report([...stored.current, { uri }])).catch(() =>
       Toast.fail('请检查相机或相册使用权限!', 1),
     );
-    if (!photo) return;
-    const options = {
-      imagePath: photo.uri,
-      fileName: photo.fileName,
-      type: 'image/jpeg',
-      photoScope: QMTScope.ShipperRegister,
-    };
-    await upload(options, uri => report([...stored.current, { uri }]));
-  };
 
   const remove = (uri: string) => report(stored.current.filter(image => image.uri !== uri));
 

@@ -65,22 +65,25 @@ export function UploadImageCell({
   const isFilled = imageUrl.includes('http');
   const picture = imageUrl ? { uri: imageUrl } : placeHolderImage;
 
+  const choose = async () => {
+    const photo = await choosePicture({ quality: 0.5, cameraMantleType });
+    if (!photo) return;
+    onChoose?.();
+    return {
+      imagePath: photo.uri,
+      fileName: photo.fileName,
+      type: 'image/jpeg',
+      photoScope: scope,
+      isCancelToastTip: true,
+      failTips: '图片上传失败!',
+    };
+  };
+
   const fill = async () => {
     if (isBusy.current) return;
     isBusy.current = true;
     try {
-      const photo = await choosePicture({ quality: 0.5, cameraMantleType });
-      if (!photo) return;
-      onChoose?.();
-      const options = {
-        imagePath: photo.uri,
-        fileName: photo.fileName,
-        type: 'image/jpeg',
-        photoScope: scope,
-        isCancelToastTip: true,
-        failTips: '图片上传失败!',
-      };
-      await upload(options, fileId => callback?.(fileId));
+      await upload(choose, fileId => callback?.(fileId));
     } catch {
       Toast.fail('相机打开错误！');
     } finally {

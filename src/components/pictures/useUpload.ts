@@ -12,20 +12,33 @@ export function useUpload() {
   // An effect, so that it ends after the form has the new file: only then may a waiting button send the form.
   useEffect(() => (isUploading ? screen.begin() : undefined), [isUploading, screen]);
 
-  /** Calls `onStored` with the file id. After a failure, the user sees a toast. */
-  const upload = async (options: UploadOptions, onStored: (fileId: string) => void) => {
-    setUploading(list => [...list, options]);
-    const fileId = await uploadFile(options);
-    if (!isMounted()) {
-      // The form is closed, so the file is not needed.
-      if (fileId) deleteDiskImageFile([fileId]);
-      return;
+  /**
+   * Uploads the file that `choose` answers, and calls `onStored` with its id. After a failure, the user sees a toast.
+   * Buttons wait from the choice on, because a slow phone needs a second to make a photo smaller.
+   */
+  const upload = async (
+    choose: () => Promise<UploadOptions | undefined>,
+    onStored: (fileId: string) => void,
+  ) => {
+    const endChoice = screen.begin();
+    try {
+      const options = await choose();
+      if (!options) return;
+      setUploading(list => [...list, options]);
+      const fileId = await uploadFile(options);
+      if (!isMounted()) {
+        // The form is closed, so the file is not needed.
+        if (fileId) deleteDiskImageFile([fileId]);
+        return;
+      }
+      if (fileId) {
+        screen.note(fileId);
+        onStored(fileId);
+      } else screen.fail();
+      setUploading(list => list.filter(each => each !== options));
+    } finally {
+      endChoice();
     }
-    if (fileId) {
-      screen.note(fileId);
-      onStored(fileId);
-    } else screen.fail();
-    setUploading(list => list.filter(each => each !== options));
   };
 
   return { uploading, upload };

@@ -1,0 +1,19 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { ScreenUploads, Uploads } from './ScreenUploads';
+import { useUpload } from './useUpload';
+
+test('while a chosen photo is made smaller, it counts as uploading', async () => {
+  const uploads = new Uploads();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ScreenUploads.Provider value={uploads}>{children}</ScreenUploads.Provider>
+  );
+  const { result } = renderHook(useUpload, { wrapper });
+  let cancel = () => {};
+  const choose = () => new Promise<undefined>(resolve => (cancel = () => resolve(undefined)));
+  const upload = result.current.upload(choose, () => {});
+  expect(uploads.isRunning).toBe(true);
+  cancel();
+  await act(() => upload);
+  expect(uploads.isRunning).toBe(false);
+});
