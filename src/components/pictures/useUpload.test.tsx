@@ -16,4 +16,13 @@ test('while a chosen photo is made smaller, it counts as uploading', async () =>
   cancel();
   await act(() => upload);
   expect(uploads.isRunning).toBe(false);
+
+  // A photo that cannot be made smaller is missing in the form, so a waiting button must not send it.
+  const failed = result.current.upload(
+    () => Promise.reject(new Error()),
+    () => {},
+  );
+  const stored = uploads.stored();
+  await act(() => expect(failed).rejects.toBeDefined());
+  expect(await stored).toBeUndefined();
 });

@@ -22,7 +22,11 @@ export function useUpload() {
   ) => {
     const endChoice = screen.begin();
     try {
-      const options = await choose();
+      const options = await choose().catch(reason => {
+        // A waiting button must not send the form without this file.
+        screen.fail();
+        throw reason;
+      });
       if (!options) return;
       setUploading(list => [...list, options]);
       const fileId = await uploadFile(options);
