@@ -4,6 +4,7 @@ import { shownValue } from '../../components/forms/CommonRow/rowValue';
 import type { AskedPicture } from '../../components/pictures/DocumentSlot';
 import { NO_ID } from '../../enums/NO_ID';
 import { NO_QUESTION, type Seen } from '../../model/actions/Seen';
+import { fileTitles } from './nameFiles';
 
 /** A form for a record that other users can change at the same time. */
 interface OpenForm<Values> {
@@ -31,7 +32,7 @@ export const isSaved = (request: object, saved: object) =>
 /** The visible values of a form. Reading a document can also change hidden fields. */
 export const shownIn = <Values extends object>({ values, rows, papers }: OpenForm<Values>) => [
   (rows as FieldRow<Values>[]).map(row => (row.hideRow ? undefined : shownValue(row as FieldRow, values))),
-  papers.map(({ slot }) => values[slot.name]),
+  fileTitles(papers).map(([field]) => values[field as keyof Values]),
 ];
 
 /**
@@ -45,8 +46,13 @@ export function mergeChanges<Values extends object>(form: OpenForm<Values>, now:
   const changed = (Object.keys(now) as (keyof Values & string)[]).filter(field =>
     [saved, sent ?? saved, values].every(own => !isSame(now[field], own[field])),
   );
+  const own = changed.filter(field => {
+    // The ids of a region belong to its name.
+    const choice = (/^(province|city|district)ID$/.test(field) ? 'areaName' : field) as keyof Values;
+    return values[choice] !== saved[choice];
+  });
   runInAction(() => {
-    for (const field of changed) if (values[field] === saved[field]) values[field] = now[field];
+    for (const field of changed) if (!own.includes(field)) values[field] = now[field];
   });
 
   const isChanged = (field?: string) => changed.includes(field as keyof Values & string);
@@ -57,9 +63,9 @@ export function mergeChanges<Values extends object>(form: OpenForm<Values>, now:
       .map(({ label, name }) =>
         name && values[name] !== now[name] ? `${label}（现存为“${now[name]}”）` : label,
       ),
-    ...papers.filter(({ slot }) => isChanged(slot.name)).map(({ slot }) => slot.bottomTitle),
+    ...fileTitles(papers).flatMap(([field, title]) => (isChanged(field) ? title : [])),
   ];
-  return labels.length ? `${labels.join('、')}已有变动，您没有改动的内容已更新。` : '';
+  return labels.length ? `${[...new Set(labels)].join('、')}已有变动，您没有改动的内容已更新。` : '';
 }
 
 /** Reads the record again before a request. If `follow` answers a message about changes, the user must confirm. */

@@ -241,6 +241,18 @@ test('after a lost or late answer, the form of a new vehicle corrects it, and ca
   expect(await sent()).toMatchObject([{ plateNumber: '鲁H1235挂', carBrand: '解放J7' }]);
 });
 
+test('after a lost answer, a new vehicle is found even if a colleague has corrected it, also its declaration', async () => {
+  const form = new CreateEnterpriseCarStore({});
+  Object.assign(form.values, (await opened()).values, { plateNumber: '鲁H12345' });
+  await form.submit()!.requestPromise();
+  const car = sandbox.platform.world.cars.all().find(({ plateNumber }) => plateNumber === '鲁H12345')!;
+  Object.assign(car.papers, { carBrand: '东风', driverStatementIDs: ['photo:truck'] });
+  const { read, follow } = form.seen()!;
+  expect(follow(await read())?.content).toMatch(/^车辆品牌（现存为“东风”）、车主申明已有变动/);
+  await form.submit()!.requestPromise();
+  expect(await sent()).toHaveLength(1);
+});
+
 const refuse = (member: string) =>
   sandbox.command('fault', {
     path: 'UpdateCarData',

@@ -208,10 +208,6 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     };
   }
 
-  get shown() {
-    return [super.shown, this.values.driverStatementIDs];
-  }
-
   private get param(): CreateEnterpriseCarInput {
     const [transport, values] = splitFields(this.valuesToSend, transportFields);
     return {

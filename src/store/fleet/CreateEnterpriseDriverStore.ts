@@ -127,10 +127,6 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
     return !isLacking;
   }
 
-  get shown() {
-    return [super.shown, this.values.propertyEnclosure];
-  }
-
   private get param(): CreateEnterpriseDriverInput {
     const [qualification, { qualificationTypeName, ...values }] = splitFields(
       this.valuesToSend,

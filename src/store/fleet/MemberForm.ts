@@ -157,7 +157,7 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     const { items } = await this.kind.getList({ search: String(sent[this.identity]), skip: 0, take: 20 });
     for (const row of items) {
       const member = await this.kind.getDetail(row);
-      if (this.isSaved(sent, member)) return member;
+      if (this.valuesOf(member)[this.identity] === sent[this.identity]) return member;
     }
   }
 
