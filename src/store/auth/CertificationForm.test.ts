@@ -235,8 +235,10 @@ test.each<CertificationKind>(['shipper', 'carrier', 'shipperInNaturalPerson'])(
     await sandbox.command('fault', { path: 'GetEnterpriseDetail', cut: true });
     await expect(lookUp!()).rejects.toBeDefined();
     expect(await lookUp!()).toBe(enterpriseId);
-    await sandbox.command('audit', { phone: '13800000005' });
-    expect(await lookUp!()).toBe(enterpriseId);
+    for (const state of ['auditReject', 'audited']) {
+      await sandbox.command('audit', { phone: '13800000005', state });
+      expect(await lookUp!()).toBe(enterpriseId);
+    }
     form.values.name = '周海';
     expect(await lookUp!()).toBeUndefined();
   },

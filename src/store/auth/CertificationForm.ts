@@ -148,7 +148,7 @@ export class CertificationForm implements Certification {
 
   /** The visible values. If they change after a press, nothing is sent. */
   get shown() {
-    return [shownIn(this), this.values.propertyEnclosure];
+    return shownIn(this);
   }
 
   setOperator(position: number) {
@@ -213,14 +213,15 @@ export class CertificationForm implements Certification {
       Toast.fail(lack.missing);
       return;
     }
-    this.sent = { ...this.values };
     Toast.loading('加载中...');
     return {
-      requestPromise: () =>
-        sendCertification(this).catch(reason => {
+      requestPromise: () => {
+        this.sent = { ...this.values };
+        return sendCertification(this).catch(reason => {
           this.dealCatch(reason);
           throw reason;
-        }),
+        });
+      },
       lookUp: this.findAttempt,
       async dealResponse(enterpriseId) {
         Toast.success('提交成功');
@@ -237,14 +238,16 @@ export class CertificationForm implements Certification {
     return isSameKind && isSaved(certificationBody(this), this.savedIn(now));
   }
 
-  /** After a lost answer: finds the enterprise if these papers are being audited, or were accepted already. */
+  /** After a lost answer: finds the enterprise if these papers were saved. Their audit may be over already. */
   private async findAttempt() {
     // If these requests fail, nothing is sent again.
     const { enterpriseId } = await AuthApi.getAccountService().getUserInfo();
     if (!enterpriseId) return undefined;
     const now = await AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
     const state = decisive(now)?.auditState;
-    const isTaken = state === AuditState.Auditing || state === AuditState.Audited;
+    // An earlier refusal says nothing about these papers.
+    const isNews = state !== this.auditStatus;
+    const isTaken = isNews || state === AuditState.Auditing || state === AuditState.Audited;
     return isTaken && this.hasPapers(now) ? enterpriseId : undefined;
   }
 
