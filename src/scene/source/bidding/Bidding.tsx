@@ -99,6 +99,7 @@ export class Bidding extends BaseScreen<Quotation> {
             ref={this.button}
             text="确认"
             buttonStyle={styles.button}
+            subject={`bid/${this.props.item.id}`}
             form={this.fields}
             input={() => this.form.input}
             defaults={getContacts}
