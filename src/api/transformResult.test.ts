@@ -237,7 +237,9 @@ test('refuses an equal change until the first one has ended, even after its time
   await expect(feedback('A')).rejects.toEqual([]);
   expect(await feedback('B')).toBe('stored');
   const { late } = await first;
-  await expect(feedback('A')).rejects.toEqual(notShown('上一次操作仍在处理中，请稍候'));
+  await expect(feedback('A')).rejects.toEqual(
+    Object.assign(notShown('上一次操作仍在处理中，请稍候'), { isUnknown: true }),
+  );
   letThrough();
   expect(await late).toBe('stored');
   expect(await feedback('A')).toBe('stored');

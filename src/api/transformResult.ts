@@ -67,7 +67,7 @@ export function transformResult<Out>(asked: Asked, answer: Answer): Out {
 
   // The first request still runs and needs the loading toast, so it is not hidden here.
   if (answer === REPEATED) throw alreadyShown();
-  if (answer === STILL_RUNNING) return refuse(asked, '', undefined, notShown(STILL_RUNNING));
+  if (answer === STILL_RUNNING) return refuse(asked, '', undefined, noAnswer(STILL_RUNNING));
   if (answer === OFFLINE) {
     NetWorkStore.tipsNoNetWork();
     return refuse(asked, '', undefined, notShown(OFFLINE));

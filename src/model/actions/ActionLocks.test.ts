@@ -12,7 +12,7 @@ const asked = async (subject: string, sum: string) => {
 
 const unknown = (late?: Promise<unknown>) => Object.assign([], { isUnknown: true, late });
 
-// While 50 are withdrawn, the user types 20.
+// While 50 are withdrawn, the user types 20. So the bank's page for 50 does not open.
 test.each([
   ['an answer', () => Promise.resolve(true), []],
   ['a late answer', () => Promise.reject(unknown(Promise.resolve(true))), []],
@@ -29,7 +29,7 @@ test.each([
     const form = new PressedForm(() => sum, here);
     const doubt = new Doubt(subject, () => ({ name: '提现50元' }));
     const leadOn = jest.fn();
-    const data = { requestPromise, dealResponse() {}, leadOn };
+    const data = { requestPromise, dealResponse() {}, leadOn, goesOn: () => true };
     const sent = ActionLocks.send(subject, data, { onLateFailure() {}, here, form, doubt });
     sum = '20';
     await sent.catch(() => {});

@@ -76,13 +76,13 @@ class Locks {
     doubt?.begin();
 
     const handle = async (answer: unknown) => {
-      const goesOn = data.goesOn?.(answer);
-      if (!goesOn) this.settle(subject);
       // Usually the page stands still until the time limit. But an open keyboard or wheel may still change the form.
       const isSame = !form || form.isSame();
+      const goesOn = isSame && here.isOpen() && !!data.goesOn?.(answer);
+      if (!goesOn) this.settle(subject);
       // Often only the next screen shows the success. `dealResponse` may replace this text.
       if (data.leadOn && !goesOn && !(isSame && here.isOnTop())) Toast.success('上一次提交已成功');
-      await data.dealResponse(answer);
+      await data.dealResponse(answer, goesOn);
       // The user is on another screen, which may show the old data.
       if (!here.isOnTop()) DataChanges.refreshSoon();
       if (!isSame) return;

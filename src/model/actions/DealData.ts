@@ -7,8 +7,8 @@ export interface DealData<T = unknown> {
    * Must send at once. Anything to read or ask first belongs before the action, see `isCanRequest` of `SubmitButton`.
    */
   requestPromise: () => Promise<T> | null;
-  /** Updates the stores and shows the result. Runs even if the user has opened another screen. */
-  dealResponse(result: T): void | Promise<void>;
+  /** Updates the stores and shows the result. Runs even if the user has opened another screen. See `goesOn`. */
+  dealResponse(result: T, isGoingOn?: boolean): void | Promise<void>;
   /**
    * Closes the form or opens the next page. If the user has opened another screen, it runs when he comes back. If the
    * form's scene is closed, it never runs.
@@ -16,7 +16,7 @@ export interface DealData<T = unknown> {
   leadOn?(result: T): void;
   /**
    * True if the change continues after the answer, such as a payment on the bank's page. Then its result counts as
-   * unknown until `ActionLocks.settle` is called.
+   * unknown until `ActionLocks.settle` is called. If the user has left or changed the form, it does not go on.
    */
   goesOn?(result: T): boolean;
   /**

@@ -1,3 +1,4 @@
+import { AccountSession } from '../AccountSession';
 import { StorageKeys } from '../storage/StorageKeys';
 import { StorageUtil } from '../storage/StorageUtil';
 import type { Once } from './DealData';
@@ -14,6 +15,7 @@ let stored = Promise.resolve();
 
 /** Subjects for which the user has already seen the question. He can send a different change without a second one. */
 const asked = new Set<string>();
+AccountSession.onEnd(() => asked.clear());
 
 const store = () => {
   stored = StorageUtil.saveObjectData(StorageKeys.unansweredKey, [...names].slice(-KEPT));

@@ -6,7 +6,7 @@ import type {
   ResetPayPasswordInput,
   SetPayPasswordInput,
 } from '../../api/payCenter/WalletServiceProxy';
-import { notShown, type Refusal, STILL_RUNNING, textToShow } from '../../api/Refusal';
+import { notShown, type Refusal, textToShow } from '../../api/Refusal';
 import type { QMTScope } from '../../enums/SharedEnums';
 import type { DealData } from '../../model/actions/DealData';
 import { hex_md5 } from '../../model/hex_md5';
@@ -26,7 +26,7 @@ async function ask<Answer>(request: () => Promise<Answer>, failure: string) {
   } catch (reason) {
     const why = textToShow(reason) || Toast.current?.text;
     // Without an answer, the change may have been made. So `failure` is not shown.
-    if (!why || why === STILL_RUNNING || (reason as Refusal).isUnknown) throw reason;
+    if (!why || (reason as Refusal).isUnknown) throw reason;
     throw notShown(`${failure}\n${why}`);
   } finally {
     endLoading();

@@ -7,7 +7,7 @@ interface Payment {
   subject: string;
   requestPromise: () => Promise<{ redirectUrl?: string }>;
   tellPaid: () => void;
-  /** Called if the bank's page cannot open, because the user has left the payment. */
+  /** Called if the bank's page does not open, because the user has left or changed the payment. */
   tellUnpaid: () => void;
   /** Opens the next page after the payment. */
   goOn: () => void;
@@ -21,15 +21,14 @@ export function payment({
   tellUnpaid,
   goOn,
 }: Payment): DealData<{ redirectUrl?: string }> {
-  const { isOpen } = Router.here();
   return {
     requestPromise,
-    dealResponse(answer) {
+    dealResponse(answer, isGoingOn) {
       if (!answer?.redirectUrl) return tellPaid();
       Toast.hideLoading();
-      if (!isOpen()) tellUnpaid();
+      if (!isGoingOn) tellUnpaid();
     },
-    goesOn: answer => !!answer?.redirectUrl && isOpen(),
+    goesOn: answer => !!answer?.redirectUrl,
     leadOn(answer) {
       if (!answer?.redirectUrl) return goOn();
       const callBack = () => {
