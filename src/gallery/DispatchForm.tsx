@@ -1,7 +1,6 @@
 import { observable } from 'mobx';
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
-import { View } from 'react-native';
 import { ActionButton } from '../components/buttons/ActionButton';
 import { DividerLine } from '../components/DividerLine';
 import { CommonRow } from '../components/forms/CommonRow/CommonRow';
@@ -92,7 +91,7 @@ const rows = (): RowConfig<typeof values>[] => [
 export const DispatchForm = observer(() => {
   const form = useRef<CommonRow>(null);
   return (
-    <View style={styles.page}>
+    <>
       <NavigationBar title="添加派车" />
       <FormScroll>
         <InfoGrid
@@ -121,12 +120,11 @@ export const DispatchForm = observer(() => {
           action={() => Toast.success('派车成功')}
         />
       </BottomBar>
-    </View>
+    </>
   );
 });
 
 const styles = Styles.create({
-  page: { flex: 1 },
   note: {
     paddingVertical: 9,
     paddingLeft: 96,

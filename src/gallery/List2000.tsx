@@ -1,8 +1,6 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import { View } from 'react-native';
 import { NavigationBar } from '../components/frame/NavigationBar';
 import { WaybillCard } from '../components/order/WaybillCard';
-import { Styles } from '../components/Styles';
 import { Toast } from '../platform/Toast';
 import { orders } from './Card';
 
@@ -28,7 +26,7 @@ const waybills = orders(0, 2000).map(({ id, code, from, to, goods, status }) => 
 
 /** For the benchmark: however long the list is, only few cards may be drawn. */
 export const List2000 = () => (
-  <View style={styles.page}>
+  <>
     <NavigationBar title="2000 张运单" />
     <CommonList<(typeof waybills)[number]>
       separator={() => null}
@@ -38,7 +36,5 @@ export const List2000 = () => (
         <WaybillCard item={waybill} callBack={() => Toast.show(waybill.pick_up_company)} />
       )}
     />
-  </View>
+  </>
 );
-
-const styles = Styles.create({ page: { flex: 1 } });

@@ -49,7 +49,7 @@ const samples: Record<string, Sample> = {
 export function Lists() {
   const [name, setName] = useState(Object.keys(samples)[0]);
   return (
-    <View style={styles.page}>
+    <>
       <NavigationBar title="分页列表" />
       <View style={styles.names}>
         {Object.keys(samples).map(key => (
@@ -66,11 +66,10 @@ export function Lists() {
         {...samples[name]}
         renderItem={(order, { refresh }) => <Card order={order} onDone={refresh} />}
       />
-    </View>
+    </>
   );
 }
 
 const styles = Styles.create({
-  page: { flex: 1 },
   names: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, padding: 10, backgroundColor: 'white' },
 });

@@ -39,7 +39,7 @@ export class RowButtons extends BaseScreen {
 
   renderView() {
     return (
-      <View style={styles.page}>
+      <>
         <NavigationBar title="行内按钮" rightTitle="移走第一行" onRight={this.dropFirst} />
         <CommonList<Order>
           ref={this.list}
@@ -53,13 +53,12 @@ export class RowButtons extends BaseScreen {
             </View>
           )}
         />
-      </View>
+      </>
     );
   }
 }
 
 const styles = Styles.create({
-  page: { flex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

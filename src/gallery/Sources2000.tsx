@@ -1,8 +1,6 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import { View } from 'react-native';
 import type { SourceOrderRecord } from '../api/bill/SourceOrderServiceProxy';
 import { NavigationBar } from '../components/frame/NavigationBar';
-import { Styles } from '../components/Styles';
 import { Toast } from '../platform/Toast';
 import { SourceRow } from '../scene/source/list/SourceRow';
 import { orders } from './Card';
@@ -51,7 +49,7 @@ const open = ({ billCode = '' }: SourceOrderRecord) => Toast.show(billCode);
 
 /** For the benchmark: the shipper's list with 2000 loads. */
 export const Sources2000 = () => (
-  <View style={styles.page}>
+  <>
     <NavigationBar title="2000 张货源" />
     <CommonList<SourceOrderRecord>
       separator={() => null}
@@ -60,7 +58,5 @@ export const Sources2000 = () => (
       onFetch={async ({ skip, take }) => ({ items: sources.slice(skip, skip + take) })}
       renderItem={source => <SourceRow source={source} onOpen={open} showInfo={Toast.show} />}
     />
-  </View>
+  </>
 );
-
-const styles = Styles.create({ page: { flex: 1 } });

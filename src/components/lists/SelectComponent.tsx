@@ -90,7 +90,7 @@ export function SelectComponent<Row>({
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <NavigationBar
         title={title}
         onBack={onBack}
@@ -113,14 +113,13 @@ export function SelectComponent<Row>({
           <Observer>{() => <>{buttons()}</>}</Observer>
         </BottomBar>
       )}
-    </View>
+    </>
   );
 }
 
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  page: { flex: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,9 +1,7 @@
 import type { DateChoice } from 'qmt-app-basic-module/src/ListDateUtils';
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
 import { NavigationBar } from '../frame/NavigationBar';
-import { Styles } from '../Styles';
 import { TabListPage } from './TabListPage';
 import { TabPages, type TabRoute } from './TabPages';
 
@@ -26,15 +24,13 @@ export function TabListComponent<Row>({ tabTitle, routes, inputDate, tabBack, re
   useEffect(() => () => onClosed.current?.(), []);
 
   return (
-    <View style={styles.page}>
+    <>
       <NavigationBar title={tabTitle} onBack={tabBack} />
       {Array.isArray(routes) ? (
         <TabPages routes={routes} inputDate={inputDate} />
       ) : (
         <TabListPage {...routes} inputDate={inputDate} />
       )}
-    </View>
+    </>
   );
 }
-
-const styles = Styles.create({ page: { flex: 1 } });

@@ -27,7 +27,7 @@ interface Props extends Pick<CommonRowProps, 'array' | 'valueChangedHandler'> {
 export function DispatchPage({ order, failure, onRefresh, isShort, form, children, ...rows }: Props) {
   const isOpen = Number(order.residueQty) > 0;
   return (
-    <View style={styles.scene}>
+    <>
       <NavigationBar title="添加派车" />
       {!!failure && !order.id && <FailedPage onRefresh={onRefresh} reason={failure} />}
       {!!order.id && (
@@ -44,8 +44,8 @@ export function DispatchPage({ order, failure, onRefresh, isShort, form, childre
         </FormScroll>
       )}
       {isOpen && children}
-    </View>
+    </>
   );
 }
 
-const styles = Styles.create({ scene: { flex: 1 }, form: { marginTop: 8 } });
+const styles = Styles.create({ form: { marginTop: 8 } });

@@ -32,14 +32,14 @@ export class Auth extends BaseScreen {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="认证类型" />
         <ScrollView contentContainerStyle={styles.cards}>
           {authTypeData()
             .filter(({ show }) => show)
             .map(this.card)}
         </ScrollView>
-      </View>
+      </>
     );
   }
 }
@@ -49,7 +49,6 @@ const WIDTH = Screen.width - 32;
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   cards: { paddingVertical: 15, gap: 15, alignItems: 'center' },
   card: { width: -WIDTH, minHeight: 125.5, justifyContent: 'center', paddingVertical: 8 },
   picture: { position: 'absolute', width: '100%', height: '100%' },

@@ -1,5 +1,4 @@
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { ActionButton } from '../../components/buttons/ActionButton';
 import { DividerLine } from '../../components/DividerLine';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
@@ -11,7 +10,6 @@ import { BottomBar } from '../../components/frame/BottomBar';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { NoticeBar } from '../../components/order/NoticeBar';
 import { QualificationImagePicker } from '../../components/pictures/QualificationImagePicker';
-import { Styles } from '../../components/Styles';
 import { TestIds } from '../../components/TestIds';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import type { CertificationKind } from '../../store/auth/Certification';
@@ -46,7 +44,7 @@ export class CertificationPage extends BaseScreen<Props> {
     const { form } = this;
     const { values, isCanEdit } = form;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="认证-企业" />
         <FormScroll>
           <DividerLine thickness={8} />
@@ -83,9 +81,7 @@ export class CertificationPage extends BaseScreen<Props> {
             />
           </BottomBar>
         )}
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -28,7 +28,7 @@ export function SelectDate({ callBack, ...range }: Props) {
   };
 
   return (
-    <View style={styles.page}>
+    <>
       <NavigationBar title="时间选择" rightTitle="完成" onRight={finish} />
       <View style={styles.band}>
         <Text style={styles.chip}>选择日期</Text>
@@ -38,7 +38,7 @@ export function SelectDate({ callBack, ...range }: Props) {
         <Text style={styles.to}>至</Text>
         <DayField title="结束时间" day={endTime} onChange={setEndTime} />
       </View>
-    </View>
+    </>
   );
 }
 
@@ -64,7 +64,6 @@ function DayField({ title, day, onChange }: { title: string; day: string; onChan
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  page: { flex: 1 },
   band: { paddingHorizontal: 16, paddingVertical: 12, backgroundColor: 'white' },
   chip: {
     alignSelf: 'flex-start',

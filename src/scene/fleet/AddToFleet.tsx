@@ -1,10 +1,8 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { createRef, type ReactElement } from 'react';
-import { View } from 'react-native';
 import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { SearchHeader } from '../../components/lists/SearchHeader';
-import { Styles } from '../../components/Styles';
 import type { DealData } from '../../model/actions/DealData';
 import { addToFleet } from '../../store/fleet/Fleet';
 import type { Outsiders } from '../../store/fleet/FleetKind';
@@ -28,7 +26,7 @@ export class AddToFleet<Outside> extends BaseScreen<Props<Outside>> {
   renderView() {
     const { kind, placeholder, renderItem, updateList } = this.props;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title={`添加${kind.name}`} />
         <SearchHeader placeholder={placeholder} search={text => this.list.current?.search(text)} />
         <CommonList<Outside>
@@ -44,9 +42,7 @@ export class AddToFleet<Outside> extends BaseScreen<Props<Outside>> {
             )
           }
         />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

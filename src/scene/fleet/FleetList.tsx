@@ -1,7 +1,6 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { type ComponentProps, createRef, type ReactElement } from 'react';
-import { View } from 'react-native';
 import { ActionButton } from '../../components/buttons/ActionButton';
 import type { FleetRow } from '../../components/fleet/FleetRow';
 import { BaseScreen } from '../../components/frame/BaseScreen';
@@ -55,7 +54,7 @@ export class FleetList<Row extends Member, Detail> extends BaseScreen<Props<Row,
     const { title, kind, emptyView } = this.props;
     const isChosen = this.fleet.choice.items.length > 0;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar
           title={title}
           rightTitle={`创建${kind.name}`}
@@ -84,7 +83,7 @@ export class FleetList<Row extends Member, Detail> extends BaseScreen<Props<Row,
             onClick={() => this.fleet.openAdding(this.refresh)}
           />
         </BottomBar>
-      </View>
+      </>
     );
   }
 }
@@ -92,7 +91,6 @@ export class FleetList<Row extends Member, Detail> extends BaseScreen<Props<Row,
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   remove: { backgroundColor: color.notice },
   removeText: { color: color.white_color },
 });

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { View } from 'react-native';
 import { ActionButton } from '../../components/buttons/ActionButton';
 import { DividerLine } from '../../components/DividerLine';
 import { CommonRow } from '../../components/forms/CommonRow/CommonRow';
@@ -9,7 +8,6 @@ import { FormScroll } from '../../components/forms/FormScroll';
 import { BottomBar } from '../../components/frame/BottomBar';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { QualificationImagePicker } from '../../components/pictures/QualificationImagePicker';
-import { Styles } from '../../components/Styles';
 import type { MemberDetail, MemberForm } from '../../store/fleet/MemberForm';
 
 interface Props<Values extends { timestamp: string }, Member extends MemberDetail> {
@@ -45,7 +43,7 @@ export const MemberPage = observer(
       if (typedRow) rows.current?.show(typedRow);
     }, [typedRow]);
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title={title} onBack={keyboard?.close} />
         <FormScroll>
           {form.isShowLable && (
@@ -90,9 +88,7 @@ export const MemberPage = observer(
             />
           )}
         </BottomBar>
-      </View>
+      </>
     );
   },
 );
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -96,7 +96,7 @@ export class MineScene extends BaseScreen {
     });
     const rows = mineMenu();
     return (
-      <View style={styles.scene}>
+      <>
         <Animated.ScrollView
           scrollEventThrottle={16}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: this.offset } } }], {
@@ -122,7 +122,7 @@ export class MineScene extends BaseScreen {
           <Image source={Images.icon_message} style={styles.messageIcon} />
           {MessageStore.isShowBadge && <View style={styles.badge} />}
         </OnceTouch>
-      </View>
+      </>
     );
   }
 }
@@ -130,7 +130,6 @@ export class MineScene extends BaseScreen {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   menu: { marginTop: 10, marginBottom: 20 },
   bar: { ...StyleSheet.absoluteFill, bottom: undefined },
   message: { position: 'absolute', top: 0, right: 3, padding: 12 },

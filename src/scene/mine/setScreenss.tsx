@@ -1,5 +1,5 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
 import { MenuRow } from '../../components/MenuRow';
@@ -40,7 +40,7 @@ export class setScreenss extends BaseScreen {
   renderView() {
     const rows = this.isLogin ? [...ofAccount, ...ofEverybody] : ofEverybody;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="设置" />
         <ScrollView>
           {rows.map(({ title, open }) => (
@@ -53,7 +53,7 @@ export class setScreenss extends BaseScreen {
             </OnceTouch>
           )}
         </ScrollView>
-      </View>
+      </>
     );
   }
 }
@@ -61,7 +61,6 @@ export class setScreenss extends BaseScreen {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   leave: { marginTop: 20, paddingVertical: 15, alignItems: 'center', backgroundColor: color.white_color },
   leaveText: { color: color.text_routine_color, fontSize: 15 },
 });

@@ -1,5 +1,4 @@
 import { createRef } from 'react';
-import { View } from 'react-native';
 import type { ConsignmentDetail } from '../../../api/bill/ConsignmentServiceProxy';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
@@ -7,7 +6,6 @@ import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { AddressMapPage } from '../../../components/map/AddressMapPage';
-import { Styles } from '../../../components/Styles';
 import type { Area } from '../../../model/addressAreas';
 import { ReceivingAddressForm } from '../../../store/bills/ReceivingAddressForm';
 
@@ -35,7 +33,7 @@ export class UpdateAddress extends BaseScreen<Props> {
   renderView() {
     const names = this.form.areaName.split('-');
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="修改收货地址" />
         <CommonRow
           array={[
@@ -48,9 +46,7 @@ export class UpdateAddress extends BaseScreen<Props> {
             },
           ]}
         />
-        <View style={styles.scene}>
-          <AddressMapPage ref={this.map} names={names} onPick={this.form.pick} />
-        </View>
+        <AddressMapPage ref={this.map} names={names} onPick={this.form.pick} />
         <BottomBar>
           <ActionButton
             text="保存"
@@ -61,9 +57,7 @@ export class UpdateAddress extends BaseScreen<Props> {
             action={() => this.form.submit(this.props.update)}
           />
         </BottomBar>
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

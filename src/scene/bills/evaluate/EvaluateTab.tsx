@@ -1,7 +1,5 @@
-import { View } from 'react-native';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { SwipeTabs } from '../../../components/lists/SwipeTabs';
-import { Styles } from '../../../components/Styles';
 import { Router } from '../../../platform/Router';
 import { CarrierEvaluateResult } from './CarrierEvaluateResult';
 import { DriverEvaluateResult } from './DriverEvaluateResult';
@@ -14,7 +12,7 @@ const tabs = [
 
 /** The ratings for a waybill: by the user, and by the driver. */
 export const EvaluateTab = (context: EvaluationContext) => (
-  <View style={styles.scene}>
+  <>
     <NavigationBar
       title="评价详情"
       isShowTitleLine={false}
@@ -27,7 +25,5 @@ export const EvaluateTab = (context: EvaluationContext) => (
         tab === 0 ? <CarrierEvaluateResult {...context} /> : <DriverEvaluateResult {...context} />
       }
     />
-  </View>
+  </>
 );
-
-const styles = Styles.create({ scene: { flex: 1 } });

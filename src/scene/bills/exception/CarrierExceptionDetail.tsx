@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderException } from '../../../api/bill/AbnormalServiceProxy';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
@@ -73,14 +73,14 @@ export class CarrierExceptionDetail extends BaseScreen<Props> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="承运异常详情" />
         <RecordPage isFollowing record={this.order}>
           {this.renderOrder}
         </RecordPage>
-      </View>
+      </>
     );
   }
 }
 
-const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 16 } });
+const styles = Styles.create({ content: { paddingBottom: 16 } });

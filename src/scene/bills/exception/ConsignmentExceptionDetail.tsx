@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { ConsignmentException } from '../../../api/bill/AbnormalServiceProxy';
 import type { ConsignmentDetail } from '../../../api/bill/ConsignmentServiceProxy';
@@ -90,14 +90,14 @@ export class ConsignmentExceptionDetail extends BaseScreen<Props, State> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="运单异常详情" />
         <RecordPage isFollowing record={this.waybill}>
           {this.renderWaybill}
         </RecordPage>
-      </View>
+      </>
     );
   }
 }
 
-const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 16 } });
+const styles = Styles.create({ content: { paddingBottom: 16 } });

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { DriverException } from '../../../api/bill/AbnormalServiceProxy';
 import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
@@ -22,7 +22,7 @@ export class DriverExceptionDetail extends BaseScreen<Props> {
   renderView() {
     const { source: trouble, dispatchCallBack } = this.props;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="司机处理详情" />
         <ScrollView contentContainerStyle={styles.content}>
           <LongLabels.Provider value>
@@ -59,9 +59,9 @@ export class DriverExceptionDetail extends BaseScreen<Props> {
           </LongLabels.Provider>
         </ScrollView>
         <ButtonBar buttons={driverButtons(trouble, { done: now => dispatchCallBack?.(now) })} />
-      </View>
+      </>
     );
   }
 }
 
-const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 16 } });
+const styles = Styles.create({ content: { paddingBottom: 16 } });

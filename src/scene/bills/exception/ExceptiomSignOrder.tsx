@@ -109,10 +109,10 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="一键签收" />
         <RecordPage record={this.form}>{this.renderForm}</RecordPage>
-      </View>
+      </>
     );
   }
 }
@@ -120,7 +120,6 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   stop: { marginTop: 8, backgroundColor: 'white' },
   line: { height: 1, marginLeft: 16, backgroundColor: color.row_line },
 });

@@ -3,7 +3,7 @@ import { DataChanges, FollowChanges } from 'qmt-app-basic-module/src/DataChanges
 import { type DateChoice, type DateType, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { createRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { silently } from '../../../api/silently';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { DropdownMenu } from '../../../components/lists/DropdownMenu';
@@ -152,7 +152,7 @@ export class HomeScene extends BaseScreen {
     // The carrier must answer a refusal by the shipper.
     const isShipper = GlobalDataUtils.getAudited() === 'broker';
     return (
-      <View style={styles.scene}>
+      <>
         <FollowChanges renew={this.renewCounts} />
         <DropdownMenu
           ref={this.menu}
@@ -170,9 +170,9 @@ export class HomeScene extends BaseScreen {
           />
           <OrderItem title="运单" item={waybillDataList} itemClick={this.openWaybills} />
         </ScrollView>
-      </View>
+      </>
     );
   }
 }
 
-const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 8 } });
+const styles = Styles.create({ content: { paddingBottom: 8 } });

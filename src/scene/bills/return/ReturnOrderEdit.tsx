@@ -160,13 +160,13 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
   renderView() {
     const refusal = this.form.value?.refusal;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="编辑" />
         {this.props.receiptStatus === 'shipperRefused' && !!refusal && (
           <NoticeBar yellowBackgroundText={`拒绝原因：${refusal}`} />
         )}
         <RecordPage record={this.form}>{this.renderForm}</RecordPage>
-      </View>
+      </>
     );
   }
 }
@@ -181,7 +181,6 @@ const NodeTime = ({ icon, text }: { icon: ImageSourcePropType; text: string }) =
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   band: { marginTop: 8, backgroundColor: 'white' },
   block: { marginTop: 8, padding: 16, backgroundColor: 'white' },
   goods: { color: color.card_color_unit, fontSize: 15, fontWeight: 'bold' },

@@ -1,5 +1,5 @@
 import { reaction } from 'mobx';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { ConsignmentDetail } from '../../../api/bill/ConsignmentServiceProxy';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
@@ -75,7 +75,7 @@ export class WayBillDetail extends BaseScreen<Props, State> {
     const { status, vehiclesType = '' } = this.waybill.value ?? {};
     const hasTrack = status === 'acceptance' && !['cargoVessel', 'cargoPlane'].includes(vehiclesType);
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar
           title="运单详情"
           rightTitle={hasTrack ? '运单轨迹' : undefined}
@@ -84,9 +84,9 @@ export class WayBillDetail extends BaseScreen<Props, State> {
         <RecordPage isFollowing record={this.waybill}>
           {this.renderWaybill}
         </RecordPage>
-      </View>
+      </>
     );
   }
 }
 
-const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 16 } });
+const styles = Styles.create({ content: { paddingBottom: 16 } });

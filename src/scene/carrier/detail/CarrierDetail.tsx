@@ -1,7 +1,6 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
 import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
@@ -10,7 +9,6 @@ import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { DispatchedWaybillCard } from '../../../components/order/DispatchedWaybillCard';
-import { Styles } from '../../../components/Styles';
 import type { AgreementStatus, OrderIdentityEnum } from '../../../enums/SharedEnums';
 import { findContract } from '../../../model/findContract';
 import { Router } from '../../../platform/Router';
@@ -93,7 +91,7 @@ export class CarrierDetail extends BaseScreen<Props, State> {
           })
         : [];
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar
           title={title}
           rightIcon={order?.scrambleIdentify ? CarrierImages.qrcode_icon : undefined}
@@ -113,9 +111,7 @@ export class CarrierDetail extends BaseScreen<Props, State> {
           endSpace={16}
         />
         <ButtonBar buttons={buttons} />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,6 +1,5 @@
 import { FailedPage } from 'qmt-app-basic-module/src/FailedPage';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { FormScroll } from '../../../components/forms/FormScroll';
@@ -51,7 +50,7 @@ export class ShiperDispatch extends BaseScreen<Props> {
     const { dataSource: source, failure, reload } = DispathStore;
     const notice = getYellowText(source);
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="派车" />
         <NoticeBar yellowBackgroundText={notice} />
         {failure && !source.id ? (
@@ -72,7 +71,7 @@ export class ShiperDispatch extends BaseScreen<Props> {
             <DispatchButtons form={this.form} callType={1} dispatchCallBack={this.props.dispatchCallBack} />
           </>
         )}
-      </View>
+      </>
     );
   }
 }
@@ -86,7 +85,6 @@ function getYellowText(source: DispatchedOrder) {
 }
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   title: {
     marginTop: 8,
     paddingHorizontal: 16,

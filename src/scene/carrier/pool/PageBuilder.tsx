@@ -1,6 +1,5 @@
 import { CommonList, type CommonListProps } from 'qmt-app-basic-module/src/CommonList';
 import { Component, createRef, Fragment, type ReactElement } from 'react';
-import { View } from 'react-native';
 import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
 import type { SubmitButtonProps } from '../../../components/buttons/SubmitButton';
 import { CommonRow, type CommonRowProps } from '../../../components/forms/CommonRow/CommonRow';
@@ -53,18 +52,17 @@ export class PageBuilder<Row = never> extends Component<{ data: PagePart<Row>[] 
 
   render() {
     return (
-      <View style={styles.page}>
+      <>
         {this.props.data.map((part, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a part is its position
           <Fragment key={index}>{this.renderPart(part)}</Fragment>
         ))}
-      </View>
+      </>
     );
   }
 }
 
 const styles = Styles.create({
-  page: { flex: 1 },
   bar: { backgroundColor: 'transparent' },
   button: { marginTop: 18, marginBottom: 14 },
 });

@@ -31,7 +31,7 @@ export class SendCar extends BaseScreen<Props> {
   renderView() {
     const { data, sendCarRow, imageList, setImageList, sendCar } = this.store;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="派车" />
         <FormScroll>
           <DriverScrambleCard item={data} />
@@ -56,7 +56,7 @@ export class SendCar extends BaseScreen<Props> {
             action={() => sendCar(this.props.refreshList)}
           />
         </BottomBar>
-      </View>
+      </>
     );
   }
 }
@@ -64,7 +64,6 @@ export class SendCar extends BaseScreen<Props> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   pictures: { gap: 12, marginVertical: 8, padding: 16, backgroundColor: 'white' },
   label: { color: color.text_routine_color, fontSize: 13, lineHeight: 20, fontWeight: 'bold' },
 });

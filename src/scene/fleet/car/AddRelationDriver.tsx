@@ -1,9 +1,7 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import { View } from 'react-native';
 import type { BindableDriver } from '../../../api/auth/DriverServiceProxy';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { Styles } from '../../../components/Styles';
 import { CarDrivers } from '../../../store/fleet/CarDrivers';
 import { BindDriverItem } from './BindDriverItem';
 
@@ -19,7 +17,7 @@ export class AddRelationDriver extends BaseScreen<Props> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="新增关联司机" />
         <CommonList<BindableDriver>
           pageSize={20}
@@ -38,9 +36,7 @@ export class AddRelationDriver extends BaseScreen<Props> {
             />
           )}
         />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,10 +1,8 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import type { BindableDriver } from '../../../api/auth/DriverServiceProxy';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { Styles } from '../../../components/Styles';
 import { Router } from '../../../platform/Router';
 import { CarDrivers } from '../../../store/fleet/CarDrivers';
 import { BindDriverItem } from './BindDriverItem';
@@ -22,7 +20,7 @@ export class RelationDriver extends BaseScreen<{ carId: string }> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="关联司机" rightTitle="新增关联司机" onRight={this.openOffered} />
         <CommonList<BindableDriver>
           ref={this.list}
@@ -32,9 +30,7 @@ export class RelationDriver extends BaseScreen<{ carId: string }> {
             <BindDriverItem item={driver} action={() => this.drivers.unbind(driver, () => refresh('gone'))} />
           )}
         />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -34,7 +34,7 @@ export class Feedback extends BaseScreen<Props> {
     const { content, images, subject, once, setText, setImages } = this.form;
     const isNew = !this.props.feedBackID;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar
           title="在线反馈"
           rightTitle={isNew ? '历史反馈' : undefined}
@@ -66,7 +66,7 @@ export class Feedback extends BaseScreen<Props> {
             action={() => this.form.submit(this.props.callback)}
           />
         </FormScroll>
-      </View>
+      </>
     );
   }
 }
@@ -74,7 +74,6 @@ export class Feedback extends BaseScreen<Props> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   block: { marginTop: 10, padding: 16, backgroundColor: color.white_color },
   text: { height: 144 },
   label: { marginBottom: 12, color: color.text_routine_color, fontSize: 13, fontWeight: 'bold' },

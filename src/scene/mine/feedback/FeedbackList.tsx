@@ -1,6 +1,5 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { AuthApi } from '../../../api/AuthApi';
 import type { FeedbackRecord } from '../../../api/auth/FeedBackServiceProxy';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
@@ -21,7 +20,7 @@ export class FeedbackList extends BaseScreen<object, { count: number }> {
   renderView() {
     const { count } = this.state;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="反馈记录" />
         <CommonList
           ref={this.list}
@@ -35,7 +34,7 @@ export class FeedbackList extends BaseScreen<object, { count: number }> {
           header={() => <>{count > 0 && <Text style={styles.count}>共{count}条反馈</Text>}</>}
           renderItem={item => <FeedbackItem feedback={item} onPress={this.open} />}
         />
-      </View>
+      </>
     );
   }
 }
@@ -43,6 +42,5 @@ export class FeedbackList extends BaseScreen<object, { count: number }> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   count: { paddingHorizontal: 16, paddingVertical: 10, color: color.text_four_auxiliary_color, fontSize: 13 },
 });

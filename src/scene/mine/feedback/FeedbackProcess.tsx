@@ -1,6 +1,5 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { AuthApi } from '../../../api/AuthApi';
 import type { FeedbackRecord, FeedbackThreadEntry } from '../../../api/auth/FeedBackServiceProxy';
 import { tellFailure } from '../../../api/tellFailure';
@@ -9,7 +8,6 @@ import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { EnlargeImageModal } from '../../../components/pictures/EnlargeImageModal';
-import { Styles } from '../../../components/Styles';
 import { FeedBackEva, FeedBackSee, FeedBackStatus } from '../../../enums/AuthEnums';
 import { ActionLocks } from '../../../model/actions/ActionLocks';
 import { Router } from '../../../platform/Router';
@@ -97,7 +95,7 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
     const { item } = this.props;
     const isOpen = !!item && item.feedBackStatus !== FeedBackStatus.Solved && this.state.isAnswered;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="反馈进度" />
         <CommonList
           ref={this.list}
@@ -117,9 +115,7 @@ export class FeedbackProcess extends BaseScreen<Props, { isAnswered: boolean }> 
           </BottomBar>
         )}
         <EnlargeImageModal ref={this.viewer} />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

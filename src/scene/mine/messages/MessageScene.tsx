@@ -1,11 +1,9 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import type { MessageRecord } from '../../../api/bill/MessageServiceServiceProxy';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { AppDefaultView, DefaultEnum } from '../../../components/lists/AppDefaultView';
-import { Styles } from '../../../components/Styles';
 import { MessageStore } from '../../../store/mine/MessageStore';
 import { MessageItem } from './MessageItem';
 
@@ -30,7 +28,7 @@ export class MessageScene extends BaseScreen<{ refreshData?: () => void }> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar
           title="消息"
           rightTitle={MessageStore.isShowBadge ? '全部已读' : undefined}
@@ -45,9 +43,7 @@ export class MessageScene extends BaseScreen<{ refreshData?: () => void }> {
           emptyView={() => <AppDefaultView defaultConfig={{ type: DefaultEnum.No_Message }} />}
           renderItem={message => <MessageItem message={message} onPress={this.read} />}
         />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,5 +1,4 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { SettlementBill } from '../../../api/bill/SettleAccountServiceProxy';
 import type { LedgerEntry } from '../../../api/payCenter/WalletServiceProxy';
@@ -7,7 +6,6 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { AppDefaultView, DefaultEnum } from '../../../components/lists/AppDefaultView';
 import { BillCard } from '../../../components/order/BillCard';
 import { InfoGrid } from '../../../components/order/InfoGrid';
-import { Styles } from '../../../components/Styles';
 import { PayCardBuilder } from '../../../store/pay/PayCardBuilder';
 import { BillAddressCard } from './BillAddressCard';
 import { BillPriceCard } from './BillPriceCard';
@@ -22,7 +20,7 @@ interface Props {
 export function BillReceivablesDetails({ title, item }: Props) {
   const paymentId = item.dataSourceId || undefined;
   return (
-    <View style={styles.scene}>
+    <>
       <NavigationBar title={title} />
       <InfoGrid isHideHeader source={PayCardBuilder.handleOrderinfo(item)} />
       <CommonList<SettlementBill>
@@ -44,8 +42,6 @@ export function BillReceivablesDetails({ title, item }: Props) {
           </BillCard>
         )}
       />
-    </View>
+    </>
   );
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

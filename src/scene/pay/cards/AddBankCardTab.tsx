@@ -1,5 +1,4 @@
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { DividerLine } from '../../../components/DividerLine';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
@@ -11,7 +10,6 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { TabSwitchBar } from '../../../components/lists/TabSwitchBar';
 import { SectionTitle } from '../../../components/order/SectionTitle';
 import { QualificationImagePicker } from '../../../components/pictures/QualificationImagePicker';
-import { Styles } from '../../../components/Styles';
 import { Validator } from '../../../model/checks/Validator';
 import { Router } from '../../../platform/Router';
 import type { SceneKey } from '../../../platform/SceneTable';
@@ -65,7 +63,7 @@ export class AddBankCardTab extends BaseScreen<{ screen?: SceneKey }> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="添加银行卡" />
         <TabSwitchBar tabs={tabs} />
         <FormScroll>
@@ -84,9 +82,7 @@ export class AddBankCardTab extends BaseScreen<{ screen?: SceneKey }> {
             action={() => this.card.submit(this.props.screen)}
           />
         </BottomBar>
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -100,7 +100,7 @@ export class BankCardInfo extends BaseScreen<Props> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="填写银行卡信息" onBack={this.askToLeave} />
         <FormScroll>
           <CommonRow array={this.rows()} values={this.form} submit={this.button} />
@@ -122,7 +122,7 @@ export class BankCardInfo extends BaseScreen<Props> {
             action={this.bind}
           />
         </FormScroll>
-      </View>
+      </>
     );
   }
 }
@@ -130,7 +130,6 @@ export class BankCardInfo extends BaseScreen<Props> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   agreement: { flexDirection: 'row', alignItems: 'center', paddingVertical: 4, paddingHorizontal: 16 },
   view: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   target: { justifyContent: 'center', height: 44 },

@@ -1,5 +1,4 @@
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { View } from 'react-native';
 import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
 import { tellFailure } from '../../../api/tellFailure';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
@@ -49,7 +48,7 @@ export class BankDetails extends BaseScreen<{ item: BankCard }> {
     // Only the platform can unbind accounts of an enterprise.
     const isPersonal = !item.pubCardType || item.pubCardType === PubCardTypeEnum.None;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="银行卡详情" />
         <BankCardItem card={item} onEditPress={PayCenterRouter.isEditBank() ? this.edit : undefined} />
         {isPersonal && PayCenterRouter.isUnBindBank() && (
@@ -57,7 +56,7 @@ export class BankDetails extends BaseScreen<{ item: BankCard }> {
             <Text style={styles.unbindText}>解绑银行卡</Text>
           </OnceTouch>
         )}
-      </View>
+      </>
     );
   }
 }
@@ -65,7 +64,6 @@ export class BankDetails extends BaseScreen<{ item: BankCard }> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   question: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 22 },
   number: { color: color.text_routine_color },
   unbind: {

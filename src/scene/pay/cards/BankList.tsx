@@ -1,12 +1,10 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { DefaultView, DefaultEnum as KitDefaultEnum } from 'qmt-app-basic-module/src/DefaultView';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { PayCenter } from '../../../api/PayCenter';
 import type { BankCard } from '../../../api/payCenter/WalletServiceProxy';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { Styles } from '../../../components/Styles';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import { PayCenterRouter } from '../../../store/pay/PayCenterRouter';
@@ -24,7 +22,7 @@ export class BankList extends BaseScreen {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar
           title="银行卡"
           rightTitle={PayCenterRouter.isBindBank() ? '添加' : undefined}
@@ -49,9 +47,7 @@ export class BankList extends BaseScreen {
             />
           )}
         />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -62,7 +62,7 @@ export class VerifyPhoneNumber extends BaseScreen<Props> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="验证手机号" />
         <FormScroll>
           <View style={styles.head}>
@@ -82,7 +82,7 @@ export class VerifyPhoneNumber extends BaseScreen<Props> {
             action={this.bind}
           />
         </FormScroll>
-      </View>
+      </>
     );
   }
 }
@@ -90,7 +90,6 @@ export class VerifyPhoneNumber extends BaseScreen<Props> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   head: { padding: 16 },
   text: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   phone: { color: color.text_routine_color, fontWeight: 'bold' },

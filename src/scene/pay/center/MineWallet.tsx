@@ -1,5 +1,5 @@
 import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { ChoiceList } from '../../../components/dialogs/ChoiceList';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -78,7 +78,7 @@ export class MineWallet extends BaseScreen<{ belong?: string }> {
   renderView() {
     const rows = this.rows();
     return (
-      <View style={styles.scene}>
+      <>
         <FollowChanges renew={PayStore.getBalance} />
         <NavigationBar title={PayCenterRouter.getWalletTitleText()} />
         <ScrollView contentContainerStyle={styles.content}>
@@ -88,7 +88,7 @@ export class MineWallet extends BaseScreen<{ belong?: string }> {
           ))}
           <Text style={styles.service}>{PayCenterRouter.getWalletChangelText()}</Text>
         </ScrollView>
-      </View>
+      </>
     );
   }
 }
@@ -96,7 +96,6 @@ export class MineWallet extends BaseScreen<{ belong?: string }> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   content: { flexGrow: 1 },
   service: {
     marginTop: 'auto',

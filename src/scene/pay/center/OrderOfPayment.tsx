@@ -23,7 +23,7 @@ export function OrderOfPayment() {
   const move = (from: number, to: number) =>
     setOrder(order.map((name, at) => (at === from ? order[to] : at === to ? order[from] : name)));
   return (
-    <View style={styles.scene}>
+    <>
       <NavigationBar title="扣款顺序" />
       <View style={styles.row}>
         <Text style={styles.head}>自定义扣款顺序</Text>
@@ -60,7 +60,7 @@ export function OrderOfPayment() {
         ))}
         <Text style={styles.note}>系统将默认以上顺序进行扣款，调整后将同步其他支付场景</Text>
       </ScrollView>
-    </View>
+    </>
   );
 }
 
@@ -86,7 +86,6 @@ const Arrow = ({ label, icon, isOff, onPress }: ArrowProps) => (
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 47, paddingLeft: 16, paddingRight: 8 },
   head: { flex: 1, color: color.text_routine_color, fontSize: 13, fontWeight: 'bold' },
   column: { width: 44, textAlign: 'center', color: color.text_second_auxiliary_color, fontSize: 13 },

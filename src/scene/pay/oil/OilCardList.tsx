@@ -1,12 +1,10 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { Styles } from '../../../components/Styles';
 import { OilCardItem, type OwnOilCard } from './OilCardItem';
 
 export const OilCardList = () => (
-  <View style={styles.scene}>
+  <>
     <NavigationBar title="我的油卡" isShowTitleLine={false} />
     <CommonList<OwnOilCard>
       pageSize={30}
@@ -15,7 +13,5 @@ export const OilCardList = () => (
       renderItem={card => <OilCardItem card={card} />}
       separator={() => null}
     />
-  </View>
+  </>
 );
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -36,7 +36,7 @@ export function WalletForm<Values>(props: Props<Values>) {
   const form = useRef<CommonRow<Values>>(null);
   const button = useRef<Pressable>(null);
   return (
-    <View style={styles.scene}>
+    <>
       <NavigationBar title={title} />
       <FormScroll>
         <CommonRow<Values> ref={form} array={rows} values={values} submit={button} />
@@ -55,14 +55,13 @@ export function WalletForm<Values>(props: Props<Values>) {
         </View>
         <Text style={styles.provider}>本项资金收付服务由{provider}提供</Text>
       </FormScroll>
-    </View>
+    </>
   );
 }
 
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   button: { marginTop: 24, marginBottom: 12 },
   provider: { textAlign: 'center', color: color.text_four_auxiliary_color, fontSize: 11 },
 });

@@ -1,7 +1,6 @@
 import { observable } from 'mobx';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
 import type { Pressable } from '../../../components/buttons/SubmitButton';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
@@ -61,7 +60,7 @@ export class CheckPhone extends BaseScreen<{ belong?: string }> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="验证手机号" />
         <FormScroll>
           <Text style={styles.hint}>
@@ -79,7 +78,7 @@ export class CheckPhone extends BaseScreen<{ belong?: string }> {
             action={this.openPassword}
           />
         </FormScroll>
-      </View>
+      </>
     );
   }
 }
@@ -87,7 +86,6 @@ export class CheckPhone extends BaseScreen<{ belong?: string }> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   hint: { padding: 16, color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   phone: { color: color.text_routine_color },
   help: {

@@ -1,11 +1,9 @@
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { SectionTitle } from '../../../components/order/SectionTitle';
-import { Styles } from '../../../components/Styles';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingStore';
 import { Router } from '../../../platform/Router';
@@ -65,7 +63,7 @@ export class PrePay extends BaseScreen<Props> {
     const { payType, canAskPlatform, isCheckAgree, toggleAgree, getCellData } = PrePayStore;
     const isOffline = payType === OFFLINE;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="支付" />
         <FormScroll>
           <SectionTitle title={isOffline ? '付款方式' : '支付账户'} />
@@ -84,9 +82,7 @@ export class PrePay extends BaseScreen<Props> {
           seen={DispathStore.seen}
           action={this.pay}
         />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,6 +1,5 @@
 import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import type { WaitPayConsignment } from '../../../api/bill/SettleAccountServiceProxy';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import { FormScroll } from '../../../components/forms/FormScroll';
@@ -110,7 +109,7 @@ export class AccountAdjustment extends BaseScreen<Props> {
     const { payType, isCheckAgree, toggleAgree, sumNumber, describe, subject } = form;
     const canAskPlatform = payType === '余额支付' || payType === '银行卡支付';
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="调账" />
         <FollowChanges renew={form.renewAccounts} />
         <FormScroll>
@@ -138,13 +137,12 @@ export class AccountAdjustment extends BaseScreen<Props> {
           seen={form.seen}
           action={form.pay}
         />
-      </View>
+      </>
     );
   }
 }
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   tags: { marginVertical: 4 },
   // The chips have their own margins.
   chips: { marginHorizontal: -16 },

@@ -65,13 +65,13 @@ export class BalanceCashDetail extends BaseScreen<Props> {
   renderView() {
     const { notice } = this.props;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="提现详情" />
         <NoticeBar yellowBackgroundText={notice} />
         <RecordPage isFollowing record={this.withdrawal}>
           {this.renderWithdrawal}
         </RecordPage>
-      </View>
+      </>
     );
   }
 }
@@ -79,7 +79,6 @@ export class BalanceCashDetail extends BaseScreen<Props> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   head: {
     alignItems: 'center',
     marginVertical: 8,

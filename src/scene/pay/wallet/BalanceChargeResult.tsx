@@ -38,7 +38,7 @@ export function BalanceChargeResult({
 }: Props) {
   const [picture, text] = outcomes[chargeStatus] ?? [];
   return (
-    <View style={styles.scene}>
+    <>
       <NavigationBar title="充值详情" showGoBack={false} />
       <View style={styles.head}>
         {picture && <Image source={picture} style={styles.picture} />}
@@ -49,14 +49,13 @@ export function BalanceChargeResult({
         <InfoLine title="充值金额" value={`￥${NumberFormatRules.formatMoneyNumber(chargeMoney)}`} />
       </InfoBlock>
       {isShowButton && <RoundMainButton buttonStyle={styles.button} onClick={returnToWallet} />}
-    </View>
+    </>
   );
 }
 
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   head: {
     alignItems: 'center',
     gap: 12,

@@ -54,7 +54,7 @@ export const TransferPage = observer(
     };
     useEffect(() => Events.on('bankList', () => void findCard().catch(() => {})), [findCard]);
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title={title} />
         <FollowChanges renew={renewCard} />
         <FormScroll>
@@ -99,7 +99,7 @@ export const TransferPage = observer(
         </FormScroll>
         {card && <BankCardChooserModal ref={cards} curItem={card} onClickBank={setCard} />}
         <PayPasswordModal ref={password} pwdTips={`${name}${money}元`} />
-      </View>
+      </>
     );
   },
 );
@@ -107,7 +107,6 @@ export const TransferPage = observer(
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1, backgroundColor: color.bg_line_color },
   card: { marginTop: 8 },
   block: {
     marginTop: 8,

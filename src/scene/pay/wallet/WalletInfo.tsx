@@ -1,5 +1,4 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
-import { View } from 'react-native';
 import { PayCenter } from '../../../api/PayCenter';
 import type { MyWallet } from '../../../api/payCenter/WalletServiceProxy';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
@@ -12,7 +11,7 @@ import { MyWalletItem } from './MyWalletItem';
 /** The list of wallets at 网商. There, an enterprise has one wallet for each operator of the platform. */
 export function WalletInfo() {
   return (
-    <View style={styles.scene}>
+    <>
       <NavigationBar title="账户信息" />
       <CommonList<MyWallet>
         onFetch={({ skip, take }) => PayCenter.getWalletService().getMyWalletList(undefined, skip, take)}
@@ -22,12 +21,11 @@ export function WalletInfo() {
         endSpace={16}
       />
       <Text style={styles.provider}>本项资金收付服务由浙江网商银行提供</Text>
-    </View>
+    </>
   );
 }
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   provider: {
     paddingTop: 12,
     paddingBottom: 12 + Screen.safetyHeight,

@@ -1,6 +1,5 @@
 import { observable } from 'mobx';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import type { AddOurContactInput } from '../../../api/auth/OurContactServiceServiceProxy';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import type { Pressable } from '../../../components/buttons/SubmitButton';
@@ -10,7 +9,6 @@ import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { Styles } from '../../../components/Styles';
 import { Validator } from '../../../model/checks/Validator';
 import { Router } from '../../../platform/Router';
 import { LoginStore } from '../../../store/account/LoginStore';
@@ -75,7 +73,7 @@ export class AddUser extends BaseScreen<Props> {
   renderView() {
     const { carrierInfo, addCallBack } = this.props;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title={this.props.title ?? '添加联系人'} />
         <FormScroll>
           <CommonRow ref={this.fields} submit={this.button} values={this.person} array={rows} />
@@ -94,9 +92,7 @@ export class AddUser extends BaseScreen<Props> {
             dealCatch={() => addCallBack?.()}
           />
         </BottomBar>
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,11 +1,9 @@
-import { View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { NoticeBar } from '../../../components/order/NoticeBar';
-import { Styles } from '../../../components/Styles';
 import { TestIds } from '../../../components/TestIds';
 import { ActionLocks } from '../../../model/actions/ActionLocks';
 import { Events } from '../../../platform/Events';
@@ -38,7 +36,7 @@ export class ChooseCarrier extends BaseScreen {
     const { sourceInfo: source, chooseCarrierList: shares } = ChoosecarrierStore;
     const { planQty, dispatchQty, unitType_Text: unit = '' } = source ?? {};
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="承运信息" onBack={this.askToLeave} />
         {!!planQty && (
           <NoticeBar yellowBackgroundText={`预估货源${planQty}${unit}，已调度${dispatchQty || 0}${unit}`} />
@@ -74,9 +72,7 @@ export class ChooseCarrier extends BaseScreen {
             action={() => ChoosecarrierStore.submitActionHandler(Router.pop)}
           />
         </BottomBar>
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,11 +1,9 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import type { OutsideEnterprise } from '../../../api/auth/EnterpriseServiceProxy';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { SearchHeader } from '../../../components/lists/SearchHeader';
-import { Styles } from '../../../components/Styles';
 import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
 import { SearchcarrierStore } from '../../../store/source/SearchcarrierStore';
 import { CarrierSearchCard } from './CarrierSearchCard';
@@ -28,7 +26,7 @@ export class SearchCerrier extends BaseScreen<Props> {
   renderView() {
     const { isAdded, getCarrierList, createAvailableCarrier } = this.carriers;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="搜索承运方" />
         <SearchHeader
           placeholder="请输入企业名称"
@@ -50,9 +48,7 @@ export class SearchCerrier extends BaseScreen<Props> {
             />
           )}
         />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,6 +1,5 @@
 import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import type { LinkMan } from '../../../api/auth/StaffServiceProxy';
 import { AgreementCheck } from '../../../components/AgreementCheck';
 import { RoundMainButton } from '../../../components/buttons/RoundMainButton';
@@ -80,7 +79,7 @@ export class Bidding extends BaseScreen<Quotation> {
   renderView() {
     const { isAgreement, agreenMent, setAgreement, getContacts, seen, submitActionHandler } = this.form;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="竞价" />
         <FollowChanges renew={this.loadContacts} />
         <FormScroll>
@@ -107,13 +106,12 @@ export class Bidding extends BaseScreen<Quotation> {
             action={() => submitActionHandler(this.leave)}
           />
         </BottomBar>
-      </View>
+      </>
     );
   }
 }
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   agreement: { paddingHorizontal: 16 },
   bar: { backgroundColor: 'transparent' },
   button: { marginVertical: 14 },

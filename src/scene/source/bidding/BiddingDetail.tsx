@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
@@ -31,7 +31,7 @@ export class BiddingDetail extends BaseScreen<Props> {
     const { orderDetail: item, biddingType } = this.props;
     const again = biddingType !== 0;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="货源详情" />
         <ScrollView contentContainerStyle={styles.content}>
           <BidCard item={item} />
@@ -47,9 +47,9 @@ export class BiddingDetail extends BaseScreen<Props> {
             />
           </BottomBar>
         )}
-      </View>
+      </>
     );
   }
 }
 
-const styles = Styles.create({ scene: { flex: 1 }, content: { paddingBottom: 16 } });
+const styles = Styles.create({ content: { paddingBottom: 16 } });

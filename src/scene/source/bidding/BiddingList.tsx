@@ -1,7 +1,6 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { Bid } from '../../../api/bill/SourceOrderBiddingServiceProxy';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
@@ -10,7 +9,6 @@ import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { InfoGrid } from '../../../components/order/InfoGrid';
 import { SectionTitle } from '../../../components/order/SectionTitle';
-import { Styles } from '../../../components/Styles';
 import type { Seen } from '../../../model/actions/Seen';
 import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { Events } from '../../../platform/Events';
@@ -100,7 +98,7 @@ export class BiddingList extends BaseScreen {
     const isOpen = source?.runStatus === 'bidding' || source?.runStatus === 'biddingClose';
     const hasWinner = source?.runStatus === 'biddingEnd';
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="竞价池" />
         <CommonList<Bid>
           ref={this.list}
@@ -130,9 +128,7 @@ export class BiddingList extends BaseScreen {
             ]}
           />
         )}
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

@@ -1,13 +1,11 @@
 import { CommonList } from 'qmt-app-basic-module/src/CommonList';
 import type { ListQuery, ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { CardButton } from '../../../components/buttons/CardButton';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { CardButtons } from '../../../components/order/CardButtons';
-import { Styles } from '../../../components/Styles';
 import { GlobalDataUtils } from '../../../model/settings/GlobalDataUtils';
 import { Router } from '../../../platform/Router';
 import { noSources } from '../noSources';
@@ -68,7 +66,7 @@ export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
   renderView() {
     const { curIndex } = this.state;
     return (
-      <View style={styles.scene}>
+      <>
         <SeekGoodsHeader tabs={tabs} onChangeTab={index => this.setState({ curIndex: index })} />
         <CommonList<SourceOrderRecord>
           ref={this.list}
@@ -84,9 +82,7 @@ export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
           emptyView={noSources}
           renderItem={this.renderSource}
         />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

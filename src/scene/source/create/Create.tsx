@@ -1,5 +1,4 @@
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { SourceOrderForm } from '../../../api/bill/SourceOrderServiceProxy';
 import type { ServerValidationError } from '../../../api/Refusal';
@@ -12,7 +11,6 @@ import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { Styles } from '../../../components/Styles';
 import { TestIds } from '../../../components/TestIds';
 import type { AssignMode, GoodsUnitTypeEnum } from '../../../enums/SharedEnums';
 import type { Once } from '../../../model/actions/DealData';
@@ -131,7 +129,7 @@ export class Create extends BaseScreen<Props> {
       once: form.draftId ? undefined : this.once,
     };
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="发布货源" />
         <FormScroll testID={TestIds.TestSource.createSourcePage}>
           <CommonRow ref={this.rows} values={form} array={rows} />
@@ -161,9 +159,7 @@ export class Create extends BaseScreen<Props> {
         </BottomBar>
         <CompleteSide side={form.delivery} />
         <CompleteSide side={form.receiving} />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

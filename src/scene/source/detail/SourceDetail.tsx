@@ -1,7 +1,6 @@
 import { CommonList, type CommonListProps } from 'qmt-app-basic-module/src/CommonList';
 import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
 import type { ConsignmentRow } from '../../../api/bill/ConsignmentServiceProxy';
@@ -9,7 +8,6 @@ import { ButtonBar } from '../../../components/buttons/ButtonBar';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { DispatchedWaybillCard } from '../../../components/order/DispatchedWaybillCard';
-import { Styles } from '../../../components/Styles';
 import type { SourceOrderTrend } from '../../../enums/SharedEnums';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
@@ -94,7 +92,7 @@ export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
     const buttons = source ? sourceButtons(source, { showInfo: this.showInfo, place: 'detail' }) : [];
     const hasCode = source?.assignMode === 'scramble' && !!source.scrambleIdentify;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar
           title="货源详情"
           rightIcon={hasCode ? SourceImages.qrcode_icon : undefined}
@@ -113,9 +111,7 @@ export class SourceDetail extends BaseScreen<Props, { hasRows: boolean }> {
           endSpace={16}
         />
         <ButtonBar buttons={buttons} />
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

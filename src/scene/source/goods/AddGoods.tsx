@@ -1,5 +1,4 @@
 import { createRef } from 'react';
-import { View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { CommonRow } from '../../../components/forms/CommonRow/CommonRow';
 import type { RowConfig } from '../../../components/forms/CommonRow/RowConfig';
@@ -7,7 +6,6 @@ import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { Styles } from '../../../components/Styles';
 import { Router } from '../../../platform/Router';
 import { LoginStore } from '../../../store/account/LoginStore';
 import { AddGoodsForm } from '../../../store/source/AddGoodsForm';
@@ -82,7 +80,7 @@ export class AddGoods extends BaseScreen<Props> {
 
   renderView() {
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="添加货品" />
         <FormScroll>
           <CommonRow ref={this.rows} values={this.form} array={this.array} />
@@ -98,9 +96,7 @@ export class AddGoods extends BaseScreen<Props> {
             action={this.add}
           />
         </BottomBar>
-      </View>
+      </>
     );
   }
 }
-
-const styles = Styles.create({ scene: { flex: 1 } });

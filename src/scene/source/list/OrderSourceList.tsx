@@ -101,7 +101,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
   renderView() {
     const { way, tab } = this.state;
     return (
-      <View style={styles.scene}>
+      <>
         <DropdownMenu
           ref={this.menu}
           config={selectItem()}
@@ -140,7 +140,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
             />
           </View>
         )}
-      </View>
+      </>
     );
   }
 }
@@ -148,7 +148,6 @@ export class OrderSourceList extends BaseScreen<object, State> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   floating: {
     position: 'absolute',
     right: 0,

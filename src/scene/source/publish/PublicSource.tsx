@@ -1,5 +1,4 @@
 import { createRef } from 'react';
-import { View } from 'react-native';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
 import { tellFailure } from '../../../api/tellFailure';
 import { ActionButton } from '../../../components/buttons/ActionButton';
@@ -90,7 +89,7 @@ export class PublicSource extends BaseScreen<Props> {
   renderView() {
     const { form } = this;
     return (
-      <View style={styles.scene}>
+      <>
         <NavigationBar title="发布货源" />
         <FormScroll>
           <Text accessibilityRole="header" style={styles.title}>
@@ -112,7 +111,7 @@ export class PublicSource extends BaseScreen<Props> {
             action={() => form.publish(Router.pop)}
           />
         </BottomBar>
-      </View>
+      </>
     );
   }
 }
@@ -120,7 +119,6 @@ export class PublicSource extends BaseScreen<Props> {
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  scene: { flex: 1 },
   title: {
     minHeight: 47,
     marginBottom: 8,
