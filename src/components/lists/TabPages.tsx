@@ -18,10 +18,6 @@ interface Props<Row> {
 /** Tabs with lists. Each list loads when it is first shown. */
 export function TabPages<Row>({ routes, inputDate }: Props<Row>) {
   const lists = useRef(new Map<string, CommonList<Row> | null>()).current;
-  /** A record may be on several tabs, and all must show its new state. */
-  const refreshOthers = (tab: string) => {
-    for (const [key, list] of lists) if (key !== tab) list?.onRefresh();
-  };
   return (
     <SwipeTabs
       tabs={routes}
@@ -35,7 +31,8 @@ export function TabPages<Row>({ routes, inputDate }: Props<Row>) {
               source.renderItem(row, {
                 ...list,
                 refresh(now) {
-                  refreshOthers(key);
+                  // A record may be on several tabs, and all must show its new state.
+                  for (const [other, page] of lists) if (other !== key) page?.onRefresh();
                   return list.refresh(now);
                 },
               })
