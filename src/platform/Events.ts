@@ -3,8 +3,8 @@ import type { Outcome } from 'qmt-app-basic-module/src/ListSource';
 type Payloads = {
   /** The user has chosen another main tab. */
   tabChange: undefined;
-  /** Reloads the lists of goods sources. With an assign mode, only the lists that show it. */
-  updateList: string | undefined;
+  /** Reloads the list of goods sources. */
+  updateList: undefined;
   updateSourceDetail: undefined;
   /** What the user has made of a goods source. */
   sourceChanged: { id: string; now: Outcome<object> };

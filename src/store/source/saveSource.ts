@@ -79,7 +79,7 @@ export function saveSource(form: CreateSourceStore, onSaved: (id: string) => voi
       form.rememberUnit();
       // On another screen, such as the form of the next load, this text would seem to be about that load.
       if (here.isOnTop()) Toast.info('创建货源成功！');
-      if (draftId) return Events.emit('updateList', input.assignMode);
+      if (draftId) return Events.emit('updateList');
       if (here.isOpen()) form.editDraft(id);
       Events.emit('sourceCreated', input.assignMode);
     },

@@ -6,7 +6,6 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { NoticeBar } from '../../../components/order/NoticeBar';
 import { TestIds } from '../../../components/TestIds';
 import { ActionLocks } from '../../../model/actions/ActionLocks';
-import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import type { CarrierShare } from '../../../store/source/CarrierShare';
 import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
@@ -21,11 +20,7 @@ export class ChooseCarrier extends BaseScreen {
     this.showModal({ type: 'confirm', content: '是否放弃指派承运方？', onSubmit: this.abandon });
   };
 
-  private abandon = () => {
-    Router.close('ChooseCarrier');
-    Events.emit('updateList', ChoosecarrierStore.sourceInfo?.assignMode);
-    Events.emit('updateSourceDetail');
-  };
+  private abandon = () => Router.close('ChooseCarrier');
 
   private remove(share: CarrierShare) {
     ChoosecarrierStore.choice.toggle(share);

@@ -56,14 +56,9 @@ export class OrderSourceList extends BaseScreen<object, State> {
         this.list.current?.showNewest();
       }),
       Events.on('sourceChanged', ({ id, now }) => this.list.current?.refreshAfter(id, now)),
-      Events.on('updateList', mode => {
-        const { way } = this.state;
-        if (!mode || way === 'none' || mode === way) this.refresh();
-      }),
+      Events.on('updateList', () => this.list.current?.onRefresh()),
     );
   }
-
-  private refresh = () => this.list.current?.onRefresh();
 
   private load = async (query: ListQuery) => {
     if (!AccountSession.isLogin) return {};
