@@ -3,7 +3,7 @@ import { CommonList, type CommonListProps } from 'qmt-app-basic-module/src/Commo
 import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type ReactNode, useRef, useState } from 'react';
-import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Image, View } from 'react-native';
 import { Images } from '../../model/Images';
 import { Router } from '../../platform/Router';
 import { BottomBar } from '../frame/BottomBar';
@@ -30,7 +30,6 @@ interface Props<Row> extends CommonListProps<Row> {
   choice?: Choice<Row>;
   /** `ActionButton`s at the bottom. */
   buttons?: () => ReactNode;
-  rowStyle?: StyleProp<ViewStyle>;
   /** The prefix for the test ids of the rows. The row's position follows it. */
   testID?: string;
 }
@@ -50,7 +49,6 @@ export function SelectComponent<Row>({
   isChosen,
   choice,
   buttons,
-  rowStyle,
   testID,
   renderItem,
   ...list
@@ -75,7 +73,7 @@ export function SelectComponent<Row>({
         testID={testID && `${testID}-${row.index}`}
         activeOpacity={0.7}
         onceTouchTime={choice && 10}
-        style={[styles.row, rowStyle, isMarked && styles.chosen]}
+        style={[styles.row, isMarked && styles.chosen]}
         onPress={() => (choice ? choice.toggle(item) : choose(item))}
       >
         {choice && (
