@@ -157,6 +157,11 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
     ['1 a4', 'second', '2 b3', 'search', '3 c3', 'first'],
     ['0,0,0,0', '', 0, 'loading'],
   ],
+  [
+    'forgets the rows of the other tabs after an action',
+    ['1 a4', 'second', '2 a3', 'remove', 'first'],
+    ['0,0,0,0', '', 0, 'loading'],
+  ],
 ])('%s', async (_name, steps, outcome) => {
   expect(await walk(...steps)).toEqual(outcome);
 });

@@ -172,7 +172,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   /** Refreshes after an action on a record. With `now`, the list shows its result at once, so that no row moves later. */
   refreshAfter = (key: string, now?: Outcome<Row>) => {
     if (now) {
-      // An answer that is under way may still contain the old record.
+      // The other tabs, and an answer that is under way, may still contain the old record.
+      this.kept.clear();
       if (this.isAnswered) this.shown = this.refreshes + 1;
       this.holdTouches();
       this.setState(({ rows, loaded }) => {
