@@ -65,10 +65,7 @@ export function FilePickerRow({
       photoScope: QMTScope.AgreementPic,
       loadingTips: '文件上传中',
     };
-    await upload(
-      async () => options,
-      fileId => callBack?.({ fileName: chosen.name, fileId }),
-    );
+    await upload(options, fileId => callBack?.({ fileName: chosen.name, fileId }));
   };
 
   const open = () => DocViewer.openDoc(file?.id ?? '');

@@ -58,7 +58,7 @@ export function PictureUploader({ images = none, maxLength, cameraMantleType, on
   };
 
   const add = () =>
-    upload(choose, uri => report([...stored.current, { uri }])).catch(() =>
+    upload(choose(), uri => report([...stored.current, { uri }])).catch(() =>
       Toast.fail('请检查相机或相册使用权限!', 1),
     );
 

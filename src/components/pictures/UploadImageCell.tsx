@@ -83,7 +83,7 @@ export function UploadImageCell({
     if (isBusy.current) return;
     isBusy.current = true;
     try {
-      await upload(choose, fileId => callback?.(fileId));
+      await upload(choose(), fileId => callback?.(fileId));
     } catch {
       Toast.fail('相机打开错误！');
     } finally {

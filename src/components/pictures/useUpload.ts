@@ -13,20 +13,16 @@ export function useUpload() {
   useEffect(() => (isUploading ? screen.begin() : undefined), [isUploading, screen]);
 
   /**
-   * Uploads the file that `choose` answers, and calls `onStored` with its id. After a failure, the user sees a toast.
-   * Buttons wait from the choice on, because a slow phone needs a second to make a photo smaller.
+   * Uploads the chosen file, and calls `onStored` with its id. After a failure, the user sees a toast. Buttons also wait
+   * for the choice, because a slow phone needs a second to make a photo smaller.
    */
   const upload = async (
-    choose: () => Promise<UploadOptions | undefined>,
+    chosen: UploadOptions | Promise<UploadOptions | undefined>,
     onStored: (fileId: string) => void,
   ) => {
     const endChoice = screen.begin();
     try {
-      const options = await choose().catch(reason => {
-        // A waiting button must not send the form without this file.
-        screen.fail();
-        throw reason;
-      });
+      const options = await chosen;
       if (!options) return;
       setUploading(list => [...list, options]);
       const fileId = await uploadFile(options);
@@ -40,6 +36,10 @@ export function useUpload() {
         onStored(fileId);
       } else screen.fail();
       setUploading(list => list.filter(each => each !== options));
+    } catch (reason) {
+      // A waiting button must not send the form without this file.
+      screen.fail();
+      throw reason;
     } finally {
       endChoice();
     }
