@@ -19,7 +19,7 @@ import { AuthStore } from './AuthStore';
 import type { Certification, CertificationKind } from './Certification';
 import { type CertificationValues, valuesOf } from './CertificationValues';
 import { certificationPapers } from './certificationPapers';
-import { isSaved, mergeChanges, seenChanges, shownIn } from './changesByOthers';
+import { isSaved, mergeChanges, type OpenForm, seenChanges, shownIn } from './changesByOthers';
 import { enterpriseRows } from './enterpriseRows';
 import { nameFiles } from './nameFiles';
 import { operators } from './operators';
@@ -42,12 +42,9 @@ const kept: KeptFields<CertificationValues> = {
 const decisive = (data?: EnterpriseDetailAnswer) => data?.carrierDetail ?? data?.shipperDetail;
 
 /** The form with which an enterprise or a person applies for a certification. */
-export class CertificationForm implements Certification {
-  /** The values in the form. */
+export class CertificationForm implements Certification, OpenForm<CertificationValues> {
   values: CertificationValues;
-  /** The values on the server when they were last read. Undefined if the user starts with an empty form. */
   saved?: CertificationValues;
-  /** The values that were sent last, unless the server has refused them. They may be saved, even without an answer. */
   sent?: CertificationValues;
   auditStatus: AuditState = AuditState.None;
   failReason = '';

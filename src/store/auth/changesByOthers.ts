@@ -7,12 +7,12 @@ import { NO_QUESTION, type Seen } from '../../model/actions/Seen';
 import { fileTitles } from './nameFiles';
 
 /** A form for a record that other users can change at the same time. */
-interface OpenForm<Values> {
+export interface OpenForm<Values> {
   /** The values in the form. */
   values: Values;
   /** The values on the server when they were last read. Undefined if the form was opened without them. */
   saved?: Values;
-  /** The values that the user has sent last. Without an answer, they may be on the server too. */
+  /** The values that were sent last, unless the server has refused them. They may be saved, even without an answer. */
   sent?: Values;
   rows: RowConfig<Values>[];
   papers: readonly AskedPicture<Values>[];

@@ -9,7 +9,7 @@ import type { ReadDocument } from '../../model/pictures/OcrDispatcher';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
-import { isSaved, mergeChanges, seenChanges, shownIn } from '../auth/changesByOthers';
+import { isSaved, mergeChanges, type OpenForm, seenChanges, shownIn } from '../auth/changesByOthers';
 import { nameFiles } from '../auth/nameFiles';
 import type { FleetKind, FormParams } from './FleetKind';
 
@@ -26,14 +26,14 @@ export interface MemberDetail {
 }
 
 /** The form of a car or a driver. It creates, corrects or shows a member of the fleet. */
-export abstract class MemberForm<Values extends { timestamp: string }, Member extends MemberDetail> {
+export abstract class MemberForm<Values extends { timestamp: string }, Member extends MemberDetail>
+  implements OpenForm<Values>
+{
   /** The record on the server when it was last read. Undefined for a new member. */
   record?: Member;
-  /** The values of the record. Those of a new member are empty. */
+  /** For a new member, they are empty. */
   saved: Values;
-  /** The values that were sent last, unless the server has refused them. They may be saved, even without an answer. */
   sent?: Values;
-  /** The values in the form. */
   readonly values: Values;
   readonly pictures: FormPictures<Values>;
   protected isLeft = false;
