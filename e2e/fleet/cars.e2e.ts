@@ -19,6 +19,8 @@ test('several cars are removed from the fleet together, and one is added again',
   await command('fault', { path: 'DeleteAvailableCar', status: 500 });
   await remove.click();
   await expect(page.getByText('服务器繁忙，请稍后重试')).toBeVisible();
+  // The cars leave the list before it is loaded again.
+  await command('fault', { path: 'GetAvailableCarList', delay: 60_000, times: 9 });
   await remove.click();
   await expect(page.getByText('操作成功!')).toBeVisible();
   await expect(page.getByText('鲁A4905挂')).toHaveCount(0);

@@ -62,7 +62,7 @@ async function walk(...steps: string[]) {
     await act(async () => {
       if (step === 'scroll') screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.onEndReached();
       else if (step === 'refresh') list.current?.onRefresh();
-      else if (step === 'remove') list.current?.refreshAfter('a1', 'gone');
+      else if (step === 'remove') list.current?.refreshAfter(['a1'], 'gone');
       else if (step === 'search') list.current?.search('other');
       else if (step === 'newest') list.current?.showNewest();
       else if (step === 'event') DataChanges.refreshSoon();

@@ -37,8 +37,6 @@ export interface CommonListProps<Row, Extra = Counted> extends ListSource<Row, E
    * for cards without a state of their own.
    */
   isReusingCards?: boolean;
-  /** The kind of card, such as the order's state. A card is reused only for records of the same kind. */
-  partsOf?: (row: Row) => string | undefined;
   /** If false, the first answer has all rows. */
   pagination?: boolean;
   /** Space below the last row, in design units, for a button that floats over the list. */
@@ -169,8 +167,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   /** Replaces the rows without a request. */
   updateList = (rows: Row[]) => this.setState({ rows });
 
-  /** Refreshes after an action on a record. With `now`, the list shows its result at once, so that no row moves later. */
-  refreshAfter = (key: string, now?: Outcome<Row>) => {
+  /** Refreshes after an action on records. With `now`, the list shows its result at once, so that no row moves later. */
+  refreshAfter = async (keys: string[], now?: Outcome<Row>) => {
     if (now) {
       // The other tabs, and an answer that is under way, may still contain the old record.
       this.kept.clear();
@@ -178,13 +176,15 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
       this.holdTouches();
       this.setState(({ rows, loaded }) => {
         const next = rows.flatMap((row, index) => {
-          if (this.keyOf(row, index) !== key) return [row];
+          if (!keys.includes(this.keyOf(row, index))) return [row];
           return now === 'gone' ? [] : [{ ...row, ...now }];
         });
         return { rows: next, loaded: loaded - rows.length + next.length };
       });
     }
-    return this.onRefresh();
+    const refreshed = this.onRefresh();
+    // Otherwise the list is right already.
+    if (!now) await refreshed;
   };
 
   getRows = () => this.state.rows;
@@ -344,7 +344,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   private renderRow = ({ item, index }: { item: Row; index: number }) => {
     const key = this.keyOf(item, index);
-    const refresh = (now?: Outcome<Row>) => this.refreshAfter(key, now);
+    const refresh = (now?: Outcome<Row>) => this.refreshAfter([key], now);
     return (
       // `RowSubject` ties a running request to its record, also when the card is reused for another one.
       <RowSubject.Provider key={this.props.isReusingCards ? 'card' : key} value={`${this.name}/${key}`}>

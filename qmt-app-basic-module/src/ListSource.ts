@@ -39,6 +39,8 @@ export interface ListSource<Row, Extra = Counted> {
   renderItem(item: Row, list: { index: number; refresh: (now?: Outcome<Row>) => Promise<void> }): ReactNode;
   /** The unique key of a record, if it has no `id`. */
   rowKey?(item: Row, index: number): string | number;
+  /** The kind of card, such as the order's state. A card is reused only for records of the same kind. */
+  partsOf?(row: Row): string | undefined;
   /** Gets the whole answer for the first page when it is shown, for counts and sums outside of the list. */
   onAnswer?(answer: ListAnswer<Row, Extra>): void;
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { DataChanges } from 'qmt-app-basic-module/src/DataChanges';
+import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
 import { Toast } from '../../platform/Toast';
 import { CommonRow } from '../forms/CommonRow/CommonRow';
 import { AppFrame } from '../frame/AppFrame';
@@ -31,7 +32,7 @@ const takeOver = (now: number) => {
 type Waiting = Extract<SubmitButtonProps, { input: () => unknown; once?: undefined }>;
 
 /** Draws a button whose action writes a log. The steps press it and answer its request. */
-function setUp(props: Partial<Waiting>) {
+function setUp(props: Partial<Waiting>, row = '') {
   const log: string[] = [];
   let settle: { resolve: (answer: string) => void; reject: (reason: unknown) => void };
   const action = () => {
@@ -50,7 +51,9 @@ function setUp(props: Partial<Waiting>) {
   const dealCatch = (reason: unknown) => void log.push(`caught ${reason}`);
   const screenWith = (own: Partial<Waiting>) => (
     <AppFrame>
-      <SubmitButton buttonText="提交" action={action} dealCatch={dealCatch} input={() => 0} {...own} />
+      <RowSubject value={row}>
+        <SubmitButton buttonText="提交" action={action} dealCatch={dealCatch} input={() => 0} {...own} />
+      </RowSubject>
     </AppFrame>
   );
   const { rerender } = render(screenWith(props));
@@ -206,6 +209,15 @@ test('the second question shows the changed weight', async () => {
   const { walk } = setUp({ ...ask, seen });
   for (const step of ['提交', 'correct', '确定'] as const) await walk(step);
   expect(screen.getByText('已改为33.36吨')).toBeOnTheScreen();
+});
+
+test('in a list, a confirmed question covers the other rows until the action has ended', async () => {
+  const { walk } = setUp(ask, 'list/a1');
+  const question = () => screen.queryByText('是否进行回单确认？');
+  for (const step of ['提交', '确定', '取消'] as const) await walk(step);
+  expect(question()).toBeOnTheScreen();
+  await walk('answer');
+  expect(question()).toBeNull();
 });
 
 test('tells the user when an open question disappears together with its button', async () => {

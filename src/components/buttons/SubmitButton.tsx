@@ -123,7 +123,8 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
   const isLocked = ActionLocks.isLocked(subject);
   const disabled = disable || isLocked;
   const uploads = useContext(ScreenUploads);
-  const { confirmed, host } = useConfirm(confirmModalConfig);
+  // In a list, the next row may only be visible again when nothing will move any more.
+  const { confirmed, close, host } = useConfirm(confirmModalConfig, !!row);
 
   // If a press waits for an upload, the upload changes the form, and so the props.
   const newest = useRef(props);
@@ -199,6 +200,7 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
     } catch (reason) {
       tell(reason);
     } finally {
+      close();
       isPressed.current = false;
       ActionLocks.free(subject);
     }

@@ -11,8 +11,9 @@ export interface ConfirmConfig extends Omit<ModalConfig, 'type' | 'onSubmit' | '
 
 /**
  * A question before a button's action. Draw `host` beside the button. `confirmed` answers false if the user cancels.
+ * With `isKept`, a confirmed dialog covers the page until `close` is called.
  */
-export function useConfirm(given?: ConfirmConfig) {
+export function useConfirm(given?: ConfirmConfig, isKept = false) {
   const modal = useRef<CommonModal>(null);
   // If the button is removed, its dialog disappears too.
   const go = useRef(() => {});
@@ -29,16 +30,16 @@ export function useConfirm(given?: ConfirmConfig) {
         if (here.isOnTop()) Toast.info('页面已更新，请核对后再操作');
         resolve(false);
       };
+      const dialog = { hideTitle: true, ...config, type: 'confirm', btnAutoHide: false } as const;
       const end = (isConfirmed: boolean) => {
         go.current = () => {};
-        modal.current?.hideModal();
+        if (isConfirmed && isKept)
+          modal.current?.showModal({ ...dialog, backdropPressToClose: false, blankBackPress: false });
+        else modal.current?.hideModal();
         resolve(isConfirmed);
       };
       modal.current?.showModal({
-        hideTitle: true,
-        ...config,
-        type: 'confirm',
-        btnAutoHide: false,
+        ...dialog,
         onSubmit() {
           const fault = config.faultOf?.();
           if (fault) Toast.fail(fault);
@@ -47,5 +48,5 @@ export function useConfirm(given?: ConfirmConfig) {
         onCancel: () => end(false),
       });
     });
-  return { confirmed, host: <CommonModal ref={modal} /> };
+  return { confirmed, close: () => modal.current?.hideModal(), host: <CommonModal ref={modal} /> };
 }

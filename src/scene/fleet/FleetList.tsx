@@ -75,7 +75,7 @@ export class FleetList<Row extends Member, Detail> extends BaseScreen<Props<Row,
             buttonStyle={isChosen && styles.remove}
             buttonTextStyle={isChosen && styles.removeText}
             input={() => this.fleet.choice.items}
-            action={() => this.fleet.remove(this.refresh)}
+            action={() => this.fleet.remove(ids => this.list.current?.refreshAfter(ids, 'gone'))}
           />
           <ActionButton
             text="添加"

@@ -25,13 +25,14 @@ export class Fleet<Row extends { id: string }, Detail> {
     return answer;
   };
 
-  remove(refresh: () => void): DealData {
+  remove(refresh: (ids: string[]) => void): DealData {
     Toast.loading('删除中...', 5);
+    const { items } = this.choice;
     return {
-      requestPromise: () => this.kind.remove(this.choice.items.map(this.kind.idOf)),
+      requestPromise: () => this.kind.remove(items.map(this.kind.idOf)),
       dealResponse: () => {
         Toast.success('操作成功!');
-        refresh();
+        refresh(items.map(({ id }) => id));
       },
     };
   }

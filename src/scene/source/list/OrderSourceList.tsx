@@ -55,7 +55,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
         this.setState({ tab: 'underway' });
         this.list.current?.showNewest();
       }),
-      Events.on('sourceChanged', ({ id, now }) => this.list.current?.refreshAfter(id, now)),
+      Events.on('sourceChanged', ({ id, now }) => this.list.current?.refreshAfter([id], now)),
       Events.on('updateList', () => this.list.current?.onRefresh()),
     );
   }
