@@ -72,17 +72,20 @@ test('the number on each tile is the number of cards in its list', async ({ page
   }
 });
 
-for (const [name, account, answer, buttons] of [
-  ['a return bill leaves the list when its shipper confirms it', '13800000001', '回单已确认', 1],
-  ['a return bill has no buttons after its carrier has confirmed it', '13800000002', '已确认，待货主确认', 0],
+const confirm = ['确认', '确定'];
+const refuse = ['拒绝', '确定', '数据有误', '确定'];
+for (const [name, account, deed, answer, buttons] of [
+  ['leaves the list when its shipper confirms it', '13800000001', confirm, '回单已确认', 1],
+  ['has no buttons after its carrier has confirmed it', '13800000002', confirm, '已确认，待货主确认', 0],
+  ['leaves the list when its carrier refuses it', '13800000002', refuse, '已拒绝，待对方重新提交', 1],
 ] as const)
-  test(`${name}, even before the list is read again`, async ({ page, command, login }) => {
+  test(`a return bill ${name}, even before the list is read again`, async ({ page, command, login }) => {
     await login(account);
     await page.getByRole('tab', { name: '单据' }).click();
     await press(page, /^未确认/);
     const card = page.getByRole('button', { name: /鲁/ }).first();
     await card.click();
-    await press(page, '确认');
+    for (const text of deed.slice(0, -1)) await page.getByText(text, { exact: true }).last().click();
     await command('fault', { path: 'GetReceiptList', delay: 60_000, times: 9 });
     await press(page, '确定');
     await expect(page.getByText(answer)).toBeVisible();

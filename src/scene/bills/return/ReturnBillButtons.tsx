@@ -16,8 +16,7 @@ interface Props {
   blockReason?: string;
   showInfo: (text: string) => void;
   onEdit: () => void;
-  /** Called after the bill was refused or confirmed. */
-  onDone: () => void;
+  onDone: (isRefused?: boolean) => void;
 }
 
 /** The buttons for the side that must answer the return bill. */
@@ -55,7 +54,7 @@ export function ReturnBillButtons({ review, side, subject, blockReason, showInfo
           askReason()
         }
         seen={() => review.info && seenTransport(review.info, '回单信息已变更，是否仍要拒绝？', true)}
-        action={() => review.refuse(side, reason.current, onDone)}
+        action={() => review.refuse(side, reason.current, () => onDone(true))}
       />
       <ActionButton
         text="编辑"

@@ -57,11 +57,11 @@ export function ReturnOrderListTab({ title, status, isDoubleRole, orderIdentity,
               receiptStatus,
               isAllowFinish,
               blockReason,
-              // After the carrier's answer, the bill still waits for the shipper.
-              refreshCallback: () =>
-                refresh(
-                  identity === 'carrier' && status === 'unconfirmed' ? { receiptStatus: 'none' } : 'gone',
-                ),
+              refreshCallback(isRefused) {
+                // After the carrier has confirmed it, the bill still waits for the shipper.
+                const isWaiting = identity === 'carrier' && status === 'unconfirmed' && !isRefused;
+                refresh(isWaiting ? { receiptStatus: 'none' } : 'gone');
+              },
             });
           }}
         />

@@ -21,7 +21,7 @@ interface Props {
   receiptStatus?: ReceiptStatusEnum;
   isAllowFinish?: boolean;
   blockReason?: string;
-  refreshCallback?: () => void;
+  refreshCallback?: (isRefused?: boolean) => void;
 }
 
 /** The state of the return bill: which side must answer it, and whether it can be confirmed yet. */
@@ -63,9 +63,9 @@ export class WayBillProgress extends BaseScreen<Props, State> {
     return { ...progress, bill };
   };
 
-  private refreshData = () => {
+  private refreshData = (isRefused?: boolean) => {
     this.setState({ bill: undefined });
-    this.props.refreshCallback?.();
+    this.props.refreshCallback?.(isRefused);
   };
 
   private renderButtons() {
