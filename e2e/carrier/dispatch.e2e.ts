@@ -39,8 +39,8 @@ test('a shipper assigns a load, the carrier accepts it and sends trucks, and the
   await button(carrier, '调度').first().click();
   await expect(carrier.getByText('热轧卷板 | 96吨 | 88.00元/吨')).toBeVisible();
   await chooseTruck(carrier, '鲁AE9524', '马守信');
-  await carrier.getByPlaceholder('预估总价').fill('2275');
-  await carrier.getByPlaceholder('请分配数量').fill('32.5');
+  await carrier.getByPlaceholder('预估总价').fill('3360');
+  await carrier.getByPlaceholder('请分配数量').fill('48');
   await expect(carrier.getByPlaceholder('运费单价')).toHaveValue('70.00');
 
   // During the check of the papers, neither button can send a second truck.
@@ -49,20 +49,23 @@ test('a shipper assigns a load, the carrier accepts it and sends trucks, and the
   await expect(button(carrier, '提交')).toBeDisabled();
   await expect(button(carrier, '提交并再派一单')).toBeDisabled();
   await command('letThrough');
-  await expect(carrier.getByText('剩余63.5吨')).toBeVisible();
+  await expect(carrier.getByText('剩余48吨')).toBeVisible();
   await expect(carrier.getByPlaceholder('请分配数量')).toHaveValue('');
   expect(await command('requests', { path: 'AssignTurck' })).toHaveLength(1);
 
   await chooseTruck(carrier, '鲁AZ5853', '杨德胜');
   await carrier.getByPlaceholder('运费单价').fill('70');
-  await carrier.getByPlaceholder('请分配数量').fill('63.5');
+  await carrier.getByPlaceholder('请分配数量').fill('50');
   await expect(button(carrier, '提交并再派一单')).toBeHidden();
   await button(carrier, '提交').click();
   await expect(carrier.getByText('请输入正确分配数量(0<数量<=49吨)')).toBeVisible();
-  await carrier.getByPlaceholder('请分配数量').fill('31.8');
+  await carrier.getByPlaceholder('请分配数量').fill('48');
+  await command('fault', { path: 'GetListForApp', delay: 60_000 });
   await button(carrier, '提交').click();
   await expect(carrier.getByText('提交成功')).toBeVisible();
   await expect(carrier.getByRole('heading', { name: '接货订单' })).toBeVisible();
+  // The list shows this before it is read again, so that its next rows do not move later.
+  await expect(button(carrier, /热轧卷板 96吨/)).toContainText('调度完成');
 
   await shipper.getByText('已指派').first().click();
   await shipper.getByText('济南顺达物流有限公司 | 李志强').click();

@@ -11,14 +11,15 @@ import {
   getFinishPermission,
   getPatternSet,
   type OrderAction,
+  type OrderDeed,
 } from '../../store/carrier/CarrierOrderStore';
 import { CarrierOrderActionDialog } from './CarrierOrderActionDialog';
 
 interface Place {
   /** Shows the reason why something is not allowed. */
   showInfo: (text: string) => void;
-  /** Called after each action. After a dispatch, `deed` is undefined. */
-  onDone: (deed?: OrderAction) => void | Promise<void>;
+  /** Called after each action. While a part of the order is left to dispatch, `deed` is undefined. */
+  onDone: (deed?: OrderDeed) => void | Promise<void>;
   /** Opens the next page after an action. */
   leadOn?: (deed: OrderAction) => void;
   /** The order's own page has no button for the reservations. */
@@ -133,7 +134,7 @@ export function carrierButtons(
         isAllowed: async () =>
           (await isOffered(isPatternKnown, () => getPatternSet()[1])) &&
           allow('CarrierOrderLimitAssignConsignments', '你没有指派司机权限'),
-        onClick: () => Router.push('Dispatch', { orderId: id, dispatchCallBack: () => onDone() }),
+        onClick: () => Router.push('Dispatch', { orderId: id, dispatchCallBack: onDone }),
       },
   ];
   return buttons.filter(each => !!each);

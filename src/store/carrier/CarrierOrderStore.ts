@@ -11,6 +11,8 @@ import { LoginStore } from '../account/LoginStore';
 
 /** review: accept the order. over: finish it. public: open it to drivers, or close it for them. */
 export type OrderAction = 'refuse' | 'review' | 'over' | 'public';
+/** `sent`: the truck with the last part of the order was sent. */
+export type OrderDeed = OrderAction | 'sent';
 
 const done: Record<OrderAction, string> = {
   refuse: '拒绝订单成功',

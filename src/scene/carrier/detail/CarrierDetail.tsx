@@ -12,7 +12,7 @@ import { DispatchedWaybillCard } from '../../../components/order/DispatchedWaybi
 import type { AgreementStatus, OrderIdentityEnum } from '../../../enums/SharedEnums';
 import { findContract } from '../../../model/findContract';
 import { Router } from '../../../platform/Router';
-import type { OrderAction } from '../../../store/carrier/CarrierOrderStore';
+import type { OrderAction, OrderDeed } from '../../../store/carrier/CarrierOrderStore';
 import { waybillsOf } from '../../../store/carrier/waybillsOf';
 import { CarrierImages } from '../CarrierImages';
 import { carrierButtons } from '../carrierButtons';
@@ -25,7 +25,7 @@ interface Props {
   title?: string;
   agreementStatus?: AgreementStatus;
   /** Called after every change. */
-  dispatchCallBack?: (deed?: OrderAction) => void;
+  dispatchCallBack?: (deed?: OrderDeed) => void;
 }
 
 interface State {
@@ -36,7 +36,7 @@ interface State {
 }
 
 /** After a refusal or the end, the order is no longer in the list that the user came from. */
-const isLast = (deed?: OrderAction) => deed === 'refuse' || deed === 'over';
+const isLast = (deed?: OrderDeed) => deed === 'refuse' || deed === 'over';
 
 /** The page of a carrier order, with the trucks that were sent for it. */
 export class CarrierDetail extends BaseScreen<Props, State> {
@@ -58,7 +58,7 @@ export class CarrierDetail extends BaseScreen<Props, State> {
       findContract(order.billCode).then(contract => this.setState({ contract }));
   };
 
-  private onDone = (deed?: OrderAction) => {
+  private onDone = (deed?: OrderDeed) => {
     if (!isLast(deed)) this.list.current?.onRefresh();
     this.props.dispatchCallBack?.(deed);
   };

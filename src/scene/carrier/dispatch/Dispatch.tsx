@@ -13,8 +13,8 @@ interface Props {
   orderId?: string;
   /** Shown until the order is loaded again. */
   order?: CarrierOrderRecord;
-  /** Called when the screen closes, if a truck was sent. */
-  dispatchCallBack?: () => void;
+  /** Called when the screen closes, if a truck was sent. `sent`: nothing is left to dispatch. */
+  dispatchCallBack?: (deed?: 'sent') => void;
 }
 
 export class Dispatch extends BaseScreen<Props> {
@@ -32,7 +32,8 @@ export class Dispatch extends BaseScreen<Props> {
   }
 
   clearData() {
-    if (DispathStore.isAdd) this.props.dispatchCallBack?.();
+    const { isAdd, weight, hideBtn } = DispathStore;
+    if (isAdd) this.props.dispatchCallBack?.(weight && hideBtn ? 'sent' : undefined);
     DispathStore.clearData();
   }
 

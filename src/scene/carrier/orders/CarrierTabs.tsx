@@ -1,4 +1,4 @@
-import type { ListSource } from 'qmt-app-basic-module/src/ListSource';
+import type { ListSource, Outcome } from 'qmt-app-basic-module/src/ListSource';
 import { BillReview } from '../../../api/BillReview';
 import type { CarrierOrderRecord } from '../../../api/bill/CarrierOrderServiceProxy';
 import { searchOf } from '../../../api/bill/Search';
@@ -10,7 +10,7 @@ import type { CarrierOrderSearchStatus, OrderIdentityEnum } from '../../../enums
 import { Router } from '../../../platform/Router';
 import { AuthStore } from '../../../store/auth/AuthStore';
 import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
-import type { OrderAction } from '../../../store/carrier/CarrierOrderStore';
+import type { OrderDeed } from '../../../store/carrier/CarrierOrderStore';
 import { carrierButtons } from '../carrierButtons';
 import { CarrierOrderCard } from './CarrierOrderCard';
 
@@ -23,6 +23,14 @@ interface Props {
 const sides: Record<string, [title: string, side: OrderIdentityEnum]> = {
   shipper: ['发货订单', 'shipper'],
   carrier: ['接货订单', 'carrier'],
+};
+
+/** What an action makes of an order in this list. */
+const outcomes: Partial<Record<OrderDeed, Outcome<CarrierOrderRecord>>> = {
+  refuse: 'gone',
+  review: 'gone',
+  over: 'gone',
+  sent: { status: 'scheduled', status_Text: '调度完成' },
 };
 
 /** The carrier orders in one state. */
@@ -48,11 +56,11 @@ export class CarrierTabs extends BaseScreen<Props> {
         /* pickUpQrCode */ '',
         ...searchOf(query),
       ),
+    partsOf: ({ status }) => status,
     renderItem: (record, { refresh }) => {
       const order = { ...record, orderIdentity: record.orderIdentity ?? side };
       const { id: orderId, orderIdentity, agreementStatus } = order;
-      /** The other actions move the order to another list. */
-      const onDone = (deed?: OrderAction) => refresh(deed && deed !== 'public' ? 'gone' : undefined);
+      const onDone = (deed?: OrderDeed) => refresh(deed && outcomes[deed]);
       const page = { title: '承运单详情', orderId, orderIdentity, agreementStatus, dispatchCallBack: onDone };
       return (
         <>
