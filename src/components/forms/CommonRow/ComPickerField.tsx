@@ -37,7 +37,12 @@ export function ComPickerField(props: ComPickerFieldProps) {
     >
       <Text
         numberOfLines={select_a ? 1 : undefined}
-        style={[styles.text, !select && styles.placeholder, !!select_a && styles.beforeSecond]}
+        style={[
+          styles.text,
+          !select && styles.placeholder,
+          Number(select?.length) > LONG && styles.long,
+          !!select_a && styles.beforeSecond,
+        ]}
       >
         {select || placeholder}
       </Text>
@@ -46,13 +51,18 @@ export function ComPickerField(props: ComPickerFieldProps) {
   );
 }
 
+/** More letters than this, such as those of a long address, need three lines. */
+const LONG = 30;
+
 const { color } = ThemeColors;
 
 const styles = Styles.create({
-  // A text with two lines is as high as an empty field. So the rows below stay where they are when it comes late.
+  // A text with two lines, or three small ones, is as high as an empty field. So the rows below stay where they are when
+  // it comes late.
   field: { flex: 1, minHeight: 46, paddingVertical: 3, flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1, fontSize: 13, lineHeight: 20, color: color.text_routine_color },
   placeholder: { color: color.hint },
+  long: { fontSize: 11, lineHeight: 13 },
   beforeSecond: { maxWidth: 90 },
   second: { marginLeft: 4, fontSize: 13, lineHeight: 20, color: color.main_color, fontWeight: 'bold' },
 });
