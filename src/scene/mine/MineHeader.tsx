@@ -68,7 +68,7 @@ export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () =
           <Text style={[styles.company, AuthStore.isShiper && styles.belowScore]}>{company}</Text>
           <Text style={styles.name}>{name}</Text>
         </OnceTouch>
-        <MineTiles openWallet={accountCallBack} />
+        {AuthStore.isSettled && <MineTiles openWallet={accountCallBack} />}
       </View>
     </View>
   );

@@ -18,6 +18,7 @@ import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { Router } from '../../platform/Router';
 import { Screen } from '../../platform/Screen';
 import { LoginStore } from '../../store/account/LoginStore';
+import { AuthStore } from '../../store/auth/AuthStore';
 import { mayContinue } from '../../store/auth/mayContinue';
 import { FeedbackStore } from '../../store/mine/FeedbackStore';
 import { MessageStore } from '../../store/mine/MessageStore';
@@ -94,7 +95,8 @@ export class MineScene extends BaseScreen {
       outputRange: [0, 1],
       extrapolate: 'clamp',
     });
-    const rows = mineMenu();
+    // The certification adds rows and the credit score at the top. Nothing below may move when it comes.
+    const rows = AuthStore.isSettled ? mineMenu() : [];
     return (
       <>
         <Animated.ScrollView

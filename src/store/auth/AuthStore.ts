@@ -57,6 +57,11 @@ class Auth {
     );
   }
 
+  /** The certification is known, or could not be loaded: the places on 我的 are final. */
+  get isSettled() {
+    return this.isKnown || !!this.loads.failure || (LoginStore.isSettled && !LoginStore.isUserKnown);
+  }
+
   get status(): AuditState {
     return this.certification?.auditState ?? AuditState.None;
   }
