@@ -68,7 +68,7 @@ async function measureStart(browser: Browser, app: string, empty: string): Promi
       what: 'cold start until the login screen takes input',
       measured: ratio('time'),
       unit: '×',
-      // The same app takes 1.22 × on one machine and 1.35 × on another, as the browser's own share differs.
+      // Without any change of the app, it was 1.22 × on one machine and 1.35 × on another.
       atMost: 1.4,
     },
     { what: 'script before the login screen, compressed', measured: ratio('bytes'), unit: '×', atMost: 1.25 },
