@@ -250,6 +250,9 @@ test('two trucks are sent one after the other, each with its own load, and the f
     [31.8, 2227.59],
   ]);
   await waitFor(() => expect(DispathStore.dataSource.residueQty).toBe(33.7));
+  // The user types the rest, but does not send it.
+  type({ weight: '33.7' });
+  expect(DispathStore).toMatchObject({ hideBtn: true, isAllSent: false });
 });
 
 test('if the form is closed before the answer, the page below is refreshed, and no other form changes', async () => {

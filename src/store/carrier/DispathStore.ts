@@ -44,6 +44,7 @@ class Dispath implements DispatchForm {
   weight = '';
   totlePrice = '';
   isAdd = false;
+  isAllSent = false;
   isCar = true;
   isPrePay = false;
   arrivalNode = emptyForm().arrivalNode;
@@ -364,6 +365,7 @@ class Dispath implements DispatchForm {
 
   submitActionHandlerCB() {
     this.isAdd = true;
+    this.isAllSent = !!this.weight && this.hideBtn;
     Toast.info('提交成功');
   }
 

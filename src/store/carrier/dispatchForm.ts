@@ -24,6 +24,8 @@ export const emptyForm = () => ({
   totlePrice: '',
   /** A truck was sent since the form was opened. */
   isAdd: false,
+  /** The last truck that was sent took the whole remaining quantity. */
+  isAllSent: false,
   /** The car was chosen last, not the trailer. */
   isCar: true,
   isPrePay: false,

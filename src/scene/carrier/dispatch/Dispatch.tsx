@@ -32,8 +32,8 @@ export class Dispatch extends BaseScreen<Props> {
   }
 
   clearData() {
-    const { isAdd, weight, hideBtn } = DispathStore;
-    if (isAdd) this.props.dispatchCallBack?.(weight && hideBtn ? 'sent' : undefined);
+    const { isAdd, isAllSent } = DispathStore;
+    if (isAdd) this.props.dispatchCallBack?.(isAllSent ? 'sent' : undefined);
     DispathStore.clearData();
   }
 
