@@ -158,8 +158,8 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
     ['0,0,0,0', '', 0, 'loading'],
   ],
   [
-    'forgets the rows of the other tabs after an action',
-    ['1 a4', 'second', '2 a3', 'remove', 'first'],
+    'forgets the rows of the other tabs when it is refreshed',
+    ['1 a4', 'second', '2 a3', 'refresh', 'first'],
     ['0,0,0,0', '', 0, 'loading'],
   ],
 ])('%s', async (_name, steps, outcome) => {

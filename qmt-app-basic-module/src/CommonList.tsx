@@ -123,8 +123,14 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.endLoading();
   }
 
-  /** Loads all pages again down to the visible rows, so that the list does not jump. */
-  onRefresh = () => this.refresh(this.rowsInUse);
+  /**
+   * Loads all pages again down to the visible rows, so that the list does not jump. The other tabs may be old too, and
+   * load anew.
+   */
+  onRefresh = () => {
+    this.kept.clear();
+    return this.refresh(this.rowsInUse);
+  };
 
   private renew = () => {
     if (this.knownChanges !== DataChanges.all)
@@ -170,8 +176,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   /** Refreshes after an action on records. With `now`, the list shows its result at once, so that no row moves later. */
   refreshAfter = async (keys: string[], now?: Outcome<Row>) => {
     if (now) {
-      // The other tabs, and an answer that is under way, may still contain the old record.
-      this.kept.clear();
+      // An answer that is under way may still contain the old record.
       if (this.isAnswered) this.shown = this.refreshes + 1;
       this.holdTouches();
       this.setState(({ rows, loaded }) => {
