@@ -253,6 +253,14 @@ test('after a lost answer, a new vehicle is found even if a colleague has correc
   expect(await sent()).toHaveLength(1);
 });
 
+test('if the refusal of a known plate is lost, the certified vehicle with this plate stays as it is', async () => {
+  const form = new CreateEnterpriseCarStore({});
+  Object.assign(form.values, (await opened()).values, { plateNumber: '鲁AE9524' });
+  await sandbox.command('fault', { path: 'CreateEnterpriseCar', isDone: true, cut: true });
+  await expect(form.submit()!.requestPromise()).rejects.toHaveProperty('isUnknown', true);
+  expect(await form.seen()!.read()).toBeUndefined();
+});
+
 const refuse = (member: string) =>
   sandbox.command('fault', {
     path: 'UpdateCarData',

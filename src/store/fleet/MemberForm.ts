@@ -157,7 +157,9 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
     const { items } = await this.kind.getList({ search: String(sent[this.identity]), skip: 0, take: 20 });
     for (const row of items) {
       const member = await this.kind.getDetail(row);
-      if (this.valuesOf(member)[this.identity] === sent[this.identity]) return member;
+      const isSame = this.valuesOf(member)[this.identity] === sent[this.identity];
+      // A colleague may have corrected it already. But a certified one with other values is older.
+      if (isSame && (member.auditState === AuditState.Auditing || this.isSaved(sent, member))) return member;
     }
   }
 
