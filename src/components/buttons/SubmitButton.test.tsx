@@ -211,13 +211,15 @@ test('the second question shows the changed weight', async () => {
   expect(screen.getByText('已改为33.36吨')).toBeOnTheScreen();
 });
 
-test('in a list, a confirmed question covers the other rows until the action has ended', async () => {
+test('in a list, the other rows are covered from the confirmed question until the action has ended', async () => {
   const { walk } = setUp(ask, 'list/a1');
-  const question = () => screen.queryByText('是否进行回单确认？');
-  for (const step of ['提交', '确定', '取消'] as const) await walk(step);
-  expect(question()).toBeOnTheScreen();
+  for (const step of ['提交', '确定'] as const) await walk(step);
+  expect(screen.queryByText('是否进行回单确认？')).toBeNull();
+  const cover = () => screen.queryByTestId('backdrop', { includeHiddenElements: true });
+  fireEvent.press(cover()!);
+  expect(cover()).not.toBeNull();
   await walk('answer');
-  expect(question()).toBeNull();
+  expect(cover()).toBeNull();
 });
 
 test('tells the user when an open question disappears together with its button', async () => {

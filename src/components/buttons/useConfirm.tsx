@@ -9,11 +9,14 @@ export interface ConfirmConfig extends Omit<ModalConfig, 'type' | 'onSubmit' | '
   faultOf?: () => string | undefined;
 }
 
+/** Only the dark background. The user cannot close it. */
+const cover = { type: 'custom', backdropPressToClose: false, blankBackPress: false } as const;
+
 /**
  * A question before a button's action. Draw `host` beside the button. `confirmed` answers false if the user cancels.
- * With `isKept`, a confirmed dialog covers the page until `close` is called.
+ * With `isCovering`, the page stays dark and takes no touches after a confirmed question, until `close` is called.
  */
-export function useConfirm(given?: ConfirmConfig, isKept = false) {
+export function useConfirm(given?: ConfirmConfig, isCovering = false) {
   const modal = useRef<CommonModal>(null);
   // If the button is removed, its dialog disappears too.
   const go = useRef(() => {});
@@ -30,16 +33,17 @@ export function useConfirm(given?: ConfirmConfig, isKept = false) {
         if (here.isOnTop()) Toast.info('页面已更新，请核对后再操作');
         resolve(false);
       };
-      const dialog = { hideTitle: true, ...config, type: 'confirm', btnAutoHide: false } as const;
       const end = (isConfirmed: boolean) => {
         go.current = () => {};
-        if (isConfirmed && isKept)
-          modal.current?.showModal({ ...dialog, backdropPressToClose: false, blankBackPress: false });
+        if (isConfirmed && isCovering) modal.current?.showModal(cover);
         else modal.current?.hideModal();
         resolve(isConfirmed);
       };
       modal.current?.showModal({
-        ...dialog,
+        hideTitle: true,
+        ...config,
+        type: 'confirm',
+        btnAutoHide: false,
         onSubmit() {
           const fault = config.faultOf?.();
           if (fault) Toast.fail(fault);
