@@ -223,16 +223,16 @@ test.each([true, false])(
 );
 
 test.each([
-  ['the whole freight', {}, true],
-  ['a part', { actualPayment: '100' }, false],
-  ['the whole freight, by the platform', { isCheckAgree: true }, false],
-])('tells the list whether nothing is left to pay: %s', async (_, typed, isPaid) => {
+  ['the whole freight', {}, 'paid'],
+  ['a part', { actualPayment: '100' }, undefined],
+  ['the whole freight, by the platform', { isCheckAgree: true }, 'paying'],
+])('tells the list whether the freight can still be paid: %s', async (_, typed, now) => {
   const onPaid = jest.fn();
   const form = new ConsignmentPayForm((await toPay())[0], () => {}, onPaid);
   await form.load();
   Object.assign(form, typed);
   await ActionLocks.send(form.subject, form.pay(), { onLateFailure: () => {} });
-  expect(onPaid.mock.calls).toEqual([[isPaid]]);
+  expect(onPaid.mock.calls).toEqual([[now]]);
 });
 
 test('a success that comes late shows the amount that was paid, not the one typed since', async () => {

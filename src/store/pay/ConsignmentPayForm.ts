@@ -78,12 +78,12 @@ export class ConsignmentPayForm {
 
   /**
    * `offerOilCard` asks whether to open an oil card for the driver. `onPaid` refreshes the page that opened this
-   * form. `isPaid`: nothing is left to pay.
+   * form. If a part is left to pay, `now` is undefined.
    */
   constructor(
     public itemData: WaitPayConsignment,
     private readonly offerOilCard: (open: () => Promise<void>) => void,
-    private readonly onPaid?: (isPaid: boolean) => void,
+    private readonly onPaid?: (now?: 'paid' | 'paying') => void,
   ) {
     const { calculateFeeType, taxValueMode } = itemData;
     this.balanceType = balanceTypes.includes(calculateFeeType) ? calculateFeeType : 'load';
@@ -379,7 +379,7 @@ export class ConsignmentPayForm {
           this.follow(now);
           Toast.info(CHANGED);
         } else {
-          this.onPaid?.(false);
+          this.onPaid?.('paying');
           Router.popTo('SettlementTab');
           Toast.info(stateOfFreight(now));
         }
@@ -421,7 +421,7 @@ export class ConsignmentPayForm {
     if (payWay === 'oilcard') OilCardStore.refreshOilCard();
     const rest = difference(receivableFee, paidOf(this.itemData), payMoney);
     // The platform pays some time later.
-    this.onPaid?.(!isNeedPlatformHelpPay && Number(rest) <= 0);
+    this.onPaid?.(isNeedPlatformHelpPay ? 'paying' : Number(rest) <= 0 ? 'paid' : undefined);
     // When a late answer comes, the user may already be typing the next payment.
     const isShown = !this.isLeft && !ActionLocks.isOverdue(this.subject);
     Toast.success(isShown ? '支付成功!' : `${this.whose}${payMoney}元支付成功!`);

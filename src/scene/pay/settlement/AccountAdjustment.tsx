@@ -31,7 +31,7 @@ import { TaxChoice } from './TaxChoice';
 
 interface Props {
   itemData: WaitPayConsignment;
-  update?: (isPaid: boolean) => void;
+  update?: (now?: 'paid' | 'paying') => void;
 }
 
 /** Pays the driver of a waybill, in whole or in part. */

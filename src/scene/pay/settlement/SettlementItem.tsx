@@ -18,8 +18,8 @@ import { NO_TAX_RATE, TaxStore } from '../../../store/pay/TaxStore';
 
 interface Props {
   item: WaitPayConsignment;
-  /** `isPaid`: nothing is left to pay. */
-  update: (isPaid?: boolean) => void;
+  /** If a part is left to pay, `now` is undefined. */
+  update: (now?: 'paid' | 'paying') => void;
 }
 
 /** Only the last press opens a form: its rate would also change the form of an earlier one. */
@@ -39,7 +39,7 @@ async function openPayment({ item, update }: Props) {
   if (!isKnown || !isNewest() || !here.isOnTop()) return;
   if (!TaxStore.taxStoreSuccess()) return Toast.info('获取配置中，请刷新重试!');
   if (!itemData.canPay) {
-    update();
+    update('paying');
     return Toast.info(stateOfFreight(itemData));
   }
   // The price contains the service fee. Without its rate, the driver's money cannot be calculated.

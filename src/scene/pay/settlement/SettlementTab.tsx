@@ -22,7 +22,7 @@ const listOf = (key: string, title: string, payStatus: PayStatusEnum): TabRoute<
   renderItem: (item, { refresh }) => (
     <SettlementItem
       item={item}
-      update={isPaid => refresh(isPaid ? (payStatus === 'pay' ? 'gone' : { canPay: false }) : undefined)}
+      update={now => refresh(now === 'paid' && payStatus === 'pay' ? 'gone' : now && { canPay: false })}
     />
   ),
 });
