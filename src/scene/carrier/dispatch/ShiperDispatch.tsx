@@ -48,7 +48,8 @@ export class ShiperDispatch extends BaseScreen<Props> {
 
   renderView() {
     const { dataSource: source, failure, reload } = DispathStore;
-    const notice = getYellowText(source);
+    // Its line is there from the start. Otherwise it would push the rows down.
+    const notice = getYellowText(source) || (failure ? '' : '\u3000');
     return (
       <>
         <NavigationBar title="派车" />

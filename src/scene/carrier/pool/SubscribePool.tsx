@@ -30,10 +30,11 @@ export function SubscribePool({ data, refreshData }: Props) {
     const item = CardDataBuilder.handlePoolData(data, reservation);
     const { status } = reservation;
     const scrambles = BillReview.getScrambleService();
-    const answer = (send: typeof scrambles.driverScrambleConFirm) => () => ({
-      requestPromise: () => send({ driverScrambleId: reservation.id }),
-      dealResponse: () => refresh(),
-    });
+    const answer =
+      (send: typeof scrambles.driverScrambleConFirm, now: DriverScrambleRecord['status']) => () => ({
+        requestPromise: () => send({ driverScrambleId: reservation.id }),
+        dealResponse: () => refresh({ status: now }),
+      });
     const refreshList = () => {
       refresh({ status: 'assginTurcked' });
       refreshData?.();
@@ -43,9 +44,11 @@ export function SubscribePool({ data, refreshData }: Props) {
       <>
         <DriverScrambleCard item={item} />
         <CardButtons>
-          {status === 'priced' && <CardButton text="拒绝" action={answer(scrambles.driverScrambleRefused)} />}
           {status === 'priced' && (
-            <CardButton text="确认" type="main" action={answer(scrambles.driverScrambleConFirm)} />
+            <CardButton text="拒绝" action={answer(scrambles.driverScrambleRefused, 'bidders')} />
+          )}
+          {status === 'priced' && (
+            <CardButton text="确认" type="main" action={answer(scrambles.driverScrambleConFirm, 'winning')} />
           )}
           {status === 'winning' && (
             <CardButton
