@@ -33,7 +33,7 @@ export async function stillStands(
   form?: PressedForm,
 ) {
   for (let known = record; ; ) {
-    const now = await read().finally(Toast.wait());
+    const now = await read().finally(Toast.loading('请稍后···'));
     if (compareStructural(known, now)) return true;
     if (form?.isWanted() === false) return false;
     const question = follow(now);

@@ -43,7 +43,6 @@ export function driverButtons(trouble: DriverException, { done, isCard }: Place)
   const subject = `waybill/${trouble.consignmentId}`;
   const isIgnore = ExceptionStore.isIgnore(trouble);
   const isToNoGoods = ExceptionStore.isToNoGoods(trouble);
-  /** Not after 批复无货: the shipper must still confirm that, and may be the same company. */
   const gone = () => done('gone');
   const confirmation: Offered = ExceptionStore.isShipperConfirm(trouble) && {
     text: '确认异常',
@@ -65,7 +64,9 @@ export function driverButtons(trouble: DriverException, { done, isCard }: Place)
       type: isIgnore ? 'auxiliary' : 'main',
       subject,
       confirmModalConfig: asks('该操作将确认该异常为无货，是否继续？'),
-      action: () => ExceptionStore.toNoGoods(trouble, done),
+      // The shipper must still confirm this. If he is the same company, the problem stays in the list.
+      action: () =>
+        ExceptionStore.toNoGoods(trouble, trouble.shipperConfirmStatus === 'confirmable' ? done : gone),
     },
     isIgnore && {
       text: '忽略异常',
