@@ -15,7 +15,7 @@ export interface ListQuery {
 /** The rows, and other fields of the server's answer such as sums. */
 export type ListAnswer<Row, Extra> = Extra & { items?: Row[] | null };
 
-/** What an action has made of a record: it is no longer in the list, or it has these new values. */
+/** The result of an action on a record: it has left the list, or it has these new values. */
 export type Outcome<Row> = 'gone' | Partial<Row>;
 
 export interface Counted {

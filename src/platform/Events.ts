@@ -6,7 +6,7 @@ type Payloads = {
   /** Reloads the list of goods sources. */
   updateList: undefined;
   updateSourceDetail: undefined;
-  /** What the user has made of a goods source. */
+  /** The user has changed the goods source `id`. `now` has its new values, or says that it has left the list. */
   sourceChanged: { id: string; now: Outcome<object> };
   /** The user has created a goods source in this assign mode. */
   sourceCreated: string;

@@ -46,13 +46,13 @@ export function mergeChanges<Values extends object>(form: OpenForm<Values>, now:
   const changed = (Object.keys(now) as (keyof Values & string)[]).filter(field =>
     [saved, sent ?? saved, values].every(own => !isSame(now[field], own[field])),
   );
-  const own = changed.filter(field => {
+  const untouched = changed.filter(field => {
     // The ids of a region belong to its name.
     const choice = (/^(province|city|district)ID$/.test(field) ? 'areaName' : field) as keyof Values;
-    return values[choice] !== saved[choice];
+    return values[choice] === saved[choice];
   });
   runInAction(() => {
-    for (const field of changed) if (!own.includes(field)) values[field] = now[field];
+    for (const field of untouched) values[field] = now[field];
   });
 
   const isChanged = (field?: string) => changed.includes(field as keyof Values & string);

@@ -6,7 +6,7 @@ import { Events } from '../../platform/Events';
 export type SourceDeed =
   AssignMode | 'withdraw' | 'closeBidding' | 'closeScramble' | 'reopenScramble' | 'end';
 
-/** What the platform makes of the source. */
+/** The values that the platform gives a goods source after each action. */
 const states: Partial<Record<SourceDeed, Partial<SourceOrderRecord>>> = {
   delegate: { runStatus: 'waitAccept', runStatus_Text: '待受理', isAllowBackout: true },
   // The platform sums up what was dispatched.

@@ -48,8 +48,8 @@ export class ShiperDispatch extends BaseScreen<Props> {
 
   renderView() {
     const { dataSource: source, failure, reload } = DispathStore;
-    // Its line is there from the start. Otherwise it would push the rows down.
-    const notice = getYellowText(source) || (failure ? '' : '\u3000');
+    // While the goods source is loading, an empty line keeps the place. Otherwise the rows below would move later.
+    const notice = source.id || failure ? getYellowText(source) : '\u3000';
     return (
       <>
         <NavigationBar title="派车" />

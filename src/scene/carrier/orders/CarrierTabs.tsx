@@ -25,7 +25,7 @@ const sides: Record<string, [title: string, side: OrderIdentityEnum]> = {
   carrier: ['接货订单', 'carrier'],
 };
 
-/** What an action makes of an order in this list. */
+/** The new values of a carrier order after each action. The list shows them before it is read again. */
 const outcomes: Partial<Record<OrderDeed, Outcome<CarrierOrderRecord>>> = {
   refuse: 'gone',
   review: 'gone',
