@@ -1,3 +1,4 @@
+import type { FilledIn } from '../FilledIn';
 import { type Amount, product, quotient } from './arithmetic';
 import { NumberFormatRules } from './NumberFormatRules';
 
@@ -9,21 +10,24 @@ export interface PricedLoad {
 }
 
 /**
- * Updates the other fields after the user has typed one. Quantity and price give the total. Quantity and total give
- * the price. Amounts are rounded half up to cents. A result that is not above 0 is replaced by `none`.
+ * Answers the change that follows after the user has typed a field. Of price and total, the one that was typed last
+ * stays, and the other one is calculated. Amounts are rounded half up to cents. A result that is not above 0 is
+ * replaced by `none`.
  */
 export function balanceTotal(
-  load: PricedLoad,
+  { quantity, price, total }: PricedLoad,
   typed: keyof PricedLoad,
+  filledIn: FilledIn<'price'>,
   none: Omit<PricedLoad, 'quantity'> = { price: '0', total: '0' },
-): PricedLoad {
-  const { quantity, price, total } = load;
-  const hasPrice = Number(price) > 0;
-  if (typed === 'total' || (typed === 'quantity' && !hasPrice && Number(total) > 0)) {
-    return Number(quantity) > 0 ? { ...load, price: inCents(quotient(total, quantity)) || none.price } : load;
+): Partial<PricedLoad> {
+  // Whoever types a total gives up the old price.
+  if (typed !== 'quantity') filledIn.note('price', typed === 'total' ? price : undefined);
+  if (typed === 'total' || (typed === 'quantity' && Number(total) > 0 && filledIn.isOpen('price', price))) {
+    if (!(Number(quantity) > 0)) return {};
+    return { price: filledIn.note('price', inCents(quotient(total, quantity)) || none.price) };
   }
   const other = typed === 'quantity' ? price : quantity;
-  return other ? { ...load, total: inCents(product(quantity, price)) || none.total } : load;
+  return other ? { total: inCents(product(quantity, price)) || none.total } : {};
 }
 
 function inCents(amount: Amount) {

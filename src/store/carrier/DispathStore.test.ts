@@ -173,15 +173,39 @@ test.each<[string, late: string, choose: () => void, instead: () => void, shown:
   },
 );
 
-test('choosing a car fills in its driver, and choosing a driver fills in his car and his income of this month', async () => {
-  DispathStore.chooseCarBack(car('鲁AE9524'), true);
-  await waitFor(() => expect(DispathStore.selectDriver.driverName).toBe('马守信'));
+test('choosing a driver shows his income of this month until the next truck', async () => {
   DispathStore.chooseBack(driver('杨德胜'));
   await waitFor(() => expect(DispathStore.getSelectCarInfo).toBe('鲁AZ5853  40吨'));
   await waitFor(() => expect(DispathStore.driverProceedsOutput).toHaveProperty('walletAmount'));
-  // The next truck has another driver.
   DispathStore.submitActionHandlerAgainCB();
   expect(DispathStore.driverProceedsOutput).toBeUndefined();
+});
+
+const chooseDriver = (name: string) => () => DispathStore.chooseBack(driver(name));
+const chooseCar = (plate: string) => () => DispathStore.chooseCarBack(car(plate), !plate.endsWith('挂'));
+
+// 马师傅 has the car 鲁B6K783 and the trailer 鲁B3T62挂, 杨德胜 only the car 鲁AZ5853.
+test.each<[shown: string, ...steps: (() => void)[]]>([
+  ['马师傅 鲁B6K783 鲁B3T62挂', chooseDriver('马师傅')],
+  ['杨德胜 鲁AZ5853', chooseDriver('马师傅'), chooseDriver('杨德胜')],
+  ['马师傅 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783')],
+  ['杨德胜 鲁AZ5853', chooseCar('鲁B6K783'), chooseCar('鲁AZ5853')],
+  ['', chooseCar('鲁B6K783'), () => DispathStore.clearCar(true)],
+  ['', chooseDriver('马师傅'), DispathStore.clearDriver],
+  // Chosen cars and drivers stay.
+  ['杨德胜 鲁AZ5853 鲁B3T62挂', chooseCar('鲁AZ5853'), chooseCar('鲁B3T62挂')],
+  ['杨德胜 鲁B6K783', chooseCar('鲁B6K783'), chooseDriver('杨德胜')],
+  ['马师傅 鲁AZ5853 鲁B3T62挂', chooseDriver('马师傅'), chooseCar('鲁AZ5853')],
+  // A removed trailer does not come back.
+  ['马师傅 鲁B6K783', chooseDriver('马师傅'), () => DispathStore.clearCar(false), chooseDriver('马师傅')],
+])('what was filled in goes with the choice that it belongs to: %s (%#)', async (shown, ...steps) => {
+  for (const step of steps) {
+    step();
+    await settled();
+  }
+  const { selectDriver, selectCar, selectTruck } = DispathStore;
+  const all = [selectDriver.driverName, selectCar.plateNumber, selectTruck.plateNumber];
+  expect(all.filter(Boolean).join(' ')).toBe(shown);
 });
 
 test('shows a chosen trailer without a capacity', () => {

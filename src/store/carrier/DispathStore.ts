@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
-import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { BillReview } from '../../api/BillReview';
 import type { DispatchAnswer, PrePayInfo } from '../../api/bill/Dispatch';
 import { mustExist } from '../../api/mustExist';
@@ -12,6 +11,7 @@ import type { ContainerLine } from '../../components/forms/CommonRow/ContainerIt
 import type { SettleAccountPayWayEnum } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import type { DealData, Once } from '../../model/actions/DealData';
+import { FilledIn } from '../../model/FilledIn';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { named, withUnit } from '../../model/format/UnitTexts';
 import { BusinessSettings } from '../../model/settings/BusinessSettings';
@@ -63,13 +63,15 @@ class Dispath implements DispatchForm {
     arrivalNode: new LatestAnswer(),
     driverProceedsOutput: new LatestAnswer(),
   };
-  private readonly pair = new TruckAndDriver(this, driver => this.meet(driver));
+  private readonly filledIn = new FilledIn<'price'>();
+  private readonly pair = new TruckAndDriver(this, () => this.meetDriver());
   private readonly sending = new DispatchSending(this);
 
   ChooseDriver = this.pair.openDrivers;
   ChooseCar = this.pair.openCars;
   chooseBack = this.pair.chooseDriver;
   chooseCarBack = this.pair.chooseCar;
+  clearDriver = this.pair.clearDriver;
   clearCar = this.pair.clearCar;
   getDrivers = this.pair.findDriver;
   getTrucks = this.pair.findCar;
@@ -195,19 +197,16 @@ class Dispath implements DispatchForm {
     return answers.take(BusinessSettings.renew(key), preset);
   }
 
-  private meet(driver: DispatchDriver) {
-    this.checkOilCard();
-    this.getDriverProceedsStatistic(driver.driverId);
-  }
-
-  clearDriver() {
-    this.pair.clearDriver();
+  private meetDriver() {
+    const { driverId } = this.selectDriver;
     this.answers.driverProceedsOutput.forget();
     this.driverProceedsOutput = undefined;
+    if (!driverId) return;
+    this.checkOilCard();
+    this.getDriverProceedsStatistic(driverId);
   }
 
   getDriverProceedsStatistic(driverId: string) {
-    this.driverProceedsOutput = undefined;
     return this.answers.driverProceedsOutput.take(
       silently(() => BillReview.getPayServiceProxy().getDriverProceedsStatistic(driverId)),
       proceeds => {
@@ -292,7 +291,8 @@ class Dispath implements DispatchForm {
   /** Updates total or price too, see `balanceTotal`. */
   private setLoad(typed: keyof PricedLoad, text: string) {
     const { weight: quantity, unitPrice: price, totlePrice: total } = this;
-    const load = balanceTotal({ quantity, price, total, [typed]: text }, typed);
+    const load = { quantity, price, total, [typed]: text };
+    Object.assign(load, balanceTotal(load, typed, this.filledIn));
     this.weight = load.quantity;
     this.unitPrice = load.price;
     this.totlePrice = load.total;

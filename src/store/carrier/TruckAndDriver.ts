@@ -2,13 +2,21 @@ import { makeAutoObservable } from 'mobx';
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
+import { FilledIn } from '../../model/FilledIn';
 import { Router } from '../../platform/Router';
 import { availableCars, availableDrivers } from './availableFleet';
 import type { DispatchForm } from './dispatchForm';
 
+type Field = 'selectDriver' | 'selectCar' | 'selectTruck';
+
+const carField = (isHeader: boolean) => (isHeader ? 'selectCar' : 'selectTruck');
+
+/** A car also has the id of its driver. */
+const idOf = ({ carId, driverId }: Partial<DispatchCar & DispatchDriver>) => carId ?? driverId;
+
 /**
  * Fills in what belongs together. Choosing a car also fills in its driver. Choosing a driver also fills in his car
- * and trailer.
+ * and trailer. What the user has chosen himself stays.
  */
 export class TruckAndDriver {
   /** A choice by the user cancels the running request for that field. */
@@ -18,10 +26,13 @@ export class TruckAndDriver {
     selectTruck: new LatestAnswer(),
   };
 
-  /** `onDriver` is called for each new driver. */
+  /** The ids of the driver, car and trailer that were not chosen by the user. */
+  private readonly filledIn = new FilledIn<Field>();
+
+  /** `onDriver` is called when the form has another driver, or none any more. */
   constructor(
     private readonly form: DispatchForm,
-    private readonly onDriver: (driver: DispatchDriver) => void,
+    private readonly onDriver: () => void,
   ) {
     makeAutoObservable<this, 'answers' | 'form' | 'onDriver'>(
       this,
@@ -56,36 +67,51 @@ export class TruckAndDriver {
   }
 
   chooseDriver(driver: DispatchDriver) {
+    const isNew = driver.driverId !== this.form.selectDriver.driverId;
     this.answers.selectDriver.forget();
+    this.filledIn.note('selectDriver', undefined);
     this.setDriver(driver);
-    this.findCar(true);
-    this.findCar(false);
+    if (!isNew) return;
+    for (const isHeader of [true, false]) if (this.isOpen(carField(isHeader))) this.findCar(isHeader);
   }
 
-  private setDriver(driver: DispatchDriver) {
+  private setDriver(driver: Partial<DispatchDriver>) {
+    if (driver.driverId !== this.form.selectDriver.driverId) {
+      // The cars that were filled in for the last driver go with him.
+      for (const field of ['selectCar', 'selectTruck'] as const)
+        if (this.isOpen(field)) this.form[field] = {};
+    }
     this.form.selectDriver = driver;
-    this.onDriver(driver);
+    this.onDriver();
   }
 
-  /** `auto`: the car was filled in for the driver, not chosen by the user. */
-  chooseCar(car: DispatchCar, isHeader: boolean, auto = false) {
-    const field = isHeader ? 'selectCar' : 'selectTruck';
-    this.form[field] = car;
-    if (auto) return;
+  private isOpen(field: Field) {
+    return this.filledIn.isOpen(field, idOf(this.form[field]));
+  }
+
+  chooseCar(car: DispatchCar, isHeader: boolean) {
+    const field = carField(isHeader);
+    if (car.carId !== this.form[field].carId) this.clearCar(isHeader);
     this.answers[field].forget();
+    this.filledIn.note(field, undefined);
+    this.form[field] = car;
     this.form.isCar = isHeader;
     if (!this.form.selectDriver.driverId) this.findDriver(isHeader);
   }
 
   clearDriver() {
     this.forget();
-    this.form.selectDriver = {};
+    this.setDriver({});
   }
 
+  /** The driver goes too if he was filled in for this car. */
   clearCar(isHeader: boolean) {
-    const field = isHeader ? 'selectCar' : 'selectTruck';
+    const field = carField(isHeader);
+    const { selectDriver, [field]: car } = this.form;
     this.answers[field].forget();
     this.form[field] = {};
+    const isLookedUp = !selectDriver.driverId || selectDriver.plateNumber === car.plateNumber;
+    if (isLookedUp && this.isOpen('selectDriver')) this.clearDriver();
   }
 
   /** Finds the driver of the chosen car with his trailer, or the driver of the chosen trailer with his car. */
@@ -101,8 +127,9 @@ export class TruckAndDriver {
     return this.answers.selectDriver.take(availableDrivers(question), drivers => {
       const driver = drivers.find(each => each.plateNumber === plateNumber);
       if (!driver) return;
+      this.filledIn.note('selectDriver', driver.driverId);
       this.setDriver(driver);
-      if (this.form[isHeader ? 'selectTruck' : 'selectCar'].carId) return;
+      if (!this.isOpen(carField(!isHeader))) return;
       // The car may have several drivers.
       this.findCar(!isHeader, driverId === driver.driverId ? cars : undefined);
     });
@@ -110,9 +137,12 @@ export class TruckAndDriver {
 
   /** Finds the car or the trailer of the driver. */
   findCar(isHeader = false, cars = this.carsFor(this.form.selectDriver.driverId, isHeader)) {
-    return this.answers[isHeader ? 'selectCar' : 'selectTruck'].take(cars, found => {
+    const field = carField(isHeader);
+    return this.answers[field].take(cars, found => {
       const car = found.find(({ driverId }) => driverId === this.form.selectDriver.driverId);
-      if (car) this.chooseCar(car, isHeader, true);
+      if (!car) return;
+      this.filledIn.note(field, car.carId);
+      this.form[field] = car;
     });
   }
 

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { OurContact } from '../../api/auth/OurContactServiceServiceProxy';
 import type { AvailableEnterprise } from '../../api/bill/SourceOrderServiceProxy';
+import { FilledIn } from '../../model/FilledIn';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { Loaded } from './Loaded';
 
@@ -11,6 +12,7 @@ export class CarrierShare implements PricedLoad {
   price = '';
   total = '';
   contacts?: OurContact;
+  private readonly filledIn = new FilledIn<'price'>();
   private readonly people = new Loaded(
     async () => (await AuthApi.getOurContactServiceProxy().getList(this.id, '', '', 0, 1000)).items ?? [],
   );
@@ -38,8 +40,7 @@ export class CarrierShare implements PricedLoad {
 
   /** Updates price or total, see `balanceTotal`. */
   balance(typed: keyof PricedLoad) {
-    const { quantity, price, total } = this;
-    Object.assign(this, balanceTotal({ quantity, price, total }, typed, { price: '0.00', total: '0.00' }));
+    Object.assign(this, balanceTotal(this, typed, this.filledIn, { price: '0.00', total: '0.00' }));
   }
 
   setContacts(contacts?: OurContact) {

@@ -28,7 +28,7 @@ test('quantity, price and total update each other, starting from 0', () => {
   const form = new PublishForm('source-1', source);
   const shown = () => [form.quantity, form.price, form.total].join(' ');
   type(form, 'quantity', '12');
-  type(form, 'price', '010.5');
+  type(form, 'price', '10.5');
   expect(shown()).toBe('12 10.5 126.00');
   type(form, 'price', '');
   expect(shown()).toBe('12  0');

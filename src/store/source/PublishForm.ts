@@ -7,6 +7,7 @@ import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import { passes } from '../../model/checks/passes';
+import { FilledIn } from '../../model/FilledIn';
 import { balanceTotal, type PricedLoad } from '../../model/format/balanceTotal';
 import { showUnitNameText, whole } from '../../model/format/UnitTexts';
 import { type PublishUnit, publishUnits } from '../../model/settings/publishUnits';
@@ -27,6 +28,7 @@ export class PublishForm implements PricedLoad {
   unitType?: GoodsUnitTypeEnum = undefined;
   units: PublishUnit[] = [];
   source?: SourceOrderRecord = undefined;
+  private readonly filledIn = new FilledIn<'price'>();
   private readonly detail = new Loaded(async () => {
     const now = await mustExist(BillReview.getSourceOrderService().getDetail(this.id));
     const isTyped = !!this.quantity;
@@ -110,11 +112,8 @@ export class PublishForm implements PricedLoad {
   }
 
   balance(typed: keyof PricedLoad) {
-    // The input starts with 0. If the user types 80 behind it, that gives 080.
-    this[typed] = this[typed].replace(/^0+(?=\d)/, '');
     if (!this.hasTotal) return;
-    const { quantity, price, total } = this;
-    Object.assign(this, balanceTotal({ quantity, price, total }, typed, { price: '', total: '0' }));
+    Object.assign(this, balanceTotal(this, typed, this.filledIn, { price: '', total: '0' }));
   }
 
   /** Shows the first error. */
@@ -130,7 +129,7 @@ export class PublishForm implements PricedLoad {
   }
 
   publish(onDone: () => void): DealData<boolean> | undefined {
-    const { source, quantity, price, total, unitType } = this;
+    const { source, quantity, price, total, unitType, hasTotal } = this;
     if (!source) return;
     const input: SourcePublishInput = {
       sourceOrderId: source.id,
@@ -147,7 +146,9 @@ export class PublishForm implements PricedLoad {
       dealResponse(isPublished) {
         if (!isPublished) return Toast.fail('提交失败！');
         Toast.info('提交成功！');
-        const { planQty: publishQty, price } = input;
+        const { planQty, price } = input;
+        // The card would show a number of cars in tons.
+        const publishQty = hasTotal ? planQty : undefined;
         const offer = { publishQty, adPrice: price, unitPrice: price };
         tellSource(source.id, source.assignMode ?? 'none', offer);
       },

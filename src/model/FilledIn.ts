@@ -1,0 +1,20 @@
+import { NO_ID } from '../enums/NO_ID';
+
+/**
+ * Remembers what a form has filled in by itself. The form may replace only these values: everything else was entered by
+ * the user and stays.
+ */
+export class FilledIn<Field> {
+  private readonly values = new Map<Field, unknown>();
+
+  /** Whether the form may fill in this field: it is empty, or still has the value that the form has filled in. */
+  isOpen(field: Field, value: unknown) {
+    return !value || value === NO_ID || value === this.values.get(field);
+  }
+
+  /** Called with each value that the form fills in. */
+  note<Value>(field: Field, value: Value) {
+    this.values.set(field, value);
+    return value;
+  }
+}
