@@ -8,6 +8,6 @@ export const codeRow = (phone: () => string, scope: QMTScope) =>
     label: '验证码',
     placeholder: '请输入验证码',
     maxLength: 6,
-    keyboardType: 'numeric',
+    keyboardType: 'number-pad',
     shouldStartCountdown: (report: (isSent: boolean) => void) => sendVerifyCode(phone(), scope, report),
   }) as const;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
-import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { quantityField } from '../../model/format/quantityField';
 import { type PublishUnit, publishUnits } from '../../model/settings/publishUnits';
-import { BaseInputText, type TypingFilter } from '../forms/CommonRow/BaseInputText';
+import { BaseInputText, type BaseInputTextProps, type TypingFilter } from '../forms/CommonRow/BaseInputText';
 import { SelectPicker } from '../forms/SelectPicker';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
@@ -19,7 +19,6 @@ interface Props {
   unit: PublishUnit;
   /** Such as 元/吨. It may differ from the unit of the quantity. */
   priceUnit: string;
-  quantityRule?: TypingFilter;
   priceRule: TypingFilter;
   onQuantity: (text: string) => void;
   onPrice: (text: string) => void;
@@ -41,7 +40,7 @@ export function PublishFields({ load, now, quantity, price, unit, priceUnit, ...
         <NumberField
           placeholder="请输入数量"
           value={quantity}
-          regular={props.quantityRule ?? NumberFormatRules.estimateWeightNumber}
+          {...quantityField(unit.value)}
           onChange={props.onQuantity}
         />
         {units.length ? (
@@ -62,6 +61,7 @@ export function PublishFields({ load, now, quantity, price, unit, priceUnit, ...
         <NumberField
           placeholder="请输入单价"
           value={price}
+          keyboardType="numeric"
           regular={props.priceRule}
           onChange={props.onPrice}
         />
@@ -71,26 +71,21 @@ export function PublishFields({ load, now, quantity, price, unit, priceUnit, ...
   );
 }
 
-interface FieldProps {
+interface FieldProps extends Pick<BaseInputTextProps, 'keyboardType' | 'regular'> {
   placeholder: string;
   value: string;
-  regular: TypingFilter;
   onChange: (text: string) => void;
 }
 
-/** Pasted numbers may contain spaces. */
-const spaceless = (text: string) => text.replace(/\s/g, '');
-
-const NumberField = ({ placeholder, value, regular, onChange }: FieldProps) => (
+const NumberField = ({ placeholder, value, onChange, ...field }: FieldProps) => (
   <BaseInputText
     accessibilityLabel={placeholder.slice(3)}
     placeholder={placeholder}
-    keyboardType="numeric"
     maxLength={11}
     initValue={value}
-    regular={text => !spaceless(text) || regular(spaceless(text))}
-    onChangeText={text => onChange(spaceless(text))}
+    onChangeText={onChange}
     customStyle={styles.field}
+    {...field}
   />
 );
 

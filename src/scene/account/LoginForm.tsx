@@ -112,7 +112,7 @@ export const LoginForm = observer(({ account, isDrawn, openStore, onNumber, onSe
             change(form, { phone });
             onNumber();
           }}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           autoComplete="username"
           secLength={11}
           testID={TestLogin.phoneInput}
@@ -124,7 +124,7 @@ export const LoginForm = observer(({ account, isDrawn, openStore, onNumber, onSe
             value={form.code}
             onChangeText={code => change(form, { code })}
             maxLength={6}
-            keyboardType="numeric"
+            keyboardType="number-pad"
             autoComplete="one-time-code"
             submit={button}
             secLength={6}

@@ -16,7 +16,7 @@ export const phoneRows = (form: PhoneValues, scope: QMTScope): FieldRow<PhoneVal
     serverName: 'accountName',
     placeholder: '请输入手机号',
     maxLength: 11,
-    keyboardType: 'numeric',
+    keyboardType: 'number-pad',
     autoComplete: 'tel',
   },
   { ...codeRow(() => form.phone, scope), name: 'checkcode', serverName: 'smsCode' },

@@ -7,7 +7,6 @@ import { Styles } from '../../components/Styles';
 import { Text } from '../../components/Text';
 import { ThemeColors } from '../../components/ThemeColors';
 import { AgreementTemplateTypeEnums } from '../../enums/SharedEnums';
-import { Validator } from '../../model/checks/Validator';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
 import { priceText, showPriceUnitText, showUnitNameText, whole } from '../../model/format/UnitTexts';
 import { CarrierOrderStore } from '../../store/carrier/CarrierOrderStore';
@@ -80,7 +79,6 @@ const NewOffer = observer(() => {
       price={inputText}
       unit={publishUnit}
       priceUnit={`元/${publishUnit.name}`}
-      quantityRule={publishUnit.value === 'cube' ? Validator.checkInt : undefined}
       priceRule={NumberFormatRules.moneyNumber}
       onQuantity={CarrierOrderStore.setInputTextNum}
       onPrice={CarrierOrderStore.setInputText}

@@ -48,7 +48,6 @@ export function PublishScrambleForm({ currentOrder, onChange }: Props) {
       price={price}
       unit={unit}
       priceUnit={priceUnit}
-      quantityRule={unit.value === 'cube' ? Validator.checkInt : undefined}
       priceRule={Validator.numTwo}
       onQuantity={setQuantity}
       onPrice={setPrice}

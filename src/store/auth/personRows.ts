@@ -26,8 +26,7 @@ export function personRows(form: Certification): RowConfig<CertificationValues>[
       name: 'contactPhone',
       label: '联系手机号',
       maxLength,
-      keyboardType: 'numeric',
-      regular: Validator.checkInt,
+      keyboardType: 'number-pad',
       hideRow: !isPhoneAsked,
       isRequired: true,
       ...withFormat(RegularTypeEnum.MobileNo),
@@ -53,7 +52,7 @@ export function personRows(form: Certification): RowConfig<CertificationValues>[
       ...withRule('naturalPersonBankAccount'),
       name: 'verification',
       label: '银行账户',
-      keyboardType: 'numeric',
+      keyboardType: 'number-pad',
       submitReg: Validator.bankCardNumberNoTip,
     },
     {

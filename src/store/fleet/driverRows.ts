@@ -94,7 +94,7 @@ export function driverRows(form: DriverForm): Row[] {
       name: 'loginAccountName',
       label: '手机号',
       placeholder: '请填写手机号',
-      keyboardType: 'numeric',
+      keyboardType: 'number-pad',
       maxLength: 11,
       isRequired: true,
       submitReg: Validator.phone,

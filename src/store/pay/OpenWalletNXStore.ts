@@ -86,8 +86,7 @@ export class OpenWalletNXStore {
         ...textRow,
         label: '银行卡号',
         name: 'bankAccount',
-        keyboardType: 'numeric',
-        regular: Validator.checkInt,
+        keyboardType: 'number-pad',
         maxLength: 30,
         submitReg: Validator.bankCardNumberNoTip,
         submitTip: '银行卡号输入错误',
@@ -108,7 +107,7 @@ export class OpenWalletNXStore {
         label: '开户联行号',
         name: 'bankCode',
         serverName: 'pufaHouseBankCode',
-        keyboardType: 'numeric',
+        keyboardType: 'number-pad',
       },
     ];
   }

@@ -37,10 +37,10 @@ export class OpenWalletPFStore {
       { ...row, label: '法人姓名', name: 'customerName', isChineseInput: true },
       { ...idCardRow, label: '法人身份证号', name: 'certificateNo' },
       { ...digitsRow, label: '预留手机号', name: 'lostPhone', maxLength: 11 },
-      { ...row, label: '申请邮箱', name: 'email', autoCapitalize: 'none' },
+      { ...row, label: '申请邮箱', name: 'email', maxLength: 50, autoCapitalize: 'none' },
       { ...payPasswordRow, name: 'payPassword' },
       { ...confirmPasswordRow, name: 'confirmPayPassword' },
-      { ...row, label: '卡号', name: 'bankAccount', keyboardType: 'numeric', endView: camera },
+      { ...row, label: '卡号', name: 'bankAccount', keyboardType: 'number-pad', endView: camera },
       {
         rowType: 'picker',
         isStar: true,
@@ -51,12 +51,13 @@ export class OpenWalletPFStore {
         onChange: this.fillBankName,
       },
       { ...row, label: '银行名称', name: 'bankName', isChineseInput: true },
-      { ...row, label: '开户行人行号', name: 'pufaHouseBankCode', regular: Validator.checkInt },
+      { ...row, label: '开户行人行号', name: 'pufaHouseBankCode', keyboardType: 'number-pad' },
     ];
   }
 
   private fillBankName(type: string) {
-    this.bankName = type === PUFA ? PUFA : '';
+    if (type === PUFA) this.bankName = PUFA;
+    else if (this.bankName === PUFA) this.bankName = '';
   }
 
   /** Checks the form. If something is wrong, a toast says so. */

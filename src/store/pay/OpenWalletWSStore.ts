@@ -28,7 +28,7 @@ export class OpenWalletWSStore {
   }
 
   getCellList(): RowConfig<OpenWalletWSStore>[] {
-    const { checkInt, bankCardNumberNoTip } = Validator;
+    const { bankCardNumberNoTip } = Validator;
     return [
       {
         ...textRow,
@@ -42,7 +42,7 @@ export class OpenWalletWSStore {
         label: '对公账号',
         name: 'corporateAccount',
         serverName: 'bankAccount',
-        regular: checkInt,
+        keyboardType: 'number-pad',
         maxLength: 30,
         submitReg: bankCardNumberNoTip,
         submitTip: '对公账号输入错误',
@@ -59,7 +59,7 @@ export class OpenWalletWSStore {
         label: '开户联行号',
         name: 'bankNumber',
         serverName: 'pufaHouseBankCode',
-        regular: checkInt,
+        keyboardType: 'number-pad',
         maxLength: 30,
       },
       { ...payPasswordRow, name: 'payPassword' },

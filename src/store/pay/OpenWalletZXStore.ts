@@ -84,7 +84,7 @@ export class OpenWalletZXStore {
         ...textRow,
         label: '银行卡号',
         name: 'bankAccount',
-        keyboardType: 'numeric',
+        keyboardType: 'number-pad',
         maxLength: 30,
         submitReg: bankCardNumberNoTip,
         submitTip: '银行卡号输入错误',

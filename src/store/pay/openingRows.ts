@@ -3,7 +3,7 @@ import { Validator } from '../../model/checks/Validator';
 /** Form rows that are the same for all banks. */
 export const textRow = { rowType: 'input', isStar: true, isRequired: true } as const;
 
-export const digitsRow = { ...textRow, keyboardType: 'numeric', regular: Validator.checkInt } as const;
+export const digitsRow = { ...textRow, keyboardType: 'number-pad' } as const;
 
 /** The last character of an ID number can be X. */
 export const idCardRow = {

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { Toast } from '../../../platform/Toast';
 import { BaseInputText, type BaseInputTextProps } from './BaseInputText';
 
 const digits = (text: string) => /^\d+$/.test(text);
@@ -63,6 +64,30 @@ test('adds a zero before a leading decimal point', () => {
   fireEvent.changeText(field, '');
   fireEvent.changeText(field, '。5');
   expect(reported).toEqual(['0.', '0.5', '', '0.5']);
+});
+
+test('a 0 disappears when the user begins to type, but not a zero in the middle of a correction', () => {
+  const { reported, field } = setup({ initValue: '0.00', keyboardType: 'numeric' });
+  fireEvent(field, 'focus');
+  expect(field.props.value).toBe('');
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('0.00');
+  for (const text of ['1050', '050', '2050']) fireEvent.changeText(field, text);
+  expect(reported).toEqual(['1050', '050', '2050']);
+});
+
+test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
+  ['1.', { keyboardType: 'number-pad' }, '请输入整数'],
+  ['12345', { keyboardType: 'number-pad', maxLength: 4 }, '最多输入4位'],
+  ['12.345', { keyboardType: 'numeric', regular: NumberFormatRules.moneyNumber }, '无法输入“12.345”'],
+  ['12.34', { keyboardType: 'numeric', regular: NumberFormatRules.moneyNumber }, undefined],
+  ['138 0013 8000', { keyboardType: 'number-pad', maxLength: 11 }, undefined],
+])('after typing "%s" in a field with %j, the user is told: %s', (typed, props, refusal) => {
+  Toast.hide();
+  const { field } = setup({ initValue: '1', ...props });
+  fireEvent.changeText(field, typed);
+  expect(Toast.current?.text).toBe(refusal);
+  Toast.hide();
 });
 
 test('a numeric field without a filter also cleans pasted numbers', () => {

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { Toast } from '../../../platform/Toast';
 import { useInputMethod } from '../../../platform/useInputMethod';
 import { Styles } from '../../Styles';
 import { ThemeColors } from '../../ThemeColors';
@@ -62,6 +63,7 @@ export function BaseInputText({
   isChineseInput,
   customStyle,
   maxLength,
+  onFocus,
   onBlur,
   ref,
   ...field
@@ -79,11 +81,14 @@ export function BaseInputText({
   });
 
   const { secureTextEntry, keyboardType = 'default', autoComplete, autoCapitalize } = field;
-  // `maxLength` is checked here, after spaces were removed. The phone itself would cut off the last digits.
-  const isNumber = keyboardType === 'numeric';
+  // This keypad has no point.
+  const isDigits = keyboardType === 'number-pad';
+  const isNumber = isDigits || keyboardType === 'numeric';
   const isPlain = !!(regular || limitFactor || isNumber) && !isChineseInput && !secureTextEntry;
+  // `maxLength` is checked here, after spaces were removed. The phone itself would cut off the last digits.
+  const isTooLong = (next: string) => isPlain && next.length > (maxLength ?? next.length);
   const fits = (next: string) =>
-    !isPlain || (next.length <= (maxLength ?? next.length) && !(isNumber && /[０-９]/.test(next)));
+    !isPlain || (!isTooLong(next) && !(isDigits && /\D/.test(next)) && !(isNumber && /[０-９\s]/.test(next)));
   const accepts = (next: string) =>
     !next || (fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next)));
 
@@ -98,8 +103,18 @@ export function BaseInputText({
       change(plain(next));
     } else if (composing === false || !isChineseInput) {
       setText(accepted.current);
+      // `limitFactor` tells the user itself.
+      if (isPlain && !limitFactor) refuse(next);
     }
     // Otherwise the letters may still become Chinese characters. `onBlur` removes invalid text.
+  };
+  const refuse = (next: string) => {
+    if (isTooLong(next)) return Toast.info(`最多输入${maxLength}位`);
+    if (!isDigits) return Toast.info(`无法输入“${next}”`);
+    if (!next.includes('.')) return Toast.info('请输入数字');
+    Toast.info('请输入整数');
+    // The next key would make 15 of 1.5.
+    input.current?.blur();
   };
   const isComposing = useInputMethod(input, change);
 
@@ -124,6 +139,11 @@ export function BaseInputText({
       ref={input}
       value={text}
       onChangeText={change}
+      onFocus={event => {
+        // The user need not delete a 0 before he types a number. `onBlur` restores it.
+        if (isNumber && /^0(\.0+)?$/.test(text)) setText('');
+        onFocus?.(event);
+      }}
       onBlur={event => {
         setText(accepted.current);
         onBlur?.(event);

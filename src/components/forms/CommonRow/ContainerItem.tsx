@@ -4,7 +4,6 @@ import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { Image, type ImageSourcePropType, View } from 'react-native';
 import type { ContainerKind } from '../../../api/auth/ContainerServiceServiceProxy';
 import { tellFailure } from '../../../api/tellFailure';
-import { Validator } from '../../../model/checks/Validator';
 import { Images } from '../../../model/Images';
 import { AuthFieldSettingStore } from '../../../model/settings/AuthFieldSettingStore';
 import { Toast } from '../../../platform/Toast';
@@ -72,10 +71,9 @@ export const ContainerItem = observer(({ line, kinds, loadKinds, onEdit, onAdd, 
       <BaseInputText
         accessibilityLabel="集装箱数量"
         placeholder="请输入数量"
-        keyboardType="numeric"
+        keyboardType="number-pad"
         maxLength={3}
         initValue={line.containerNum}
-        regular={Validator.checkInt}
         onChangeText={containerNum => onEdit({ containerNum })}
         customStyle={[styles.text, styles.number]}
       />

@@ -55,10 +55,6 @@ export class ExceptiomSignOrder extends BaseScreen<Props> {
       maxLength: 7,
       regular: NumberFormatRules.estimateWeightNumber,
       unit: node.unit,
-      // The input starts with 0. If the user types 32 behind it, that gives 032.
-      onChange: value => {
-        node.quantity = value.replace(/^0+(?=\d)/, '');
-      },
     });
     const signCode: RowConfig<TransportNode> = {
       rowType: 'input',

@@ -10,7 +10,6 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { TabSwitchBar } from '../../../components/lists/TabSwitchBar';
 import { SectionTitle } from '../../../components/order/SectionTitle';
 import { QualificationImagePicker } from '../../../components/pictures/QualificationImagePicker';
-import { Validator } from '../../../model/checks/Validator';
 import { Router } from '../../../platform/Router';
 import type { SceneKey } from '../../../platform/SceneTable';
 import { accountKinds, EnterpriseBankCardForm } from '../../../store/pay/EnterpriseBankCardForm';
@@ -27,9 +26,8 @@ export class AddBankCardTab extends BaseScreen<{ screen?: SceneKey }> {
       name: 'cardNumber',
       label: '对公账号',
       placeholder: '请输入对公账号',
-      maxLength: 20,
-      keyboardType: 'numeric',
-      regular: Validator.num,
+      maxLength: 30,
+      keyboardType: 'number-pad',
     },
     {
       rowType: 'picker',
@@ -53,7 +51,7 @@ export class AddBankCardTab extends BaseScreen<{ screen?: SceneKey }> {
       label: '开户行联行号',
       placeholder: '请填写账户开户行联行号信息',
       maxLength: 50,
-      keyboardType: 'numeric',
+      keyboardType: 'number-pad',
     },
   ];
 

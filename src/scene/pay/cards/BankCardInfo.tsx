@@ -73,8 +73,7 @@ export class BankCardInfo extends BaseScreen<Props> {
         label: '手机号',
         placeholder: '请输入银行预留手机号',
         maxLength: 11,
-        keyboardType: 'numeric',
-        regular: Validator.num,
+        keyboardType: 'number-pad',
         endView: explanation,
       },
     ];

@@ -13,7 +13,6 @@ import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { type CardTypeEnum, QMTScope } from '../../../enums/SharedEnums';
-import { Validator } from '../../../model/checks/Validator';
 import { Toast } from '../../../platform/Toast';
 import { BankCardPwdHelper } from '../../../store/pay/BankCardPwdHelper';
 
@@ -37,7 +36,6 @@ export class VerifyPhoneNumber extends BaseScreen<Props> {
     {
       ...codeRow(() => this.props.param.phone, QMTScope.CarManage),
       name: 'code',
-      regular: Validator.num,
     },
   ];
 

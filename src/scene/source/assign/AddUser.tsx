@@ -9,7 +9,6 @@ import { FormScroll } from '../../../components/forms/FormScroll';
 import { BaseScreen } from '../../../components/frame/BaseScreen';
 import { BottomBar } from '../../../components/frame/BottomBar';
 import { NavigationBar } from '../../../components/frame/NavigationBar';
-import { Validator } from '../../../model/checks/Validator';
 import { Router } from '../../../platform/Router';
 import { LoginStore } from '../../../store/account/LoginStore';
 import { addOurContact, onceContact } from '../../../store/source/addOurContact';
@@ -46,9 +45,8 @@ const rows: RowConfig<Person>[] = [
     name: 'phone',
     serverName: 'mobileNo',
     placeholder: '请输入联系方式',
-    keyboardType: 'numeric',
-    maxLength: 11,
-    regular: Validator.checkInt,
+    keyboardType: 'number-pad',
+    maxLength: 12,
   },
 ];
 

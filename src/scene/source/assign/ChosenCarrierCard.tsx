@@ -11,7 +11,7 @@ import { TestIds } from '../../../components/TestIds';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
 import { Validator } from '../../../model/checks/Validator';
-import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { quantityField } from '../../../model/format/quantityField';
 import { showPriceUnitText, showUnitText } from '../../../model/format/UnitTexts';
 import { Images } from '../../../model/Images';
 import { Router } from '../../../platform/Router';
@@ -39,15 +39,14 @@ export const ChosenCarrierCard = observer(({ source, share, onDelete }: Props) =
 
   const rows: RowConfig<CarrierShare>[] = [
     {
+      ...quantityField(source?.unitType),
       rowType: 'input',
       label: '分配数量',
       name: 'quantity',
       serverName: 'planQty',
       placeholder: '请输入重量',
-      keyboardType: 'numeric',
       maxLength: 12,
       unit: showUnitText(source, unit),
-      regular: source?.unitType === 'ton' ? NumberFormatRules.estimateWeightNumber : Validator.checkInt,
       testID: sourcePlanQty,
       onChange: () => share.balance('quantity'),
     },

@@ -112,7 +112,7 @@ export class AddCompany extends BaseScreen<Props, State> {
         label: '联系人电话',
         serverName: 'person.mobileNo',
         placeholder: '请输入联系人电话',
-        keyboardType: 'numeric',
+        keyboardType: 'number-pad',
         maxLength: PhoneNumber.maxLength || 20,
         regular: AuthFieldSettingStore.getInputIngPhoneRegExp(),
         hideRow: !PhoneNumber.isRequired,

@@ -11,8 +11,8 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
-import { Validator } from '../../../model/checks/Validator';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { quantityField } from '../../../model/format/quantityField';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { PublishForm } from '../../../store/source/PublishForm';
@@ -48,16 +48,16 @@ export class PublicSource extends BaseScreen<Props> {
     const { source, unitType, units, priceUnit, hasTotal, balance } = this.form;
     const { assignMode, unitName } = source ?? {};
     const isBidding = assignMode === 'bidding';
-    const { estimateWeightNumber, moneyNumber } = NumberFormatRules;
+    const { moneyNumber } = NumberFormatRules;
     return [
       {
-        ...number,
+        ...quantityField(unitType ?? source?.unitType),
+        rowType: 'input',
         name: 'quantity',
         label: '货物数量',
         placeholder: '请输入货物数量',
         serverName: 'planQty',
         maxLength: 12,
-        regular: (unitType ?? source?.unitType) === 'ton' ? estimateWeightNumber : Validator.checkInt,
         unit: units.length ? undefined : unitName || source?.unitType_Text,
         endView: units.length > 0 && <PublishUnitPicker form={this.form} />,
         onChange: () => balance('quantity'),
