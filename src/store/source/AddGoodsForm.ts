@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { AuthApi } from '../../api/AuthApi';
 import type { GoodsCategory } from '../../api/auth/CategoryServiceProxy';
 import type { DealData, Once } from '../../model/actions/DealData';
+import { FilledIn } from '../../model/FilledIn';
 import { Toast } from '../../platform/Toast';
 import type { PickedGoods } from './CreateSourceStore';
 import { Loaded } from './Loaded';
@@ -13,6 +14,7 @@ export class AddGoodsForm {
   category?: GoodsCategory = undefined;
   lossRate = '';
   lossUnit: LossUnit = '‰';
+  private readonly filledIn = new FilledIn<'lossRate'>();
 
   readonly categories = new Loaded(
     async () => (await AuthApi.getCategoryServiceService().getTreeLastList()) ?? [],
@@ -31,8 +33,9 @@ export class AddGoodsForm {
 
   chooseCategory(category?: GoodsCategory) {
     this.category = category;
+    if (!this.filledIn.isOpen('lossRate', this.lossRate)) return;
     this.lossUnit = lossUnitOf(category?.lossUnit_Text);
-    this.lossRate = formatLoss(category?.lossRate, this.lossUnit);
+    this.lossRate = this.filledIn.note('lossRate', formatLoss(category?.lossRate, this.lossUnit));
   }
 
   setLossUnit(unit: string) {

@@ -357,7 +357,7 @@ test('another unit clears the quantity, and goods with a known unit bring it wit
   // The answer for the earlier goods comes late.
   const letThrough = holdAnswers('GetGoodUnitInTypeByTypeId');
   const { items } = await AuthApi.getGoodsServiceService().getCombox('猪饲料', 0, 20);
-  next.chooseBack({ ...form.goods!, typeCode: '', lossRate: 2, lossUnit_Text: '‰' });
+  next.chooseBack({ ...form.goods!, id: 'other', typeCode: '', lossRate: 2, lossUnit_Text: '‰' });
   next.chooseBack(items![0]);
   await when(() => !!next.goodsUnits.value);
   letThrough();
@@ -377,6 +377,30 @@ test('another unit clears the quantity, and goods with a known unit bring it wit
   const old = new CreateSourceStore({ ...stored, goodsUnitId: 'no longer offered' }, 'new');
   await old.open();
   expect([old.unit?.unitName, old.planNumber]).toEqual(['车', '']);
+});
+
+test('if other goods are chosen, the quantity, the unit and the loss stay as the user has entered them', async () => {
+  await StorageUtil.saveObjectData(StorageKeys.HistoryGoodsUnitKey, []);
+  const form = new CreateSourceStore();
+  const shown = () => [form.planNumber, form.unit?.unitName, form.lossRate].join(' ');
+  const choose = async (name: string, unit?: string) => {
+    const { items } = await AuthApi.getGoodsServiceService().getCombox(name, 0, 20);
+    form.chooseBack(items![0]);
+    await settled();
+    if (unit) form.chooseUnit(form.goodsUnits.value?.find(({ unitName }) => unitName === unit));
+    return shown();
+  };
+  const type = (values: Partial<CreateSourceStore>) => runInAction(() => Object.assign(form, values));
+
+  type({ planNumber: '45' });
+  expect(await choose('玉米', '吨')).toBe('45 吨 2');
+  expect(await choose('胶合板材')).toBe('45 吨 ');
+  type({ lossRate: '5' });
+  expect(await choose('玉米', '车')).toBe(' 车 5');
+  expect(Toast.current?.text).toBe('货物单位已变更，请重新填写预估货源');
+  type({ planNumber: '2' });
+  expect(await choose('胶合板材')).toBe('2  5');
+  expect(await choose('玉米', '车')).toBe('2 车 5');
 });
 
 test('missing data of the address book is completed before the load is sent', async () => {

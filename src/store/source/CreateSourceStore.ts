@@ -9,10 +9,12 @@ import type { Project } from '../../api/auth/ProjectsServiceProxy';
 import type { SourceOrderForm } from '../../api/bill/SourceOrderServiceProxy';
 import { DicTypeEnum } from '../../enums/AuthEnums';
 import { changesIn } from '../../model/changesIn';
+import { FilledIn } from '../../model/FilledIn';
 import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
 import { setNameWithAlias } from '../../model/settings/PickerDataStore';
 import { StorageKeys } from '../../model/storage/StorageKeys';
 import { StorageUtil } from '../../model/storage/StorageUtil';
+import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { copiedSource, isStoredAlike } from './copiedSource';
 import { Loaded } from './Loaded';
@@ -51,6 +53,8 @@ export class CreateSourceStore {
   isTransportPriceShow = true;
 
   planNumber = '';
+  /** The unit of `planNumber`. It stays while the user has not chosen a unit for other goods. */
+  planUnit = '吨';
   price = '';
   deliverDate = '';
   transitDay = '';
@@ -79,6 +83,7 @@ export class CreateSourceStore {
     ),
   );
 
+  private readonly filledIn = new FilledIn<'lossRate' | 'unit'>();
   /** The requests at the start whose answers may change a value. */
   private filling?: Promise<unknown>;
   /** The draft that the form changes. Without one, it creates a load. */
@@ -93,6 +98,10 @@ export class CreateSourceStore {
   ) {
     if (status === 'update') this.draftId = source?.id;
     if (source) Object.assign(this, copiedSource(source));
+    if (this.unit) this.planUnit = this.unit.unitName;
+    // Other goods bring their own loss and unit, as in a new form.
+    this.filledIn.note('lossRate', this.lossRate);
+    this.filledIn.note('unit', this.unit?.id);
     // The pickup time of the copied load may be in the past.
     if (status === 'new' && this.isOverdue()) this.deliverDate = '';
     this.delivery = new SourceSide('delivery', source?.orderDelivery);
@@ -181,7 +190,7 @@ export class CreateSourceStore {
     const changes = changesIn(sent ?? before, changesIn(before, after), isStoredAlike);
     Object.assign(this, changes);
     // The quantity belongs to the unit.
-    if (changes.unit) this.planNumber = after.planNumber;
+    if (changes.unit) Object.assign(this, { planNumber: after.planNumber, planUnit: changes.unit.unitName });
     if (changes.goods) this.goodsUnits = this.unitsOf(changes.goods.goodsCategoryId);
     if ('shipper' in changes) this.loadForShipper();
     // The contract depends on the target.
@@ -220,24 +229,38 @@ export class CreateSourceStore {
 
   /** Called for goods from the list and for new ones. */
   chooseBack(goods: PickedGoods) {
+    if (goods.id === this.goods?.id) return;
+    if (this.filledIn.isOpen('lossRate', this.lossRate)) {
+      this.lossUnit = lossUnitOf(goods.lossUnit_Text);
+      this.lossRate = this.filledIn.note('lossRate', formatLoss(goods.lossRate, this.lossUnit));
+    }
     this.goods = goods;
     this.typeCode = goods.typeCode;
-    this.lossUnit = lossUnitOf(goods.lossUnit_Text);
-    this.lossRate = formatLoss(goods.lossRate, this.lossUnit);
-    this.chooseUnit();
+    const { unit } = this;
+    this.unit = undefined;
     this.goodsUnits = this.unitsOf(goods.goodsCategoryId);
-    this.offerUnits().catch(() => {});
+    this.offerUnits(this.filledIn.isOpen('unit', unit?.id) ? undefined : unit).catch(() => {});
+  }
+
+  chooseUnit(unit?: GoodsUnit) {
+    this.filledIn.note('unit', undefined);
+    this.setUnit(unit);
   }
 
   /** If the unit has changed, the user must type the quantity again. */
-  chooseUnit(unit?: GoodsUnit) {
-    if (unit?.id === this.unit?.id) return;
+  private setUnit(unit?: GoodsUnit) {
     this.unit = unit;
+    if (!unit || unit.unitName === this.planUnit) return;
+    this.planUnit = unit.unitName;
+    if (this.planNumber && !this.hidePlanNumber) Toast.info('货物单位已变更，请重新填写预估货源');
     this.planNumber = '';
   }
 
-  /** Chooses the only unit of the goods, or the one that was used last. Keeps a chosen unit if the goods have it. */
-  private async offerUnits() {
+  /**
+   * Chooses the only unit of the goods, or the one that was used last. Keeps a chosen unit if the goods have it, also if
+   * it was chosen for other goods.
+   */
+  private async offerUnits(chosen?: GoodsUnit) {
     const { goodsUnits, goods, unit } = this;
     const units = await goodsUnits.get();
     const used = (await readUsedUnits()).find(
@@ -245,7 +268,11 @@ export class CreateSourceStore {
     );
     const isCurrent = goodsUnits === this.goodsUnits && unit === this.unit;
     if (!isCurrent || !units.length || units.some(({ id }) => id === unit?.id)) return;
-    this.chooseUnit(units.length === 1 ? units[0] : units.find(({ id }) => id === used?.goodsUnitId));
+    const kept = units.find(({ unitName }) => unitName === chosen?.unitName);
+    if (kept) return this.chooseUnit(kept);
+    const offered = units.length === 1 ? units[0] : units.find(({ id }) => id === used?.goodsUnitId);
+    this.filledIn.note('unit', offered?.id);
+    this.setUnit(offered);
   }
 
   async rememberUnit() {
@@ -290,6 +317,7 @@ export class CreateSourceStore {
   }
 
   chooseShipperBack(shipper: AgentShipper) {
+    if (shipper.id === this.shipper?.id) return;
     this.shipper = shipper;
     this.chooseTarget();
     this.followShipper();

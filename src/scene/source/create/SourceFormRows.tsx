@@ -3,6 +3,7 @@ import { TestIds } from '../../../components/TestIds';
 import { Validator } from '../../../model/checks/Validator';
 import { DateUtil } from '../../../model/format/DateUtil';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
+import { quantityField } from '../../../model/format/quantityField';
 import { showProportionUnitText } from '../../../model/format/UnitTexts';
 import { AuthFieldSettingStore } from '../../../model/settings/AuthFieldSettingStore';
 import { BusinessSettings } from '../../../model/settings/BusinessSettings';
@@ -23,6 +24,7 @@ const { TestSource } = TestIds;
 
 const header = (label: string): Row => ({ rowType: 'createGoodsHeader', label });
 const number = { rowType: 'input', keyboardType: 'numeric' } as const;
+const wholeNumber = { rowType: 'input', keyboardType: 'number-pad' } as const;
 const needed = { isStar: true, isRequired: true } as const;
 const NOTHING = '暂无选项';
 
@@ -67,8 +69,6 @@ function goodsRows(form: CreateSourceStore): Row[] {
 function modeRows(form: CreateSourceStore): Row[] {
   const { unit, shipper, pattern, target, mode, targets, modes, project, projects, contract } = form;
   const patterns = patternsOffered();
-  const isTon = unit?.unitName === '吨';
-  const isCounted = !unit || unit.unitCompany === 'cube';
   return [
     header('货源发布模式'),
     {
@@ -141,15 +141,15 @@ function modeRows(form: CreateSourceStore): Row[] {
       selectItem: LogisticsSettingStore.haveTaxList,
     },
     {
-      ...number,
+      ...quantityField(unit?.unitCompany),
+      rowType: 'input',
       name: 'planNumber',
       label: '预估货源',
       serverName: 'orderDetails.planQty',
       hideRow: form.hidePlanNumber,
       maxLength: 12,
-      unit: unit?.unitName || '吨',
-      regular: isCounted ? Validator.checkInt : NumberFormatRules.estimateWeightNumber,
-      submitReg: text => !isTon || Number(text) <= 9999999,
+      unit: form.planUnit,
+      submitReg: text => form.planUnit !== '吨' || Number(text) <= 9999999,
       submitTip: '预估重量不能超过9999999',
     },
     {
@@ -194,13 +194,12 @@ function otherRows(form: CreateSourceStore): Row[] {
       },
     },
     {
-      ...number,
+      ...wholeNumber,
       name: 'transitDay',
       label: '在途时间',
       serverName: 'orderRequire.transitDay',
       maxLength: 12,
       unit: '天',
-      regular: Validator.checkInt,
     },
     {
       rowType: 'picker',
@@ -255,13 +254,12 @@ function otherRows(form: CreateSourceStore): Row[] {
       limitFactor: NumberFormatRules.weightFactor,
     },
     {
-      ...number,
+      ...wholeNumber,
       name: 'axisNumber',
       label: '车辆轴数',
       serverName: 'orderRequire.axisNumber',
       maxLength: 4,
       unit: '轴',
-      regular: Validator.checkInt,
     },
     {
       ...number,
