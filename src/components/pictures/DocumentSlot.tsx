@@ -12,8 +12,7 @@ import { ScreenUploads } from './ScreenUploads';
 import { UploadImageCell, type UploadImageCellProps } from './UploadImageCell';
 
 /** One picture in a form. */
-export interface PictureSlot<Form>
-  extends Omit<UploadImageCellProps, 'callback' | 'children' | 'imageUrl' | 'onChoose'> {
+export interface PictureSlot<Form> extends Omit<UploadImageCellProps, 'callback' | 'children' | 'imageUrl'> {
   /** The field of the form for the file id. */
   name: PictureField<Form>;
   /** The kind of document. If the server can read it, its data fills the form. */
@@ -58,7 +57,6 @@ export const DocumentSlot = observer(
         imgStyle={styles.picture}
         {...cell}
         imageUrl={getImageUrl(ImageFileType.Normal, pictures.fileId(name))}
-        onChoose={() => pictures.choose(name)}
         callback={fileId => (fileId ? pictures.put(name, fileId, ocrType) : pictures.remove(name))}
       >
         {reading && (

@@ -35,8 +35,6 @@ export interface UploadImageCellProps {
   privateTips?: string;
   scope?: QMTScope;
   cameraMantleType?: CameraMantleType;
-  /** Called after the user has chosen a picture, before the upload. */
-  onChoose?: () => void;
   /** Gets the file id of the new picture, or "" if the user has deleted it. */
   callback?: (fileId: string) => void;
   /** Shown on top of the picture. */
@@ -55,7 +53,6 @@ export function UploadImageCell({
   privateTips,
   scope = QMTScope.CarrierRegister,
   cameraMantleType,
-  onChoose,
   callback,
   children,
 }: UploadImageCellProps) {
@@ -68,7 +65,6 @@ export function UploadImageCell({
   const choose = async () => {
     const photo = await choosePicture({ quality: 0.5, cameraMantleType });
     if (!photo) return;
-    onChoose?.();
     return {
       imagePath: photo.uri,
       fileName: photo.fileName,

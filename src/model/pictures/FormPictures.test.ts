@@ -50,18 +50,24 @@ const left = async () => {
   return sandbox.platform.records.files.map(({ id }) => id).join(' ');
 };
 
-test('values from a document replace earlier ones, but not those typed since the picture was chosen', async () => {
-  Object.assign(form, { name: '旧名称', endDate: '2020-01-01' });
-  pictures.choose('licenceId');
-  form.code = 'typed';
-  const reading = pictures.put('licenceId', stored('a'), 'BusinessLicense');
-  expect(pictures.reading('licenceId')).toBe('running');
+test('values from a document replace saved ones and those of an earlier document, but never typed ones', async () => {
+  Object.assign(form, { name: 'saved', endDate: '2020-01-01' });
+  const read = jest.fn();
+  const papers = new FormPictures(form, read);
+  read.mockReturnValueOnce({ name: 'one', code: 'one', endDate: '' });
+  const reading = papers.put('licenceId', stored('a'), 'BusinessLicense');
+  expect(papers.reading('licenceId')).toBe('running');
   await reading;
-  expect(form).toMatchObject({ name: '烟台福临果品有限公司', code: 'typed', endDate: '' });
-  expect(pictures.reading('licenceId')).toBeUndefined();
+  expect(form).toMatchObject({ name: 'one', code: 'one', endDate: '' });
+  expect(papers.reading('licenceId')).toBeUndefined();
+
+  form.code = 'typed';
+  read.mockReturnValueOnce({ name: undefined, code: 'two' });
+  await papers.put('licenceId', stored('b'), 'BusinessLicense');
+  expect(form).toMatchObject({ name: '', code: 'typed' });
 });
 
-test('in kept fields, a document replaces only values from other documents', async () => {
+test('in kept fields, a document does not replace saved values', async () => {
   AuthFieldSettingStore.demand('enterpriseRegisterDate');
   const fill: object[] = [];
   const papers = new FormPictures(form, () => fill.shift(), { name: true, code: 'enterpriseRegisterDate' });
@@ -77,7 +83,7 @@ test('in kept fields, a document replaces only values from other documents', asy
   expect(form).toMatchObject({ name: 'two', code: 'two', endDate: 'two' });
   Object.assign(form, { name: 'typed', endDate: 'typed' });
   await read({ name: 'three', code: 'three', endDate: 'three' });
-  expect(form).toMatchObject({ name: 'typed', code: 'three', endDate: 'three' });
+  expect(form).toMatchObject({ name: 'typed', code: 'three', endDate: 'typed' });
 });
 
 test('the answer for a picture that was replaced meanwhile is ignored', async () => {

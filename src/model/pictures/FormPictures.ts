@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import { deleteDiskImageFile } from '../../api/Files';
 import type { Refusal } from '../../api/Refusal';
 import type { OcrTyle } from '../../enums/AppEnums';
-import { NO_ID } from '../../enums/NO_ID';
+import { FilledIn } from '../FilledIn';
 import { type AuthFieldName, AuthFieldSettingStore } from '../settings/AuthFieldSettingStore';
 import { OcrDispatcher, type ReadDocument } from './OcrDispatcher';
 
@@ -11,26 +11,25 @@ export type PictureField<Form> = {
   [Field in keyof Form & string]: string extends Form[Field] ? Field : never;
 }[keyof Form & string];
 
-/** Turns a document into values for the form. "" empties a field, undefined leaves it as it is. */
+/** Turns a document into values for the form. "" empties a field, undefined only if an earlier document has filled it. */
 type Fill<Form> = (...document: ReadDocument) => Partial<Form> | undefined;
 
 /**
- * Fields in which a document replaces only values from other documents. With a rule name, this holds only while the
- * rule makes the field required.
+ * Fields in which a document does not replace the values of the saved record either. With a rule name, this holds only
+ * while the rule makes the field required.
  */
 export type KeptFields<Form> = Partial<Record<keyof Form, true | AuthFieldName>>;
 
 /**
  * The pictures of an open form. Each form field holds the file id of one picture. The document in a picture is read,
- * and its values fill other fields of the form. They never replace a value that the user has typed since he chose the
- * picture. Uploaded files are deleted when they are no longer used.
+ * and its values fill other fields of the form. They never replace a value that the user has entered himself. Uploaded
+ * files are deleted when they are no longer used.
  */
 export class FormPictures<Form extends object> {
   private readonly readings = observable.map<string, 'running' | 'failed'>();
-  /** The form's values at the time when the picture of a field was chosen. */
-  private readonly earlier = new Map<string, Form>();
-  /** The values that came from documents, by field. */
-  private readonly filled: Partial<Form> = {};
+  private readonly saved: Form;
+  /** The values that came from documents. */
+  private readonly filledIn = new FilledIn<keyof Form>();
   /** All files that were uploaded in this form or removed from it. */
   private readonly files = new Set<string>();
   /** The record and the sent requests, as JSON. A file whose id is in here is still used. */
@@ -43,7 +42,9 @@ export class FormPictures<Form extends object> {
     private readonly form: Form,
     private readonly fill?: Fill<Form>,
     private readonly kept: KeptFields<Form> = {},
-  ) {}
+  ) {
+    this.saved = { ...form };
+  }
 
   fileId(field: PictureField<Form>) {
     return this.form[field] as string;
@@ -56,8 +57,7 @@ export class FormPictures<Form extends object> {
 
   /** Whether the field is empty or its value came from a document. */
   isOpen(field: keyof Form) {
-    const value = this.form[field];
-    return !value || value === NO_ID || value === this.filled[field];
+    return this.filledIn.isOpen(field, this.form[field]);
   }
 
   private isKept(field: keyof Form) {
@@ -70,13 +70,7 @@ export class FormPictures<Form extends object> {
     this.named += JSON.stringify(record);
   }
 
-  /** Called before the upload. */
-  choose(field: PictureField<Form>) {
-    this.earlier.set(field, { ...this.form });
-  }
-
   async put(field: PictureField<Form>, fileId: string, kind?: OcrTyle) {
-    const earlier = this.earlier.get(field) ?? { ...this.form };
     this.files.add(fileId);
     this.set(field, fileId);
     if (!OcrDispatcher.canRead(kind)) return;
@@ -89,8 +83,8 @@ export class FormPictures<Form extends object> {
       this.readings.delete(field);
       const fields = Object.entries(this.fill?.(...document) ?? {}) as [keyof Form, never][];
       for (const [name, value] of fields) {
-        const isFree = this.isKept(name) ? this.isOpen(name) : this.form[name] === earlier[name];
-        if (value !== undefined && isFree) this.form[name] = this.filled[name] = value;
+        const isSaved = value !== undefined && !this.isKept(name) && this.form[name] === this.saved[name];
+        if (this.isOpen(name) || isSaved) this.form[name] = this.filledIn.note(name, value ?? ('' as never));
       }
     });
   }

@@ -37,7 +37,7 @@ async function opened(changes: Partial<DriverDetail> = {}) {
 const licence = (valid_from: string, valid_to: string) => ({ classType: 'A2', valid_from, valid_to });
 const front = { name: '郝 建业', id: ID, address: '山东省济宁市建设路41号' };
 
-test.each<[document: string, kind: ReadDocument[0], fields: object, filled: object, before?: object]>([
+test.each<[document: string, kind: ReadDocument[0], fields: object, filled: object]>([
   [
     'front of an identity card',
     'IdcardFront',
@@ -49,13 +49,6 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: obje
       workQualificationNo: ID,
       address: '山东省济宁市建设路41号',
     },
-  ],
-  [
-    'identity card of a driver whose certificate has its own number',
-    'IdcardFront',
-    front,
-    { idNo: ID, workQualificationNo: undefined },
-    { idNo: '370811199011240350', workQualificationNo: '3708110123' },
   ],
   [
     'identity card without an end date',
@@ -94,10 +87,25 @@ test.each<[document: string, kind: ReadDocument[0], fields: object, filled: obje
     { fileNumber: '3708 1126-4507' },
     { fileNumber: '370811264507' },
   ],
-])('a %s fills the form', (_document, kind, fields, filled, before = {}) => {
-  const read =
-    readDriverPaper({ ...driverValuesOf(), ...before }, [kind, fields] as ReadDocument, true) ?? {};
-  expect(read).toMatchObject(filled);
+])('a %s fills the form', (_document, kind, fields, filled) => {
+  expect(readDriverPaper(driverValuesOf(), [kind, fields] as ReadDocument, true)).toMatchObject(filled);
+});
+
+test('the ID number is also the number of the certificate, until the user types that', async () => {
+  const form = new CreateEnterpriseDriverStore({});
+  const photograph = async (id: string) => {
+    const answer = { success: true, result: { ret: 0, data: { ...front, id } } };
+    await sandbox.command('fault', { path: 'IdCardOcrByUrl', body: answer });
+    await form.pictures.put('idNoFaceURL', id, 'IdcardFront');
+    return [form.values.idNo, form.values.workQualificationNo];
+  };
+  const other = '370811199011240350';
+  expect(await photograph(other)).toEqual([other, other]);
+  expect(await photograph(ID)).toEqual([ID, ID]);
+  form.values.workQualificationNo = '3708110123';
+  expect(await photograph(other)).toEqual([other, '3708110123']);
+  form.values.idNo = ID;
+  expect(await photograph(other)).toEqual([ID, '3708110123']);
 });
 
 const demand = (...names: string[]) =>

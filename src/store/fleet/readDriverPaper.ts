@@ -18,6 +18,7 @@ export const keptDriverFields: KeptFields<DriverValues> = {
   drivinglicenceType: true,
   drivinglicenceTypeID: true,
   driverLicenseNumber: driverRules.driverLicenseNumber,
+  workQualificationNo: true,
 };
 
 /** The end date of a licence. Some licences give the number of years instead. */
@@ -32,20 +33,18 @@ function getDriverLicenseEndTime(from?: string, to?: string) {
 export function readDriverPaper(
   values: DriverValues,
   [kind, fields]: ReadDocument,
-  /** The number on the document is also the driver's ID number. */
+  /** The form takes the ID number from the document, not from the user. */
   takesIdNo: boolean,
 ): Partial<DriverValues> | undefined {
   switch (kind) {
     case OcrTyle.IdcardFront: {
       const idNo = filterOcrData(fields.id, '身份证号') || undefined;
-      // Newer certificates have the ID number of the person, older ones have their own number.
-      const isPersonsNumber = !values.idNo || values.workQualificationNo === values.idNo;
       return {
         name: filterOcrData(fields.name, '司机姓名') || undefined,
         idNo,
         driverLicenseNumber: idNo,
-        workQualificationNo:
-          (takesIdNo && isPersonsNumber && filterOcrData(fields.id, '从业资格证号')) || undefined,
+        // Newer certificates have the ID number of the person, older ones have their own number.
+        ...(takesIdNo && { workQualificationNo: filterOcrData(fields.id, '从业资格证号') || undefined }),
         address: filterOcrData(fields.address, '身份证住址'),
       };
     }
