@@ -143,6 +143,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   };
 
   readonly setPlateColor = (color: PlateColor) => {
+    if (color.id === this.values.colorID) return;
     Object.assign(this.values, this.colored(color));
   };
 
@@ -167,10 +168,8 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     this.showKeyBord = false;
   };
 
-  /** Takes the plate from the custom keyboard. If it is empty, the form keeps the old one. */
-  readonly setCustomKeyboard = (plate: string[]) => {
-    if (plate.length) this.values.plateNumber = plate.join('');
-    this.showKeyBord = false;
+  readonly setCustomKeyboard = (plate: string) => {
+    this.values.plateNumber = plate;
   };
 
   readonly setDirverStatementImage = (fileIds: string[]) => {

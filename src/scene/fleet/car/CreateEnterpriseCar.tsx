@@ -50,9 +50,11 @@ export class CreateEnterpriseCar extends BaseScreen<FormParams<CarDetail>> {
                 close: form.onFocusEvent,
                 view: (
                   <CustomKeyBord
+                    plate={form.values.plateNumber}
                     maxLength={form.plateMaxLength}
                     isGua={form.isTrailer}
                     callback={form.setCustomKeyboard}
+                    onEnd={form.onFocusEvent}
                   />
                 ),
               }

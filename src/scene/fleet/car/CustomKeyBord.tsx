@@ -12,26 +12,33 @@ const characters = ['1234567890', 'QWERTYUP', 'ASDFGHJKL', 'ZXCVBNM'];
 const ofTrailer = [...characters.slice(0, -1), 'ZXCVBNM挂'];
 
 interface Props {
+  /** The plate in the form. If the user deletes all that he has typed, the old one comes back. */
+  plate: string;
   maxLength: number;
   /** The vehicle is a trailer. Its plate may end with 挂. */
   isGua?: boolean;
-  callback: (plate: string[]) => void;
+  /** Called after each key, so that the form always contains what the user sees. */
+  callback: (plate: string) => void;
+  onEnd: () => void;
 }
 
-export function CustomKeyBord({ maxLength, isGua, callback }: Props) {
-  const [inputs, setInputs] = useState<string[]>([]);
-  const rows = !inputs.length ? provinces : isGua ? ofTrailer : characters;
+export function CustomKeyBord({ plate, maxLength, isGua, callback, onEnd }: Props) {
+  const [oldPlate] = useState(plate);
+  const [typed, setTyped] = useState('');
+  const rows = !typed ? provinces : isGua ? ofTrailer : characters;
 
-  const selectPlate = (key: string) =>
-    setInputs(typed => (typed.length < maxLength ? [...typed, key] : typed));
+  const change = (next: string) => {
+    setTyped(next);
+    callback(next || oldPlate);
+  };
 
   return (
     <View style={styles.board}>
       <View style={styles.bar}>
         <Text accessibilityLabel="已输入的车牌号" style={[styles.plate, colors.text]}>
-          {inputs.join('')}
+          {typed}
         </Text>
-        <TouchableOpacity accessibilityRole="button" style={styles.finish} onPress={() => callback(inputs)}>
+        <TouchableOpacity accessibilityRole="button" style={styles.finish} onPress={onEnd}>
           <Text style={[styles.finishText, colors.finish]}>完成</Text>
         </TouchableOpacity>
       </View>
@@ -42,7 +49,7 @@ export function CustomKeyBord({ maxLength, isGua, callback }: Props) {
               key={key}
               accessibilityRole="button"
               style={styles.key}
-              onPress={() => selectPlate(key)}
+              onPress={() => typed.length < maxLength && change(typed + key)}
             >
               <View style={styles.face}>
                 <Text style={[styles.letter, colors.text]}>{key}</Text>
@@ -54,7 +61,7 @@ export function CustomKeyBord({ maxLength, isGua, callback }: Props) {
               accessibilityRole="button"
               accessibilityLabel="删除"
               style={[styles.key, styles.delete]}
-              onPress={() => setInputs(typed => typed.slice(0, -1))}
+              onPress={() => change(typed.slice(0, -1))}
             >
               <View style={[styles.face, styles.grey]}>
                 <Image source={Images.common.backspace} style={styles.backspace} />
