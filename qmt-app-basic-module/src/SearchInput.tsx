@@ -4,7 +4,7 @@ import { BasicModuleImages } from './BasicModuleImages';
 import { StylesUtil } from './StylesUtil';
 
 export interface SearchInputProps {
-  /** Called by the keyboard's search key with the trimmed text, and with an empty text when the field is cleared. */
+  /** Called by the keyboard's search key with the trimmed text, and with an empty text when the field is emptied. */
   search?: (text: string) => void;
   changeText?: (text: string) => void;
   initialText?: string;
@@ -26,10 +26,7 @@ export function SearchInput({
   const change = (value: string) => {
     setText(value);
     changeText?.(value);
-  };
-  const clear = () => {
-    change('');
-    search?.('');
+    if (!value) search?.('');
   };
 
   return (
@@ -53,7 +50,7 @@ export function SearchInput({
           accessibilityRole="button"
           accessibilityLabel="清除"
           style={styles.reach}
-          onPress={clear}
+          onPress={() => change('')}
         >
           <Image source={BasicModuleImages.icon_clear} style={styles.clear} />
         </TouchableOpacity>

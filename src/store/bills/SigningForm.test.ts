@@ -31,6 +31,9 @@ test('setting one time at a stop also fills in the other one, a minute apart', a
   const times = [loadable, onRoad].map(({ transportTime }) => transportTime);
   form.setTime('acceptance', '2026-12-23 00:00');
   expect(arrived.transportTime).toBe('2026-12-22 23:59');
+  form.setTime('acceptance', '2026-12-24 00:00');
+  expect(arrived.transportTime).toBe('2026-12-23 23:59');
+  form.setTime('acceptance', '2026-12-23 00:00');
   form.setTime('arrived', '2026-12-23 08:00');
   expect(acceptance.transportTime).toBe('2026-12-23 00:00');
   expect([loadable, onRoad].map(({ transportTime }) => transportTime)).toEqual(times);

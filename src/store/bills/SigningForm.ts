@@ -5,6 +5,7 @@ import type { ConsignmentDetail } from '../../api/bill/ConsignmentServiceProxy';
 import { deleteDiskImageFile } from '../../api/Files';
 import { ApiUrlConfig } from '../../api/ServiceConfig';
 import type { DealData } from '../../model/actions/DealData';
+import { FilledIn } from '../../model/FilledIn';
 import { DateUtil } from '../../model/format/DateUtil';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
@@ -23,6 +24,8 @@ const partners: Record<TransportStep, [partner: TransportStep, seconds: number]>
 
 /** The form in which a dispatcher signs a waybill for its driver. */
 export class SigningForm {
+  private readonly filledIn = new FilledIn<TransportStep>();
+
   private constructor(
     private readonly consignmentId: string,
     readonly waybill: ConsignmentDetail,
@@ -48,12 +51,15 @@ export class SigningForm {
     return new SigningForm(consignmentId, waybill, info, rules);
   }
 
-  /** If the other time of this stop is empty, fills it in too. */
+  /** Fills in the other time of this stop too, unless it is recorded or chosen. */
   setTime(step: TransportStep, time: string) {
-    const { info } = this;
+    const { info, filledIn } = this;
     const [partner, seconds] = partners[step];
     info[step].transportTime = time;
-    info[partner].transportTime ||= DateUtil.format(DateUtil.getCurrentTimeStamp(time) + seconds);
+    filledIn.note(step, undefined);
+    if (!filledIn.isOpen(partner, info[partner].transportTime)) return;
+    const other = DateUtil.format(DateUtil.getCurrentTimeStamp(time) + seconds);
+    info[partner].transportTime = filledIn.note(partner, other);
   }
 
   /** Shows the first error. */

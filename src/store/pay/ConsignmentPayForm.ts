@@ -111,6 +111,8 @@ export class ConsignmentPayForm {
   }
   private set payType(payType: string) {
     ConsignmentPayStore.setPayType(payType);
+    // The platform always makes the payments from bank cards. For others, the user must ask for it.
+    this.isCheckAgree = payType === '银行卡支付';
   }
 
   getPayWay() {
@@ -191,13 +193,12 @@ export class ConsignmentPayForm {
   }
 
   choosePayWay(payType: string) {
+    if (payType === this.payType) return;
     if (this.isTax && payType === '电子油卡支付') {
       Toast.info('含服务费时不允许选择电子油卡支付!');
       this.payType = '';
       return;
     }
-    // The platform always makes the payments from bank cards, and may make those from the balance.
-    if (payType !== '余额支付') this.isCheckAgree = payType === '银行卡支付';
     this.payType = payType;
     this.payMode = undefined;
     this.paymentTime = '';
