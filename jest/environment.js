@@ -1,7 +1,8 @@
 const ReactNativeEnvironment = require(require('jest-expo/jest-preset').testEnvironment);
 
-// A worker needs a long time to free its memory at the end. Jest waits only half a second, and then warns about a leak.
-if (process.send) process.once('beforeExit', () => process.exit());
+// At its end, a worker needs a long time to free its memory. Jest waits only half a second, and then warns about a leak.
+// The system frees the memory of a killed process at once.
+if (process.send) process.once('beforeExit', () => process.kill(process.pid, 'SIGKILL'));
 
 // The preset replaces `fetch` by a mock. The tests need the real one, as they send requests to the sandbox.
 module.exports = class extends ReactNativeEnvironment {

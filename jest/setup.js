@@ -14,6 +14,8 @@ require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 })
 afterAll(() => {
   require('qmt-app-basic-module/src/DataChanges').DataChanges.pause();
   const { Toast } = require('../src/platform/Toast');
-  Toast.isShow = false;
-  Toast.hide();
+  require('mobx').runInAction(() => {
+    Toast.isShow = false;
+    Toast.hide();
+  });
 });

@@ -6,12 +6,14 @@ import { CUSTOM_SERVER_KEY } from '../../platform/CustomServer';
 import { Toast } from '../../platform/Toast';
 import { LoginScreen } from './LoginScreen';
 
-beforeEach(() => {
+beforeEach(async () => {
   render(
     <AppFrame>
       <LoginScreen />
     </AppFrame>,
   );
+  // Some parts of the page are loaded a moment later.
+  await act(() => new Promise(setImmediate));
 });
 
 const logInAs = async (phone: string, password: string) => {

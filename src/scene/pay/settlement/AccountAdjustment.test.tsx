@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { playSandbox } from '../../../../jest/playSandbox';
+import { playSandbox, settled } from '../../../../jest/playSandbox';
 import { AuthApi } from '../../../api/AuthApi';
 import { BillReview } from '../../../api/BillReview';
 import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingStore';
@@ -28,8 +28,7 @@ const openFreight = async () => {
 
 test('a payment from the balance is not sent before the app knows whether it needs a password', async () => {
   render(<AccountAdjustment itemData={await openFreight()} />);
-  await waitFor(() => expect(screen.getByText(/司机本人账户/)).toBeTruthy());
-
+  await act(settled);
   await sandbox.command('fault', { path: 'GetView', status: 500 });
   fireEvent.press(screen.getByText('支付'));
   await waitFor(() => expect(Toast.current?.text).toBe('暂时无法确认支付渠道，请稍后再试'));
