@@ -145,14 +145,12 @@ export class CardDataBuilder {
   static handleWayBillDetailInfoCardData(record?: Maybe<ConsignmentDetail>) {
     const waybill = record ?? {};
     const { status = '', loadingAmount, acceptanceAmount } = waybill;
-    const isTons = waybill.unitType_Text === '吨';
-    const amount = (sign: string, quantity?: number) =>
-      quantity ? sign + (isTons ? weight(quantity) : quantity) : '';
+    const amount = (sign: string, quantity?: number) => (quantity ? sign + weight(quantity) : '');
     return {
       ...detailCard(waybill, waybill.freightPrice),
       pickupTel: waybill.deliveryTel,
       dischargeTel: waybill.receivingTel,
-      amount: (isTons ? weight : count)(waybill.planQty),
+      amount: weight(waybill.planQty),
       zhuang: ['onRoad', 'arrived', 'acceptance'].includes(status) ? amount('+', loadingAmount) : '',
       xie: status === 'acceptance' ? amount('-', acceptanceAmount) : '',
     };
@@ -227,7 +225,7 @@ export class CardDataBuilder {
   }
 
   static handleDeliveryCarInfo(bill: Partial<OrderFields>): InfoRow[] {
-    const quantity = `${bill.planQty ?? 0}${unitName(bill)}`;
+    const quantity = withUnit(bill.planQty || '', unitName(bill));
     return [
       { title: '承运单号', value: bill.billCode ?? '' },
       {

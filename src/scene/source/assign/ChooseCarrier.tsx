@@ -6,6 +6,7 @@ import { NavigationBar } from '../../../components/frame/NavigationBar';
 import { NoticeBar } from '../../../components/order/NoticeBar';
 import { TestIds } from '../../../components/TestIds';
 import { ActionLocks } from '../../../model/actions/ActionLocks';
+import { showUnitText } from '../../../model/format/UnitTexts';
 import { Router } from '../../../platform/Router';
 import type { CarrierShare } from '../../../store/source/CarrierShare';
 import { ChoosecarrierStore } from '../../../store/source/ChoosecarrierStore';
@@ -29,7 +30,8 @@ export class ChooseCarrier extends BaseScreen {
 
   renderView() {
     const { sourceInfo: source, chooseCarrierList: shares } = ChoosecarrierStore;
-    const { planQty, dispatchQty, unitType_Text: unit = '' } = source ?? {};
+    const { planQty, dispatchQty, unitType_Text } = source ?? {};
+    const unit = showUnitText(source, unitType_Text);
     return (
       <>
         <NavigationBar title="承运信息" onBack={this.askToLeave} />
