@@ -120,9 +120,9 @@ const styles = Styles.create({
   picture: { width: 40, height: 40, borderRadius: 20 },
   icon: { width: 24, height: 24 },
   texts: { flex: 1 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center' },
   // Above the phone number, whose large touch area would otherwise cover the name.
-  firstLine: { flexWrap: 'nowrap', zIndex: 1 },
+  firstLine: { zIndex: 1 },
   name: { flexShrink: 1, color: color.text_routine_color, fontSize: 15, lineHeight: 22, fontWeight: 'bold' },
   state: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   // A `CardButton` adds 5 more units of margin.

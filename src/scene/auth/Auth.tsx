@@ -50,9 +50,9 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   cards: { paddingVertical: 15, gap: 15, alignItems: 'center' },
-  card: { width: -WIDTH, minHeight: 125.5, justifyContent: 'center', paddingVertical: 8 },
+  card: { width: -WIDTH, minHeight: 125.5, justifyContent: 'center' },
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  words: { marginLeft: '44.06%', marginRight: '5.08%' },
+  words: { marginVertical: 8, marginLeft: '44.06%', marginRight: '5.08%' },
   title: { color: color.white_color, fontSize: 17, fontWeight: 'bold' },
   scope: { marginVertical: 4, color: color.white_color, fontSize: 13, fontWeight: 'bold' },
   button: { color: color.white_color, fontSize: 11, fontWeight: 'bold' },

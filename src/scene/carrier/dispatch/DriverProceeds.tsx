@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { View } from 'react-native';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
@@ -19,15 +20,19 @@ export const DriverProceeds = observer(({ isInForm }: Props) => {
   ].filter(Boolean);
   if (!amounts.length && !isInForm) return null;
   return (
-    <Text style={[styles.line, isInForm && styles.inForm]}>
-      {amounts.length ? `该司机当月在平台：${amounts.join(' ')}` : ''}
-    </Text>
+    <View style={styles.place}>
+      <Text style={[styles.line, isInForm && styles.inForm]}>
+        {amounts.length ? `该司机当月在平台：${amounts.join(' ')}` : ''}
+      </Text>
+    </View>
   );
 });
 
 const { color } = ThemeColors;
 
 const styles = Styles.create({
+  // Android ignores this on a text.
+  place: { pointerEvents: 'none' },
   line: {
     paddingVertical: 9,
     paddingHorizontal: 16,
@@ -46,6 +51,5 @@ const styles = Styles.create({
     paddingTop: 0,
     paddingBottom: 7,
     paddingLeft: 96,
-    pointerEvents: 'none',
   },
 });

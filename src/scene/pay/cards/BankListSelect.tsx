@@ -57,7 +57,7 @@ export function BankListSelect({ listener }: { listener?: (bank: Bank) => void }
             accessibilityRole="button"
             accessibilityLabel={`${sortLetters}开头的银行`}
             style={styles.letter}
-            onPress={() => list.current?.scrollToLocation({ sectionIndex, itemIndex: 0 })}
+            onPress={() => list.current?.scrollToLocation({ sectionIndex, itemIndex: 0, animated: false })}
           >
             <Text style={styles.letterText}>{sortLetters}</Text>
           </TouchableOpacity>

@@ -40,7 +40,7 @@ const styles = Styles.create({
     // Visible until the picture is loaded.
     backgroundColor: '#3F434A',
   },
-  picture: { width: '100%' },
+  picture: { width: 'auto' },
   label: { color: color.white_color, fontSize: 13 },
   retry: { height: 44, justifyContent: 'center' },
   balance: { marginTop: 8, color: color.white_color, fontSize: 32, fontWeight: 'bold' },
