@@ -6,6 +6,7 @@ import { AppRouter } from './AppRouter';
 import { backAndroidHandler } from './backAndroidHandler';
 import { AppFrame } from './components/frame/AppFrame';
 import { onBackKey } from './platform/BackKey';
+import { Toast } from './platform/Toast';
 import { whenIdle } from './platform/whenIdle';
 
 SplashScreen.preventAutoHideAsync();
@@ -21,6 +22,7 @@ export function RootContainer() {
       .then(module => setGlobalDialogs(() => module.GlobalDialogs));
     const stopBack = onBackKey(backAndroidHandler);
     const appState = AppState.addEventListener('change', async state => {
+      Toast.setSeen(state === 'active');
       if (state !== 'active') return DataChanges.pause();
       DataChanges.refreshSoon();
       (await import('./store/startup/UpdateStore')).UpdateStore.checkUpdate();

@@ -15,7 +15,8 @@ export const StartupInit = {
   async rootInit() {
     BugsnagHelper.createClient = createCrashReport;
     BugsnagHelper.init();
-    NetWorkStore.showTip = Toast.show;
+    // In the background, the connection often comes and goes.
+    NetWorkStore.showTip = text => Toast.isSeen && Toast.show(text);
     onNetworkChange(NetWorkStore.updateConnectStatus);
 
     await storedTokenRead;

@@ -11,15 +11,18 @@ class ToastService {
   current?: { id: number; kind: ToastKind; text: string };
   /** False while a web page of the platform shows its own messages. */
   isShow = true;
+  /** False while the app is in the background. */
+  isSeen = true;
   private waits: { text: string }[] = [];
 
   private timer?: ReturnType<typeof setTimeout>;
+  private seconds = 0;
   private count = 0;
 
   constructor() {
-    makeAutoObservable<this, 'waits' | 'timer' | 'count'>(
+    makeAutoObservable<this, 'waits' | 'timer' | 'seconds' | 'count'>(
       this,
-      { waits: observableRef, timer: false, count: false },
+      { waits: observableRef, timer: false, seconds: false, isSeen: false, count: false },
       { autoBind: true },
     );
   }
@@ -77,11 +80,22 @@ class ToastService {
     if (this.current?.kind === 'loading') this.hide();
   }
 
+  /** A toast in the background stays until the user is back and has seen it. */
+  setSeen(isSeen: boolean) {
+    this.isSeen = isSeen;
+    this.startTime();
+  }
+
+  private startTime() {
+    clearTimeout(this.timer);
+    if (this.isSeen) this.timer = setTimeout(this.hide, this.seconds * 1000);
+  }
+
   private put(kind: ToastKind, text: string, duration = DEFAULT_DURATION) {
     if (!this.isShow || !text) return;
-    clearTimeout(this.timer);
     this.current = { id: ++this.count, kind, text };
-    this.timer = setTimeout(this.hide, Math.min(duration, 60) * 1000);
+    this.seconds = Math.min(duration, 60);
+    this.startTime();
     return this.count;
   }
 }

@@ -21,3 +21,18 @@ test('a page that waits says so again after other toasts, until its work has end
   act(endWait);
   expect(screen.queryByText('正在上传...')).toBeNull();
 });
+
+test('a message in the background waits until the user is back', () => {
+  jest.useFakeTimers();
+  render(<ToastHost />);
+  act(() => Toast.setSeen(false));
+  act(() => Toast.fail('账户余额不足'));
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(screen.getByText('账户余额不足')).toBeOnTheScreen();
+  act(() => Toast.setSeen(true));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getByText('账户余额不足')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('账户余额不足')).toBeNull();
+  jest.useRealTimers();
+});
