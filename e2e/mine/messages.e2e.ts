@@ -3,7 +3,7 @@ import { expect, test } from '../app';
 test('messages are read one by one and all at once', async ({ page, login, command, letThrough }) => {
   await login('13800000001');
   await page.getByRole('tab', { name: '我的' }).click();
-  await page.getByRole('button', { name: '消息', exact: true }).click();
+  await page.getByRole('button', { name: '消息，有未读' }).click();
 
   const unread = page.getByLabel('未读', { exact: true });
   await expect(unread).toHaveCount(2);

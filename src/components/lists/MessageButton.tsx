@@ -8,22 +8,28 @@ import { Toast } from '../../platform/Toast';
 import { RedDot } from '../RedDot';
 import { Styles } from '../Styles';
 
+interface Props {
+  showBadge: boolean;
+  /** Called when the messages are closed. */
+  refreshData?: () => void;
+}
+
 /** The button that opens the messages, at the top right of a main tab. */
-export const MessageButton = ({ showBadge }: { showBadge: boolean }) => (
+export const MessageButton = ({ showBadge, refreshData }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={showBadge ? '消息，有未读' : '消息'}
     style={[styles.button, { top: Screen.statusBarHeight }]}
-    onPress={openMessages}
+    onPress={() => openMessages(refreshData)}
   >
     <Image source={Images.icon_message} style={styles.icon} resizeMode="contain" />
     {showBadge && <RedDot style={styles.badge} />}
   </TouchableOpacity>
 );
 
-function openMessages() {
+function openMessages(refreshData?: () => void) {
   if (GlobalDataUtils.getIsDriver()) Toast.fail('司机账号无法查看相关信息!');
-  else if (AccountSession.isLogin) Router.push('MessageScene');
+  else if (AccountSession.isLogin) Router.push('MessageScene', { refreshData });
   else Router.push('LoginScreen', { showBack: true });
 }
 

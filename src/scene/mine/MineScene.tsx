@@ -1,22 +1,18 @@
 import { reaction } from 'mobx';
 import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
-import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
-import { Animated, AppState, Image, StyleSheet, View } from 'react-native';
+import { Animated, AppState, StyleSheet, View } from 'react-native';
 import { silently } from '../../api/silently';
 import { BaseScreen } from '../../components/frame/BaseScreen';
 import { NavigationBar } from '../../components/frame/NavigationBar';
+import { MessageButton } from '../../components/lists/MessageButton';
 import { MenuRow } from '../../components/MenuRow';
 import { Styles } from '../../components/Styles';
-import { ThemeColors } from '../../components/ThemeColors';
 import { EWalletChannel } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
-import { Images } from '../../model/Images';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
-import { Router } from '../../platform/Router';
-import { Screen } from '../../platform/Screen';
 import { LoginStore } from '../../store/account/LoginStore';
 import { AuthStore } from '../../store/auth/AuthStore';
 import { mayContinue } from '../../store/auth/mayContinue';
@@ -80,11 +76,6 @@ export class MineScene extends BaseScreen {
     });
   }
 
-  private openMessages = async () => {
-    if (await mayContinue({ driver: '司机账号无法查看相关信息!', returns: true }))
-      Router.push('MessageScene', { refreshData: this.load });
-  };
-
   private openWallet = async () => {
     if (await mayContinue({ driver: '司机账号无法进行相关操作!' })) PayCenterRouter.jump2Wallet();
   };
@@ -116,33 +107,13 @@ export class MineScene extends BaseScreen {
         <Animated.View style={[styles.bar, { opacity }]} pointerEvents="none">
           <NavigationBar title="我的" showGoBack={false} isShowTitleLine={false} />
         </Animated.View>
-        <OnceTouch
-          style={[styles.message, { marginTop: Screen.statusBarHeight }]}
-          accessibilityLabel="消息"
-          onPress={this.openMessages}
-        >
-          <Image source={Images.icon_message} style={styles.messageIcon} />
-          {MessageStore.isShowBadge && <View style={styles.badge} />}
-        </OnceTouch>
+        <MessageButton showBadge={MessageStore.isShowBadge} refreshData={this.load} />
       </>
     );
   }
 }
 
-const { color } = ThemeColors;
-
 const styles = Styles.create({
   menu: { marginTop: 10, marginBottom: 20 },
   bar: { ...StyleSheet.absoluteFill, bottom: undefined },
-  message: { position: 'absolute', top: 0, right: 3, padding: 12 },
-  messageIcon: { width: 20, height: 20 },
-  badge: {
-    position: 'absolute',
-    top: 10,
-    right: 9,
-    width: 9,
-    height: 9,
-    borderRadius: 5,
-    backgroundColor: color.news,
-  },
 });
