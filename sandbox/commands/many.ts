@@ -22,20 +22,23 @@ export function many(platform: Platform, { phone, count = 100 }: { phone: string
 
   const { tell } = world;
   world.tell = () => {};
-  for (let at = 0; at < count; at++) {
-    const begin = dayjs().subtract(1 + (at % 90), 'day');
-    const load = { goods: goods.name, mode: 'assign', quantity: 28 + (at % 9) / 2 } as const;
-    const plot = {
-      shipperId: shipper.id,
-      load,
-      price: 92,
-      freight: 76,
-      begin,
-      ...trucks[at % trucks.length],
-    };
-    playLoad(world, plot, 1 + (at % PARTS));
+  try {
+    for (let at = 0; at < count; at++) {
+      const begin = dayjs().subtract(1 + (at % 90), 'day');
+      const load = { goods: goods.name, mode: 'assign', quantity: 28 + (at % 9) / 2 } as const;
+      const plot = {
+        shipperId: shipper.id,
+        load,
+        price: 92,
+        freight: 76,
+        begin,
+        ...trucks[at % trucks.length],
+      };
+      playLoad(world, plot, 1 + (at % PARTS));
+    }
+  } finally {
+    world.clock = undefined;
+    world.tell = tell;
   }
-  world.clock = undefined;
-  world.tell = tell;
   return { count };
 }
