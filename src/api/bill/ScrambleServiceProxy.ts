@@ -19,6 +19,7 @@ import type { SourcePublishInput } from './SourceOrderServiceProxy';
 export interface DriverScrambleRecord {
   id: string;
   status: DriverScrambleStatus;
+  status_Text?: string;
   driverName: string;
   driverMobileNo: string;
   plateNumber: string;

@@ -241,7 +241,7 @@ export class CertificationForm implements Certification, OpenForm<CertificationV
     const { enterpriseId } = await AuthApi.getAccountService().getUserInfo();
     if (!enterpriseId) return undefined;
     const now = await AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
-    const state = decisive(now)?.auditState;
+    const state = decisive(now)?.auditState ?? AuditState.None;
     // An earlier refusal says nothing about these papers.
     const isNews = state !== this.auditStatus;
     const isTaken = isNews || state === AuditState.Auditing || state === AuditState.Audited;

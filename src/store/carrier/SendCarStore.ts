@@ -17,7 +17,7 @@ import { parentOf, waybillsOf } from './waybillsOf';
 
 /** A driver's reservation together with the load. */
 export type ReservedLoad = Omit<OrderFields, 'id'> &
-  DriverScrambleRecord & { status_Text?: string; publishQty?: number; adPrice?: number };
+  DriverScrambleRecord & { publishQty?: number; adPrice?: number };
 
 /** The form that sends a driver who has reserved a load. */
 export class SendCarStore {

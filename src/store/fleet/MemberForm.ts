@@ -85,7 +85,9 @@ export abstract class MemberForm<Values extends { timestamp: string }, Member ex
   }
 
   get subject() {
-    return this.record && `fleet/${this.record.id}`;
+    // Must not change during a press: a new member whose answer was lost gets its `record` in the middle of one.
+    const { data } = this.params;
+    return data && `fleet/${data.id}`;
   }
 
   /** The driver or car has an IC card, not a paper certificate. */

@@ -40,7 +40,8 @@ test.each<[AssignMode, ...('closeBidding' | 'closeScramble' | 'reopen')[]]>([
   for (const deed of ['publish', ...deeds, 'withdraw'] as const) {
     const { requestPromise, dealResponse } = await actions[deed]();
     await dealResponse((await requestPromise())!);
-    expect(await read()).toMatchObject(shown);
+    // Without the values that are not known yet.
+    expect(await read()).toMatchObject(JSON.parse(JSON.stringify(shown)));
   }
   end();
 });

@@ -54,8 +54,7 @@ export class CarrierDetail extends BaseScreen<Props, State> {
     const record = await mustExist(BillReview.getCarrierOrderService().getDetail(orderId));
     const order = { ...record, agreementStatus: agreementStatus ?? record.agreementStatus };
     this.setState({ order });
-    if (this.state.contract === undefined)
-      findContract(order.billCode).then(contract => this.setState({ contract }));
+    if (!this.state.contract) findContract(order.billCode).then(contract => this.setState({ contract }));
   };
 
   private onDone = (deed?: OrderDeed) => {

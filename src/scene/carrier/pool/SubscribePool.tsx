@@ -17,6 +17,11 @@ interface Props {
   refreshData?: () => void;
 }
 
+/** A reservation after an action, until the list is loaded again. */
+const refused = { status: 'bidders', status_Text: '已拒绝' } as const;
+const confirmed = { status: 'winning', status_Text: '待派车' } as const;
+const sent = { status: 'assginTurcked', status_Text: '已派车' } as const;
+
 /** The drivers who have reserved a load. */
 export function SubscribePool({ data, refreshData }: Props) {
   const load = ({ skip, take }: ListQuery) =>
@@ -31,12 +36,12 @@ export function SubscribePool({ data, refreshData }: Props) {
     const { status } = reservation;
     const scrambles = BillReview.getScrambleService();
     const answer =
-      (send: typeof scrambles.driverScrambleConFirm, now: DriverScrambleRecord['status']) => () => ({
+      (send: typeof scrambles.driverScrambleConFirm, now: typeof refused | typeof confirmed) => () => ({
         requestPromise: () => send({ driverScrambleId: reservation.id }),
-        dealResponse: () => refresh({ status: now }),
+        dealResponse: () => refresh(now),
       });
     const refreshList = () => {
-      refresh({ status: 'assginTurcked' });
+      refresh(sent);
       refreshData?.();
       Events.emit('updateList');
     };
@@ -45,10 +50,10 @@ export function SubscribePool({ data, refreshData }: Props) {
         <DriverScrambleCard item={item} />
         <CardButtons>
           {status === 'priced' && (
-            <CardButton text="拒绝" action={answer(scrambles.driverScrambleRefused, 'bidders')} />
+            <CardButton text="拒绝" action={answer(scrambles.driverScrambleRefused, refused)} />
           )}
           {status === 'priced' && (
-            <CardButton text="确认" type="main" action={answer(scrambles.driverScrambleConFirm, 'winning')} />
+            <CardButton text="确认" type="main" action={answer(scrambles.driverScrambleConFirm, confirmed)} />
           )}
           {status === 'winning' && (
             <CardButton
