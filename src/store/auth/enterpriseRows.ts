@@ -140,7 +140,21 @@ export function enterpriseRows(form: Certification): RowConfig<CertificationValu
       submitReg: Validator.phoneNoTip,
       submitTip: '请输入正确电话号码',
     },
-    { ...textRow, ...withRule('TickeAddress'), name: 'tickeAddress', label: '通讯地址', maxLength: 50 },
-    { ...textRow, name: 'tickeRemark', label: '备注', placeholder: '请输入备注', maxLength: 200 },
+    {
+      ...textRow,
+      ...withRule('TickeAddress'),
+      name: 'tickeAddress',
+      label: '通讯地址',
+      maxLength: 50,
+      isChineseInput: true,
+    },
+    {
+      ...textRow,
+      name: 'tickeRemark',
+      label: '备注',
+      placeholder: '请输入备注',
+      maxLength: 200,
+      isChineseInput: true,
+    },
   ];
 }

@@ -106,7 +106,14 @@ export class OpenWalletZXStore {
         submitReg: phoneNoTip,
         submitTip: '预留手机号输入错误',
       },
-      { ...certified, label: '联系地址', name: 'cardHolderAddress', maxLength: 50, multiline: true },
+      {
+        ...certified,
+        label: '联系地址',
+        name: 'cardHolderAddress',
+        maxLength: 50,
+        multiline: true,
+        isChineseInput: true,
+      },
       {
         ...certified,
         ...checked(chineseName, '联系人姓名输入错误'),

@@ -66,14 +66,33 @@ test('adds a zero before a leading decimal point', () => {
   expect(reported).toEqual(['0.', '0.5', '', '0.5']);
 });
 
-test('a 0 disappears when the user begins to type, but not a zero in the middle of a correction', () => {
-  const { reported, field } = setup({ initValue: '0.00', keyboardType: 'numeric' });
+test('a 0 disappears when the user begins to type', () => {
+  const { field } = setup({ initValue: '0.00', keyboardType: 'numeric' });
   fireEvent(field, 'focus');
   expect(field.props.value).toBe('');
   fireEvent(field, 'blur');
   expect(field.props.value).toBe('0.00');
-  for (const text of ['1050', '050', '2050']) fireEvent.changeText(field, text);
-  expect(reported).toEqual(['1050', '050', '2050']);
+});
+
+test.each([
+  ['1050', '050', '2050'],
+  ['7.5', '.5', '1.5'],
+])('while %s is corrected, %s stays in the field, so that the next key gives %s', (...texts) => {
+  const { reported, field } = setup({ keyboardType: 'numeric', regular: NumberFormatRules.moneyNumber });
+  for (const text of texts) {
+    fireEvent.changeText(field, text);
+    expect(field.props.value).toBe(text);
+  }
+  expect(reported.map(Number)).toEqual(texts.map(Number));
+  fireEvent.changeText(field, texts[1]);
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe(String(Number(texts[1])));
+});
+
+test('the space behind a pasted text is not reported', () => {
+  const { reported, field } = setup({ secureTextEntry: true });
+  fireEvent.changeText(field, 'Hello2026 ');
+  expect(reported).toEqual(['Hello2026']);
 });
 
 test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
@@ -82,6 +101,9 @@ test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
   ['12.345', { keyboardType: 'numeric', regular: NumberFormatRules.moneyNumber }, '无法输入“12.345”'],
   ['12.34', { keyboardType: 'numeric', regular: NumberFormatRules.moneyNumber }, undefined],
   ['138 0013 8000', { keyboardType: 'number-pad', maxLength: 11 }, undefined],
+  ['0531-', { keyboardType: 'number-pad', maxLength: 12 }, undefined],
+  ['Hello20261', { secureTextEntry: true, maxLength: 9 }, '最多输入9位'],
+  ['会计李春梅', { isChineseInput: true, maxLength: 5 }, '最多输入5字'],
 ])('after typing "%s" in a field with %j, the user is told: %s', (typed, props, refusal) => {
   Toast.hide();
   const { field } = setup({ initValue: '1', ...props });

@@ -44,16 +44,23 @@ export interface BaseInputTextProps
   ref?: Ref<BaseInputTextHandle>;
 }
 
-/** Cleans a number that the user pastes or types, such as "１３８ 0013 8000", "+86 138-…", "12,345.60" or ".5". */
+/** Cleans a number that the user pastes or types, such as "１３８ 0013 8000", "+86 138-…", "0531-…" or "12,345.60". */
 const plain = (text: string) =>
   text
     .normalize('NFKC')
     // Phones add invisible characters to a copied contact.
     .replace(/[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, '')
     .replace(/^(\+?86-?)?(1\d\d)-?(\d{4})-?(\d{4})$/, '$2$3$4')
+    .replace(/^(0\d{2,3})-/, '$1')
     .replace(/,(?=\d{3}(?!\d))/g, '')
-    .replace(/。/g, '.')
-    .replace(/^\./, '0.');
+    .replace(/。/g, '.');
+
+/**
+ * The value of a typed text. While the user corrects 1050 or 1.5, the field shows 050 or .5: if that changed under his
+ * fingers, the next key would make another number. The field shows the value when he leaves it.
+ */
+const valueIn = (text: string, isDecimal: boolean) =>
+  isDecimal ? text.replace(/^0+(?=\d)/, '').replace(/^\./, '0.') : text.trim();
 
 export function BaseInputText({
   initValue,
@@ -85,31 +92,37 @@ export function BaseInputText({
   const isDigits = keyboardType === 'number-pad';
   const isNumber = isDigits || keyboardType === 'numeric';
   const isPlain = !!(regular || limitFactor || isNumber) && !isChineseInput && !secureTextEntry;
-  // `maxLength` is checked here, after spaces were removed. The phone itself would cut off the last digits.
-  const isTooLong = (next: string) => isPlain && next.length > (maxLength ?? next.length);
+  // The phone itself would cut off the last characters without a word, and also count spaces in a number.
+  const isTooLong = (next: string) =>
+    !isChineseInput && next.length > Math.max(maxLength ?? next.length, accepted.current.length);
   const fits = (next: string) =>
-    !isPlain || (!isTooLong(next) && !(isDigits && /\D/.test(next)) && !(isNumber && /[０-９\s]/.test(next)));
+    !isPlain || (!(isDigits && /\D/.test(next)) && !(isNumber && /[０-９\s]/.test(next)));
   const accepts = (next: string) =>
-    !next || (fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next)));
+    !next ||
+    (!isTooLong(next) && fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next)));
 
-  const change = (next: string) => {
-    setText(next);
+  const change = (typed: string) => {
+    setText(typed);
     const composing = isComposing();
+    const next = valueIn(typed, isPlain && keyboardType === 'numeric');
     if (composing || next === accepted.current) return;
     if (accepts(next)) {
       accepted.current = next;
       onChangeText?.(next);
+      // Only the phone knows whether pinyin is being typed, so it must cut off long Chinese texts itself.
+      if (isChineseInput && typed.length === maxLength) Toast.info(`最多输入${maxLength}字`);
     } else if (isPlain && plain(next) !== next) {
       change(plain(next));
     } else if (composing === false || !isChineseInput) {
       setText(accepted.current);
-      // `limitFactor` tells the user itself.
-      if (isPlain && !limitFactor) refuse(next);
+      refuse(next);
     }
     // Otherwise the letters may still become Chinese characters. `onBlur` removes invalid text.
   };
   const refuse = (next: string) => {
     if (isTooLong(next)) return Toast.info(`最多输入${maxLength}位`);
+    // `limitFactor` tells the user itself.
+    if (!isPlain || limitFactor) return;
     if (!isDigits) return Toast.info(`无法输入“${next}”`);
     if (!next.includes('.')) return Toast.info('请输入数字');
     Toast.info('请输入整数');
@@ -129,7 +142,7 @@ export function BaseInputText({
     <TextInput
       placeholderTextColor={color.hint}
       {...field}
-      maxLength={isPlain ? undefined : maxLength}
+      maxLength={isChineseInput ? maxLength : undefined}
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
       autoCorrect={!isVerbatim}

@@ -68,7 +68,13 @@ export class ReturnOrderEdit extends BaseScreen<Props> {
       keyboardType: 'numeric',
       regular: NumberFormatRules.estimateWeightNumber,
     } as const;
-    const note = { rowType: 'input', label: '备注（选填）', name: 'remark', maxLength: 50 } as const;
+    const note = {
+      rowType: 'input',
+      label: '备注（选填）',
+      name: 'remark',
+      maxLength: 50,
+      isChineseInput: true,
+    } as const;
     return (
       <>
         <FormScroll>
