@@ -50,7 +50,7 @@ const left = async () => {
   return sandbox.platform.records.files.map(({ id }) => id).join(' ');
 };
 
-test('values from a document replace saved ones and those of an earlier document, but never typed ones', async () => {
+test('values from a document replace saved ones, but never typed ones, and go with its picture', async () => {
   Object.assign(form, { name: 'saved', endDate: '2020-01-01' });
   const read = jest.fn();
   const papers = new FormPictures(form, read);
@@ -62,9 +62,12 @@ test('values from a document replace saved ones and those of an earlier document
   expect(papers.reading('licenceId')).toBeUndefined();
 
   form.code = 'typed';
-  read.mockReturnValueOnce({ name: undefined, code: 'two' });
+  papers.remove('licenceId');
+  expect(form).toMatchObject({ name: '', code: 'typed' });
+  read.mockReturnValueOnce({ code: 'two' });
   await papers.put('licenceId', stored('b'), 'BusinessLicense');
   expect(form).toMatchObject({ name: '', code: 'typed' });
+  expect(Toast.current?.text).toBe('识别内容与已填内容不同，请核对');
 });
 
 test('in kept fields, a document does not replace saved values', async () => {

@@ -2,6 +2,7 @@ import { observable, runInAction } from 'mobx';
 import { deleteDiskImageFile } from '../../api/Files';
 import type { Refusal } from '../../api/Refusal';
 import type { OcrTyle } from '../../enums/AppEnums';
+import { Toast } from '../../platform/Toast';
 import { FilledIn } from '../FilledIn';
 import { type AuthFieldName, AuthFieldSettingStore } from '../settings/AuthFieldSettingStore';
 import { OcrDispatcher, type ReadDocument } from './OcrDispatcher';
@@ -11,7 +12,7 @@ export type PictureField<Form> = {
   [Field in keyof Form & string]: string extends Form[Field] ? Field : never;
 }[keyof Form & string];
 
-/** Turns a document into values for the form. "" empties a field, undefined only if an earlier document has filled it. */
+/** Turns a document into values for the form. "" empties a field, undefined leaves it as it is. */
 type Fill<Form> = (...document: ReadDocument) => Partial<Form> | undefined;
 
 /**
@@ -22,14 +23,16 @@ export type KeptFields<Form> = Partial<Record<keyof Form, true | AuthFieldName>>
 
 /**
  * The pictures of an open form. Each form field holds the file id of one picture. The document in a picture is read,
- * and its values fill other fields of the form. They never replace a value that the user has entered himself. Uploaded
- * files are deleted when they are no longer used.
+ * and its values fill other fields of the form. They never replace a value that the user has entered himself, and go
+ * with the picture. Uploaded files are deleted when they are no longer used.
  */
 export class FormPictures<Form extends object> {
   private readonly readings = observable.map<string, 'running' | 'failed'>();
   private readonly saved: Form;
   /** The values that came from documents. */
-  private readonly filledIn = new FilledIn<keyof Form>();
+  private readonly filledIn = new FilledIn();
+  /** The fields that came from documents, each with the field of its picture. */
+  private readonly sources = new Map<keyof Form, PictureField<Form>>();
   /** All files that were uploaded in this form or removed from it. */
   private readonly files = new Set<string>();
   /** The record and the sent requests, as JSON. A file whose id is in here is still used. */
@@ -83,8 +86,12 @@ export class FormPictures<Form extends object> {
       this.readings.delete(field);
       const fields = Object.entries(this.fill?.(...document) ?? {}) as [keyof Form, never][];
       for (const [name, value] of fields) {
-        const isSaved = value !== undefined && !this.isKept(name) && this.form[name] === this.saved[name];
-        if (this.isOpen(name) || isSaved) this.form[name] = this.filledIn.note(name, value ?? ('' as never));
+        const isSaved = !this.isKept(name) && this.form[name] === this.saved[name];
+        if (value === undefined || value === this.form[name]) continue;
+        if (isSaved || this.isOpen(name)) {
+          this.form[name] = this.filledIn.note(name, value);
+          this.sources.set(name, field);
+        } else if (value) Toast.info('识别内容与已填内容不同，请核对');
       }
     });
   }
@@ -92,6 +99,10 @@ export class FormPictures<Form extends object> {
   remove(...fields: PictureField<Form>[]) {
     const fileIds = fields.map(field => this.fileId(field)).filter(Boolean);
     for (const field of fields) this.set(field, '');
+    runInAction(() => {
+      for (const [name, source] of this.sources)
+        if (fields.includes(source) && this.isOpen(name)) this.form[name] = '' as never;
+    });
     this.follow(fileIds, []);
   }
 

@@ -96,6 +96,7 @@ test('the ID number is also the number of the certificate, until the user types 
   const photograph = async (id: string) => {
     const answer = { success: true, result: { ret: 0, data: { ...front, id } } };
     await sandbox.command('fault', { path: 'IdCardOcrByUrl', body: answer });
+    form.pictures.remove('idNoFaceURL');
     await form.pictures.put('idNoFaceURL', id, 'IdcardFront');
     return [form.values.idNo, form.values.workQualificationNo];
   };

@@ -116,7 +116,7 @@ export class CreateEnterpriseDriverStore extends MemberForm<DriverValues, Driver
   }
 
   protected read(...document: ReadDocument) {
-    return readDriverPaper(this.values, document, this.pictures.isOpen('idNo'));
+    return readDriverPaper(this.values, document, !this.saved.idNo);
   }
 
   protected checkParam() {

@@ -18,7 +18,6 @@ export const keptDriverFields: KeptFields<DriverValues> = {
   drivinglicenceType: true,
   drivinglicenceTypeID: true,
   driverLicenseNumber: driverRules.driverLicenseNumber,
-  workQualificationNo: true,
 };
 
 /** The end date of a licence. Some licences give the number of years instead. */
@@ -33,8 +32,7 @@ function getDriverLicenseEndTime(from?: string, to?: string) {
 export function readDriverPaper(
   values: DriverValues,
   [kind, fields]: ReadDocument,
-  /** The form takes the ID number from the document, not from the user. */
-  takesIdNo: boolean,
+  isNew: boolean,
 ): Partial<DriverValues> | undefined {
   switch (kind) {
     case OcrTyle.IdcardFront: {
@@ -44,7 +42,7 @@ export function readDriverPaper(
         idNo,
         driverLicenseNumber: idNo,
         // Newer certificates have the ID number of the person, older ones have their own number.
-        ...(takesIdNo && { workQualificationNo: filterOcrData(fields.id, '从业资格证号') || undefined }),
+        workQualificationNo: (isNew && filterOcrData(fields.id, '从业资格证号')) || undefined,
         address: filterOcrData(fields.address, '身份证住址'),
       };
     }
