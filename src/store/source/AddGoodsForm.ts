@@ -6,7 +6,7 @@ import { FilledIn } from '../../model/FilledIn';
 import { Toast } from '../../platform/Toast';
 import type { PickedGoods } from './CreateSourceStore';
 import { Loaded } from './Loaded';
-import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
+import { formatLoss, type LossUnit, lossUnitOf, takeLoss } from './lossRate';
 
 /** The form for new goods. */
 export class AddGoodsForm {
@@ -14,7 +14,7 @@ export class AddGoodsForm {
   category?: GoodsCategory = undefined;
   lossRate = '';
   lossUnit: LossUnit = '‰';
-  private readonly filledIn = new FilledIn<'lossRate'>();
+  private readonly filledIn = new FilledIn();
 
   readonly categories = new Loaded(
     async () => (await AuthApi.getCategoryServiceService().getTreeLastList()) ?? [],
@@ -32,10 +32,8 @@ export class AddGoodsForm {
   }
 
   chooseCategory(category?: GoodsCategory) {
+    if (category?.id !== this.category?.id) takeLoss(this, category, this.filledIn);
     this.category = category;
-    if (!this.filledIn.isOpen('lossRate', this.lossRate)) return;
-    this.lossUnit = lossUnitOf(category?.lossUnit_Text);
-    this.lossRate = this.filledIn.note('lossRate', formatLoss(category?.lossRate, this.lossUnit));
   }
 
   setLossUnit(unit: string) {

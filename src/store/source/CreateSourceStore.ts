@@ -18,7 +18,7 @@ import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { copiedSource, isStoredAlike } from './copiedSource';
 import { Loaded } from './Loaded';
-import { formatLoss, type LossUnit, lossUnitOf } from './lossRate';
+import { formatLoss, type LossUnit, lossUnitOf, takeLoss } from './lossRate';
 import { modesFor, type Option, patternsOffered, prepareTargets, targetsFor } from './publishTargets';
 import { RouteDistance } from './RouteDistance';
 import { SourceSide } from './SourceSide';
@@ -33,6 +33,14 @@ async function readUsedUnits() {
   const stored = await StorageUtil.getObjectData<UsedUnits>(StorageKeys.HistoryGoodsUnitKey);
   return Array.isArray(stored) ? stored : [];
 }
+
+/** Choices, each with the fields that depend on it. */
+const dependents = {
+  goods: ['typeCode', 'unit'],
+  unit: ['planNumber'],
+  target: ['mode'],
+  shipper: ['project'],
+} as const;
 
 /** The form that creates a goods source, copies one or edits a draft. */
 export class CreateSourceStore {
@@ -83,7 +91,7 @@ export class CreateSourceStore {
     ),
   );
 
-  private readonly filledIn = new FilledIn<'lossRate' | 'unit'>();
+  private readonly filledIn = new FilledIn();
   /** The requests at the start whose answers may change a value. */
   private filling?: Promise<unknown>;
   /** The draft that the form changes. Without one, it creates a load. */
@@ -100,7 +108,7 @@ export class CreateSourceStore {
     if (source) Object.assign(this, copiedSource(source));
     if (this.unit) this.planUnit = this.unit.unitName;
     // Other goods bring their own loss and unit, as in a new form.
-    this.filledIn.note('lossRate', this.lossRate);
+    this.filledIn.note('loss', this.lossRate && this.lossRate + this.lossUnit);
     this.filledIn.note('unit', this.unit?.id);
     // The pickup time of the copied load may be in the past.
     if (status === 'new' && this.isOverdue()) this.deliverDate = '';
@@ -188,16 +196,24 @@ export class CreateSourceStore {
     const { source = now, sent } = this;
     const [before, after] = [source, now].map(copiedSource);
     const changes = changesIn(sent ?? before, changesIn(before, after), isStoredAlike);
+    for (const [choice, fields] of Object.entries(dependents)) {
+      const name = choice as keyof typeof dependents;
+      if (isStoredAlike(this[name], after[name])) continue;
+      for (const field of fields)
+        if (name in changes) Object.assign(changes, { [field]: after[field] });
+        else delete changes[field];
+    }
     Object.assign(this, changes);
-    // The quantity belongs to the unit.
-    if (changes.unit) Object.assign(this, { planNumber: after.planNumber, planUnit: changes.unit.unitName });
+    if (this.unit) this.planUnit = this.unit.unitName;
     if (changes.goods) this.goodsUnits = this.unitsOf(changes.goods.goodsCategoryId);
     if ('shipper' in changes) this.loadForShipper();
     // The contract depends on the target.
     if (changes.target) this.agreeMent = false;
     const { orderDelivery, orderReceiving } = changesIn(source, now);
-    if (orderDelivery && !sent?.delivery.isAs(orderDelivery)) this.delivery.copy(orderDelivery);
-    if (orderReceiving && !sent?.receiving.isAs(orderReceiving)) this.receiving.copy(orderReceiving);
+    if (orderDelivery && !sent?.delivery.isAs(orderDelivery))
+      this.delivery.follow(source.orderDelivery, orderDelivery);
+    if (orderReceiving && !sent?.receiving.isAs(orderReceiving))
+      this.receiving.follow(source.orderReceiving, orderReceiving);
     this.source = now;
   }
 
@@ -230,10 +246,7 @@ export class CreateSourceStore {
   /** Called for goods from the list and for new ones. */
   chooseBack(goods: PickedGoods) {
     if (goods.id === this.goods?.id) return;
-    if (this.filledIn.isOpen('lossRate', this.lossRate)) {
-      this.lossUnit = lossUnitOf(goods.lossUnit_Text);
-      this.lossRate = this.filledIn.note('lossRate', formatLoss(goods.lossRate, this.lossUnit));
-    }
+    takeLoss(this, goods, this.filledIn, !!this.source);
     this.goods = goods;
     this.typeCode = goods.typeCode;
     const { unit } = this;
@@ -331,6 +344,7 @@ export class CreateSourceStore {
   }
 
   private followShipper() {
+    if (this.project) Toast.info('货主已变更，请重新选择项目');
     this.project = undefined;
     this.loadForShipper();
   }

@@ -83,6 +83,16 @@ export class SourceSide {
     this.addresses = this.addressesOf(contactUnitId);
   }
 
+  /** Takes over a colleague's changes, but no person or address of a company that the user has replaced. */
+  follow(before: SourceOrderForm['orderDelivery'], now: SourceOrderForm['orderDelivery']) {
+    const { unit, person, address } = this;
+    const isSameUnit = now.contactUnitId === before.contactUnitId;
+    if (isSameUnit && unit?.id !== now.contactUnitId) return;
+    this.copy(now);
+    if (isSameUnit && now.contactId === before.contactId) this.person = person;
+    if (isSameUnit && now.contactAddressId === before.contactAddressId) this.address = address;
+  }
+
   /** Copies the choices of another form. */
   take({ unit, person, address }: SourceSide) {
     Object.assign(this, { unit, person, address });
@@ -201,7 +211,10 @@ export class SourceSide {
           if (unit.id !== this.unit?.id) return;
           this.missing = this.missing.filter(each => each !== field);
           if (isNumber) this.unit = { ...unit, idCardNo: text };
-          else if (address === this.address) this.address = { ...address!, addressAbbreviation: text };
+          else if (address === this.address) {
+            this.address = { ...address!, addressAbbreviation: text };
+            this.unit = { ...unit, addressAbbreviation: unit.addressAbbreviation || text };
+          }
         });
       },
     };

@@ -29,7 +29,8 @@ export function copiedSource(source: SourceOrderForm) {
     pattern: { name: source.orderPattern_Text, value: source.orderPattern as string },
     target: { name: source.sourceOrderTrend_Text, value: source.sourceOrderTrend as string },
     mode: { name: source.assignMode_Text, value: source.assignMode as string },
-    taxType: source.taxValueMode_Text ?? '',
+    // For a load to carriers, nobody has chosen it.
+    taxType: source.sourceOrderTrend === 'carrierOrder' ? '' : (source.taxValueMode_Text ?? ''),
     isTransportPriceShow: source.isTransportPriceShow ?? true,
 
     planNumber: typed(details.planQty),

@@ -1,5 +1,7 @@
 import { Validator } from '../../model/checks/Validator';
+import type { FilledIn } from '../../model/FilledIn';
 import { NumberFormatRules } from '../../model/format/NumberFormatRules';
+import { Toast } from '../../platform/Toast';
 
 /** The loss that is allowed on the way: in thousandths of the load, or in kilograms. */
 export type LossUnit = '‰' | 'kg';
@@ -18,3 +20,29 @@ export function formatLoss(rate: number | string | undefined, unit: LossUnit) {
 
 export const lossFilter = (unit: LossUnit) =>
   unit === 'kg' ? NumberFormatRules.weightNumber : Validator.numOneMax999;
+
+interface Loss {
+  lossRate: string;
+  lossUnit: LossUnit;
+}
+
+/**
+ * Changes the loss in a form when other goods are chosen. A typed one stays, unless these goods count in the other unit.
+ * `isSaved`: the form shows a saved load, whose loss may have been typed too. If it is replaced, the user is told.
+ */
+export function takeLoss(
+  form: Loss,
+  goods: { lossRate?: number | string; lossUnit_Text?: string } | undefined,
+  filledIn: FilledIn,
+  isSaved = false,
+) {
+  const text = () => form.lossRate && form.lossRate + form.lossUnit;
+  const old = text();
+  const unit = lossUnitOf(goods?.lossUnit_Text);
+  const isTyped = !filledIn.isOpen('loss', old);
+  if (isTyped && unit === form.lossUnit) return;
+  form.lossUnit = unit;
+  form.lossRate = formatLoss(goods?.lossRate, unit);
+  const now = filledIn.note('loss', text());
+  if ((isTyped || isSaved) && old && now !== old) Toast.info(`允许损耗${old}已改为${now || 0}，请核对`);
+}

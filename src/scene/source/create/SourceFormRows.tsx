@@ -128,6 +128,9 @@ function modeRows(form: CreateSourceStore): Row[] {
       onChange: (_, position) => {
         form.project = projects.value?.[position];
       },
+      onRemove: () => {
+        form.project = undefined;
+      },
     },
     {
       ...needed,
@@ -211,6 +214,9 @@ function otherRows(form: CreateSourceStore): Row[] {
       onChange: (_, position) => {
         form.drivingAge = position + 1;
       },
+      onRemove: () => {
+        form.drivingAge = 0;
+      },
     },
     {
       rowType: 'picker',
@@ -222,6 +228,9 @@ function otherRows(form: CreateSourceStore): Row[] {
       onChange: (_, position) => {
         form.vehicleAge = position + 1;
       },
+      onRemove: () => {
+        form.vehicleAge = 0;
+      },
     },
     {
       rowType: 'picker',
@@ -232,6 +241,9 @@ function otherRows(form: CreateSourceStore): Row[] {
       loadItems: carTypes.get,
       onChange: (_, position) => {
         form.carType = carTypes.value?.[position];
+      },
+      onRemove: () => {
+        form.carType = undefined;
       },
     },
     {

@@ -80,6 +80,7 @@ test('the user’s own changes are not marked as new, even if their answer was l
   expect(draftChanges(before, now, form).flatMap(({ MemberNames }) => MemberNames)).toEqual([
     'sourceOrderTrend',
     'assignMode',
+    'taxValueMode',
   ]);
   form.follow(now);
   expect([form.target?.value, form.planNumber, receiving.unit]).toEqual([
