@@ -3,8 +3,15 @@ import type { ReOpenScrambleInput } from '../../api/bill/ScrambleServiceProxy';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import { PublishFields } from '../../components/order/PublishFields';
 import { Validator } from '../../model/checks/Validator';
-import { priceText, showPriceUnitText, showUnitNameText, whole } from '../../model/format/UnitTexts';
+import {
+  priceText,
+  publishedUnit,
+  showPriceUnitText,
+  showUnitNameText,
+  whole,
+} from '../../model/format/UnitTexts';
 import type { PublishUnit } from '../../model/settings/publishUnits';
+import { SourceOrderDetailStore } from '../../store/source/SourceOrderDetailStore';
 
 export type Reopening = Omit<ReOpenScrambleInput, 'sourceOrderId'>;
 
@@ -22,10 +29,19 @@ function shownUnit({ unitName, unitType, unitType_Text, ...order }: SourceOrderR
 
 /** The form that opens a goods source for drivers again, with quantity and price. */
 export function PublishScrambleForm({ currentOrder, onChange }: Props) {
-  const { scramblePlanQty, unitPrice, unitType_Text, publishQty, adPrice } = currentOrder;
-  const [quantity, setQuantity] = useState(scramblePlanQty ?? '0');
-  const [price, setPrice] = useState(String(unitPrice ?? ''));
-  const [unit, setUnit] = useState(() => shownUnit(currentOrder));
+  const { id, scramblePlanQty, unitPrice, unitType_Text, publishQty, adPrice } = currentOrder;
+  const unsent = SourceOrderDetailStore.unsentOffer(id);
+  const [quantity, setQuantity] = useState(unsent?.publishQty ?? scramblePlanQty ?? '0');
+  const [price, setPrice] = useState(String(unsent?.price ?? unitPrice ?? ''));
+  const [unit, setUnit] = useState(() =>
+    unsent
+      ? publishedUnit({
+          ...currentOrder,
+          publishUnitType: unsent.publishUnitType,
+          publishUnitType_Text: '车',
+        })
+      : shownUnit(currentOrder),
+  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller's function is new at each drawing
   useEffect(() => {

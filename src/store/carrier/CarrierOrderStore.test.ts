@@ -37,17 +37,22 @@ test('the typed reason stays until its request has succeeded', () => {
   refuse();
   CarrierOrderStore.setInputText('车辆 检修');
   CarrierOrderStore.onsubmit();
-  expect(refuse()).toBe('车辆检修');
+  expect(refuse()).toBe('车辆 检修');
   CarrierOrderStore.onsubmit()?.dealResponse(true);
   expect(refuse()).toBe('');
 });
 
-test('after a refused request, the form opens again with the new remaining quantity', () => {
+test('after a refused request, the form opens again with the new remaining quantity, or with the typed one', () => {
+  const shownAfter = (residueQty: number) => {
+    CarrierOrderStore.onsubmit();
+    CarrierOrderStore.setCurInfo({ ...order, residueQty }, 'public');
+    return [CarrierOrderStore.publishQty, CarrierOrderStore.inputText];
+  };
   CarrierOrderStore.setCurInfo(order, 'public');
   CarrierOrderStore.setInputText('66');
-  CarrierOrderStore.onsubmit();
-  CarrierOrderStore.setCurInfo({ ...order, residueQty: 34 }, 'public');
-  expect([CarrierOrderStore.publishQty, CarrierOrderStore.inputText]).toEqual(['34', '66']);
+  expect(shownAfter(34)).toEqual(['34', '66']);
+  CarrierOrderStore.setInputTextNum('20');
+  expect(shownAfter(64)).toEqual(['20', '66']);
   CarrierOrderStore.clearValue();
 });
 

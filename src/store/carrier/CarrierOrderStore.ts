@@ -4,6 +4,7 @@ import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy
 import { TROUBLE } from '../../api/Refusal';
 import { AccountSession } from '../../model/AccountSession';
 import type { DealData } from '../../model/actions/DealData';
+import { FilledIn } from '../../model/FilledIn';
 import { publishedUnit } from '../../model/format/UnitTexts';
 import type { PublishUnit } from '../../model/settings/publishUnits';
 import { Toast } from '../../platform/Toast';
@@ -45,6 +46,7 @@ class CarrierOrders {
   agreenMent = false;
   /** The form was sent, and the request has not succeeded so far. */
   private isUnderWay = false;
+  private readonly filledIn = new FilledIn();
 
   constructor() {
     makeAutoObservable<this, 'isUnderWay'>(
@@ -57,27 +59,28 @@ class CarrierOrders {
 
   /** Opens the dialog with an empty form. After a failed request, the form keeps the user's input. */
   setCurInfo(order: CarrierOrderRecord, type: OrderAction) {
-    const { id, publicMode, residueQty } = this.currentOrder ?? {};
+    const { id, publicMode } = this.currentOrder ?? {};
     const isSecondTry =
       this.isUnderWay && type === this.type && order.id === id && order.publicMode === publicMode;
     this.isUnderWay = false;
     if (!isSecondTry) this.clearValue();
     this.currentOrder = order;
     this.type = type;
-    if (type !== 'public' || (isSecondTry && order.residueQty === residueQty)) return;
+    if (type !== 'public') return;
     if (!isSecondTry) {
       this.inputText = String(order.publicPrice || '');
       this.publishUnit = publishedUnit(order);
     }
     // The remaining quantity is in the order's own unit.
-    if (this.publishUnit.value === order.unitType) this.publishQty = String(order.residueQty || '');
+    if (this.publishUnit.value === order.unitType && this.filledIn.isOpen('publishQty', this.publishQty))
+      this.publishQty = this.filledIn.note('publishQty', String(order.residueQty || ''));
   }
 
   setInputText(text: string) {
-    this.inputText = text.replace(/\s/g, '');
+    this.inputText = text;
   }
   setInputTextNum(text: string) {
-    this.publishQty = text.replace(/\s/g, '');
+    this.publishQty = text;
   }
   setAgreenMent(isTicked: boolean) {
     this.agreenMent = isTicked;

@@ -63,7 +63,7 @@ class Dispath implements DispatchForm {
     arrivalNode: new LatestAnswer(),
     driverProceedsOutput: new LatestAnswer(),
   };
-  private readonly filledIn = new FilledIn<'price'>();
+  private readonly filledIn = new FilledIn();
   private readonly pair = new TruckAndDriver(this, () => this.meetDriver());
   private readonly sending = new DispatchSending(this);
 

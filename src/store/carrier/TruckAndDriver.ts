@@ -27,7 +27,7 @@ export class TruckAndDriver {
   };
 
   /** The ids of the driver, car and trailer that were not chosen by the user. */
-  private readonly filledIn = new FilledIn<Field>();
+  private readonly filledIn = new FilledIn();
 
   /** `onDriver` is called when the form has another driver, or none any more. */
   constructor(

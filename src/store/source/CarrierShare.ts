@@ -12,7 +12,7 @@ export class CarrierShare implements PricedLoad {
   price = '';
   total = '';
   contacts?: OurContact;
-  private readonly filledIn = new FilledIn<'price'>();
+  private readonly filledIn = new FilledIn();
   private readonly people = new Loaded(
     async () => (await AuthApi.getOurContactServiceProxy().getList(this.id, '', '', 0, 1000)).items ?? [],
   );
@@ -49,11 +49,11 @@ export class CarrierShare implements PricedLoad {
 
   /** Chooses the contact that was just added. Otherwise keeps the chosen one, or takes the first. */
   async getContacts(added?: Pick<OurContact, 'contacts' | 'mobileNo'>) {
+    // At once, as the list may come late.
+    if (added) this.setContacts({ ...added, mobileNoA: added.mobileNo });
     const contactsList = await (added ? this.people.load() : this.people.get());
     runInAction(() => {
-      const isAdded = (each: OurContact) =>
-        each.contacts === added?.contacts && each.mobileNo === added.mobileNo;
-      this.contacts = contactsList.find(isAdded) ?? this.contacts ?? contactsList[0];
+      this.contacts ??= contactsList[0];
     });
     return contactsList;
   }

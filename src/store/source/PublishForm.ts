@@ -28,7 +28,7 @@ export class PublishForm implements PricedLoad {
   unitType?: GoodsUnitTypeEnum = undefined;
   units: PublishUnit[] = [];
   source?: SourceOrderRecord = undefined;
-  private readonly filledIn = new FilledIn<'price'>();
+  private readonly filledIn = new FilledIn();
   private readonly detail = new Loaded(async () => {
     const now = await mustExist(BillReview.getSourceOrderService().getDetail(this.id));
     const isTyped = !!this.quantity;
@@ -118,10 +118,12 @@ export class PublishForm implements PricedLoad {
 
   /** Shows the first error. */
   check() {
-    const { quantity, price, total, source } = this;
+    const { quantity, price, total, source, unitType } = this;
     return passes([
       [!quantity, '请输入货物重量'],
       [Number(quantity) === 0, '货物数量必须大于0'],
+      // On a slow line, it may have been typed before the unit was known.
+      [(unitType ?? source?.unitType) === 'cube' && quantity.includes('.'), '货物数量必须为整数'],
       [Number(quantity) > LARGEST, `分配数量不能大于${LARGEST}${source?.unitType_Text ?? ''}`],
       [!price, '请输入运输单价'],
       [!total, '请输入预估总价'],
@@ -148,9 +150,11 @@ export class PublishForm implements PricedLoad {
         Toast.info('提交成功！');
         const { planQty, price } = input;
         // The card would show a number of cars in tons.
-        const publishQty = hasTotal ? planQty : undefined;
-        const offer = { publishQty, adPrice: price, unitPrice: price };
-        tellSource(source.id, source.assignMode ?? 'none', offer);
+        const quantity = hasTotal ? planQty : undefined;
+        const offer = { publishQty: quantity, adPrice: price, unitPrice: price };
+        const toDrivers = { scramblePlanQty: quantity, scrambleResidueQty: quantity };
+        const mode = source.assignMode ?? 'none';
+        tellSource(source.id, mode, mode === 'scramble' ? { ...offer, ...toDrivers } : offer);
       },
       leadOn: isPublished => isPublished && onDone(),
     };

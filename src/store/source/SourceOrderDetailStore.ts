@@ -16,6 +16,8 @@ const service = BillReview.getSourceOrderService;
 class SourceOrderDetail {
   orderId = '';
   dataSource?: SourceOrderRecord;
+  /** The last offer to drivers, until it has succeeded. Its form opens again with these values. */
+  private offer?: ReOpenScrambleInput;
   private readonly answers = new LatestAnswer();
 
   constructor() {
@@ -24,7 +26,10 @@ class SourceOrderDetail {
       { dataSource: observableRef, answers: false },
       { autoBind: true },
     );
-    AccountSession.onEnd(() => this.setOrderId(''));
+    AccountSession.onEnd(() => {
+      this.setOrderId('');
+      this.offer = undefined;
+    });
   }
 
   /** The terms of the transport. The last row is the contract. */
@@ -80,9 +85,21 @@ class SourceOrderDetail {
     return this.change(billId, 'closeScramble', '关闭中...', request);
   }
 
+  unsentOffer(id: string) {
+    return this.offer?.sourceOrderId === id ? this.offer : undefined;
+  }
+
   reopenScramble(input: ReOpenScrambleInput) {
-    const request = () => BillReview.getScrambleService().reOpenSourceOrderScramble(input);
-    return this.change(input.sourceOrderId, 'reopenScramble', '公开中...', request);
+    this.offer = input;
+    const request = async () => {
+      const isDone = await BillReview.getScrambleService().reOpenSourceOrderScramble(input);
+      if (isDone) this.offer = undefined;
+      return isDone;
+    };
+    const quantity = Number(input.publishQty);
+    return this.change(input.sourceOrderId, 'reopenScramble', '公开中...', request, {
+      values: { unitPrice: input.price, scramblePlanQty: quantity, scrambleResidueQty: quantity },
+    });
   }
 
   private change(
@@ -90,7 +107,11 @@ class SourceOrderDetail {
     deed: SourceDeed,
     notice: string,
     requestPromise: () => Promise<boolean>,
-    { success, onDone }: { success?: string; onDone?: () => void } = {},
+    {
+      success,
+      values,
+      onDone,
+    }: { success?: string; values?: Partial<SourceOrderRecord>; onDone?: () => void } = {},
   ): DealData<boolean> {
     const endLoading = Toast.loading(notice);
     return {
@@ -99,7 +120,7 @@ class SourceOrderDetail {
         endLoading();
         if (!isDone) return Toast.fail(TROUBLE);
         if (success) Toast.info(success);
-        tellSource(id, deed);
+        tellSource(id, deed, values);
       },
       leadOn: isDone => isDone && onDone?.(),
     };
