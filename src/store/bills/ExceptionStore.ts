@@ -34,7 +34,7 @@ export const ExceptionStore = {
   exceptionReply: '',
 
   setExceptionReply(text: string) {
-    ExceptionStore.exceptionReply = text.replace(/\s/g, '');
+    ExceptionStore.exceptionReply = text;
   },
 
   /** The initial text of the dialog. After a failed request, it is the last reason. */

@@ -5,6 +5,7 @@ import type { PickedAddress } from '../../components/map/AddressMapPage';
 import type { DealData } from '../../model/actions/DealData';
 import type { Seen } from '../../model/actions/Seen';
 import type { Area } from '../../model/addressAreas';
+import { FilledIn } from '../../model/FilledIn';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 
@@ -26,9 +27,10 @@ export class ReceivingAddressForm {
   /** The address until now. Its point on the map is loaded later. */
   private readonly current: Place;
   picked?: Place = undefined;
+  private readonly filledIn = new FilledIn();
 
   constructor(private readonly info?: Redirected) {
-    this.areaName = info?.receivingArea ?? '';
+    this.areaName = this.filledIn.note('area', info?.receivingArea ?? '');
     this.current = { address: info?.receivingAddress ?? '', longitude: 0, latitude: 0 };
     makeAutoObservable<this, 'info' | 'current'>(this, { info: false, current: false }, { autoBind: true });
   }
@@ -52,14 +54,20 @@ export class ReceivingAddressForm {
     this.areaIds = { provinceID: province.id, cityID: city.id, districtID: district.id };
   }
 
-  /** The point on the map is only valid for its own area. */
+  /** The point on the map is only valid for its own area. Answers whether the map must show another one. */
   chooseArea(area: Area) {
+    if (this.areaName && area.district.id !== this.areaIds?.districtID) this.picked = undefined;
     this.setArea(area);
-    this.picked = undefined;
+    this.filledIn.note('area', undefined);
+    return !this.picked;
   }
 
+  /** If the area of the point is unknown, the user must choose it: that of the old address would be wrong. */
   pick({ area, ...place }: PickedAddress) {
-    if (area) this.setArea(area);
+    if (area) {
+      this.setArea(area);
+      this.filledIn.note('area', this.areaName);
+    } else if (this.filledIn.isOpen('area', this.areaName)) this.areaName = '';
     this.picked = place;
   }
 

@@ -89,7 +89,7 @@ export class ReturnOrderEditStore {
   }
 
   setText(text: string) {
-    this.remark = text.replace(/\s/g, '');
+    this.remark = text;
   }
 
   setContainers(lines: TypedContainer[]) {

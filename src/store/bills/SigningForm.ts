@@ -24,7 +24,7 @@ const partners: Record<TransportStep, [partner: TransportStep, seconds: number]>
 
 /** The form in which a dispatcher signs a waybill for its driver. */
 export class SigningForm {
-  private readonly filledIn = new FilledIn<TransportStep>();
+  private readonly filledIn = new FilledIn();
 
   private constructor(
     private readonly consignmentId: string,
