@@ -76,7 +76,10 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   private readonly name = `list${++lists}`;
   private list = createRef<FlashListRef<Row>>();
+  /** The search text of the shown rows. */
   private text = '';
+  /** The text in the search field. */
+  private typed = '';
   /** A new value replaces the search field by an empty one, and the list by one that is not scrolled. */
   private newest = 0;
   private range: DateChoice = this.props.inputDate ?? this.props.dateType ?? '三个月';
@@ -145,12 +148,18 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   private pull = () => {
     NetWorkStore.tellAnew();
-    this.onRefresh();
+    if (this.typed === this.text) this.onRefresh();
+    else this.askAnew();
   };
 
   search = (text: string) => {
-    this.text = text;
+    this.typed = text;
     this.askAnew();
+  };
+
+  private changeText = (text: string) => {
+    this.typed = text.trim();
+    this.props.changeText?.(text);
   };
 
   /**
@@ -206,6 +215,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     const { rows, loaded, status } = this.state;
     if (this.isAnswered) this.kept.set(last, { rows, loaded, status });
     this.endLoading();
+    this.text = this.typed;
     this.question = this.refreshes + 1;
     this.scrollToFrist();
     const kept = this.kept.get(this.props.kind);
@@ -216,6 +226,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   }
 
   private askAnew() {
+    this.text = this.typed;
     this.kept.clear();
     this.question = this.refreshes + 1;
     this.scrollToFrist();
@@ -392,6 +403,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           {...bar}
           range={ListDateUtils.daysOf(this.range)}
           search={this.search}
+          changeText={this.changeText}
           searchKey={this.newest}
           onRange={this.changeRange}
         />

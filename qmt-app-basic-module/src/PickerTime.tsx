@@ -60,6 +60,8 @@ function yearsOf(
 /** A field for a date or a time, chosen on a wheel. */
 export class PickerTime extends Component<PickerTimeProps> {
   private closeWheel = () => {};
+  /** The date before 长期 was ticked. */
+  private earlier = '';
 
   componentWillUnmount() {
     this.closeWheel();
@@ -72,7 +74,7 @@ export class PickerTime extends Component<PickerTimeProps> {
     const endTime = timeOf(this.props.endTime);
     const wheel = {
       years: yearsOf(this.props, startTime?.[0], endTime?.[0]),
-      onLongTerm: this.props.showLongTerm ? this.toggleLongTerm : undefined,
+      onLongTerm: this.props.showLongTerm ? this.setLongTerm : undefined,
       onConfirm: this.report,
     };
     if (rowType === 'date') this.closeWheel = openDateWheel({ ...wheel, title: '日期选择', timeType: 'd' });
@@ -99,9 +101,15 @@ export class PickerTime extends Component<PickerTimeProps> {
     return new RegExp(inHundredYears().join('.*')).test(this.text);
   }
 
+  private setLongTerm = () => {
+    if (this.isLongTerm) return;
+    this.earlier = this.text;
+    this.report(inHundredYears());
+  };
+
   private toggleLongTerm = () => {
-    if (this.isLongTerm) this.props.onChange?.('');
-    else this.report(inHundredYears());
+    if (this.isLongTerm) this.props.onChange?.(this.earlier);
+    else this.setLongTerm();
   };
 
   private get text() {

@@ -17,9 +17,15 @@ export interface Wheel {
 class WheelPickerService {
   wheel?: Wheel;
   selected: number[] = [];
+  /** The user's choices. On the way from January to March, the 31st returns after February. */
+  private wanted: number[] = [];
 
   constructor() {
-    makeAutoObservable(this, { wheel: observableRef, selected: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'wanted'>(
+      this,
+      { wheel: observableRef, selected: observableRef, wanted: false },
+      { autoBind: true },
+    );
   }
 
   get columns() {
@@ -41,9 +47,9 @@ class WheelPickerService {
 
   /** Answers the notice for the user, if the choice was corrected. */
   turn(column: number, position: number) {
-    this.select(replaced(this.selected, column, position));
+    this.select(replaced(this.wanted, column, position));
     const corrected = this.wheel?.correct?.(this.selected, column);
-    if (corrected) this.select(corrected.selected);
+    if (corrected?.notice) this.select(corrected.selected);
     return corrected?.notice;
   }
 
@@ -61,6 +67,7 @@ class WheelPickerService {
 
   /** Limits each position to its column. From left to right, as the days depend on the chosen month. */
   private select(selected: number[]) {
+    this.wanted = selected;
     this.selected = [...selected];
     for (let column = 0; column < this.columns.length; column++) {
       const last = this.columns[column].length - 1;

@@ -16,7 +16,7 @@ test.each([
   ['quantity=10 price=5 total=', '10 × 0 = '],
 ])('after typing %s, the form shows %s', (steps, shown) => {
   const load: PricedLoad = { quantity: '', price: '', total: '' };
-  const filledIn = new FilledIn<'price'>();
+  const filledIn = new FilledIn();
   for (const step of steps.split(' ')) {
     const [field, text] = step.split('=') as [keyof PricedLoad, string];
     load[field] = text;

@@ -17,7 +17,7 @@ export interface PricedLoad {
 export function balanceTotal(
   { quantity, price, total }: PricedLoad,
   typed: keyof PricedLoad,
-  filledIn: FilledIn<'price'>,
+  filledIn: FilledIn,
   none: Omit<PricedLoad, 'quantity'> = { price: '0', total: '0' },
 ): Partial<PricedLoad> {
   // Whoever types a total gives up the old price.

@@ -88,7 +88,7 @@ export const AccountStore = {
         }),
       lookUp: () => LoginStore.hasPassword(phone, passwrod),
       dealResponse: () => Toast.success('密码修改成功'),
-      leadOn: () => Router.reset('LoginScreen'),
+      leadOn: () => Router.reset('LoginScreen', { phone }),
     };
   },
 

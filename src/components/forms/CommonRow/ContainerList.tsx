@@ -34,12 +34,15 @@ export function ContainerList({ selectItem = [], onClear, onChange }: Props) {
     return preset.length ? preset : [empty];
   });
 
+  // A wheel that opens late still calls the functions of an older drawing.
+  const newest = useRef(lines);
+  newest.current = lines;
   const report = (next: ContainerLine[]) => {
     setLines(next);
     onChange(next);
   };
   const edit = (at: number, change: Partial<ContainerLine>) =>
-    report(lines.map((line, index) => (index === at ? { ...line, ...change } : line)));
+    report(newest.current.map((line, index) => (index === at ? { ...line, ...change } : line)));
 
   const loadKinds = async () => {
     const answer = (await AuthApi.getContainerServiceServiceProxy().getDropDownBoxList('')) ?? [];
