@@ -63,7 +63,7 @@ test('adds a zero before a leading decimal point', () => {
   fireEvent.changeText(field, `${field.props.value}5`);
   fireEvent.changeText(field, '');
   fireEvent.changeText(field, '。5');
-  expect(reported).toEqual(['0.', '0.5', '', '0.5']);
+  expect(reported).toEqual(['0', '0.5', '', '0.5']);
 });
 
 test('a 0 disappears when the user begins to type', () => {
@@ -77,13 +77,14 @@ test('a 0 disappears when the user begins to type', () => {
 test.each([
   ['1050', '050', '2050'],
   ['7.5', '.5', '1.5'],
+  ['12', '12.', '12.5'],
 ])('while %s is corrected, %s stays in the field, so that the next key gives %s', (...texts) => {
   const { reported, field } = setup({ keyboardType: 'numeric', regular: NumberFormatRules.moneyNumber });
   for (const text of texts) {
     fireEvent.changeText(field, text);
     expect(field.props.value).toBe(text);
   }
-  expect(reported.map(Number)).toEqual(texts.map(Number));
+  expect(reported.at(-1)).toBe(texts[2]);
   fireEvent.changeText(field, texts[1]);
   fireEvent(field, 'blur');
   expect(field.props.value).toBe(String(Number(texts[1])));

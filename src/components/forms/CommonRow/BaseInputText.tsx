@@ -56,11 +56,16 @@ const plain = (text: string) =>
     .replace(/。/g, '.');
 
 /**
- * The value of a typed text. While the user corrects 1050 or 1.5, the field shows 050 or .5: if that changed under his
- * fingers, the next key would make another number. The field shows the value when he leaves it.
+ * The value of a typed text. While the user corrects 1050 or 1.5, the field shows 050, .5 or 1.: if that changed under
+ * his fingers, the next key would make another number. The field shows the value when he leaves it.
  */
 const valueIn = (text: string, isDecimal: boolean) =>
-  isDecimal ? text.replace(/^0+(?=\d)/, '').replace(/^\./, '0.') : text.trim();
+  isDecimal
+    ? text
+        .replace(/^0+(?=\d)/, '')
+        .replace(/^\./, '0.')
+        .replace(/^(\d+)\.$/, '$1')
+    : text.trim();
 
 export function BaseInputText({
   initValue,
@@ -79,12 +84,18 @@ export function BaseInputText({
   // An object, so that every edit redraws the field, even if the text is the same: its owner may have corrected it.
   const [{ text }, setField] = useState({ text: initValue ?? '' });
   const accepted = useRef(text);
+  /** The text in which the accepted value was typed. */
+  const typedAs = useRef(text);
   const setText = (next: string) => setField({ text: next });
+  const showValue = () => {
+    typedAs.current = accepted.current;
+    setText(accepted.current);
+  };
 
   useLayoutEffect(() => {
     if (initValue === undefined || initValue === accepted.current) return;
     accepted.current = initValue;
-    setField({ text: initValue });
+    showValue();
   });
 
   const { secureTextEntry, keyboardType = 'default', autoComplete, autoCapitalize } = field;
@@ -105,16 +116,19 @@ export function BaseInputText({
     setText(typed);
     const composing = isComposing();
     const next = valueIn(typed, isPlain && keyboardType === 'numeric');
-    if (composing || next === accepted.current) return;
-    if (accepts(next)) {
+    if (composing) return;
+    if (next === accepted.current) {
+      typedAs.current = typed;
+    } else if (accepts(next)) {
       accepted.current = next;
+      typedAs.current = typed;
       onChangeText?.(next);
       // Only the phone knows whether pinyin is being typed, so it must cut off long Chinese texts itself.
       if (isChineseInput && typed.length === maxLength) Toast.info(`最多输入${maxLength}字`);
     } else if (isPlain && plain(next) !== next) {
       change(plain(next));
     } else if (composing === false || !isChineseInput) {
-      setText(accepted.current);
+      setText(typedAs.current);
       refuse(next);
     }
     // Otherwise the letters may still become Chinese characters. `onBlur` removes invalid text.
@@ -158,7 +172,7 @@ export function BaseInputText({
         onFocus?.(event);
       }}
       onBlur={event => {
-        setText(accepted.current);
+        showValue();
         onBlur?.(event);
       }}
       style={[styles.input, field.multiline && styles.growing, customStyle]}
