@@ -13,6 +13,7 @@ import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { ConsignmentPayForm } from './ConsignmentPayForm';
 import { ConsignmentPayStore } from './ConsignmentPayStore';
+import { receiversOf } from './receiversOf';
 import { TaxStore } from './TaxStore';
 
 const sandbox = playSandbox();
@@ -143,6 +144,28 @@ test('without a way of paying, or if the platform has closed it since, the payme
     false,
     '请选择支付方式!',
   ]);
+});
+
+test('the money goes to the chosen captain, whatever was tapped before, and the platform pays only if asked to', async () => {
+  const withCaptain = (await toPay()).map(async freight => {
+    const accounts = await receiversOf('balance', freight.driverId, freight.belong);
+    return { freight, captain: accounts.find(({ isBelongtoDriver }) => !isBelongtoDriver) };
+  });
+  const { freight, captain } = (await Promise.all(withCaptain)).find(each => each.captain)!;
+  const form = formOf(freight);
+  await form.load();
+  form.chooseReceiver(captain!);
+  form.toggleAgree();
+  for (const [payType, byPlatform] of [
+    ['银行卡支付', true],
+    ['线下支付', false],
+    ['余额支付', true],
+  ] as const) {
+    form.choosePayWay(payType);
+    await settled();
+    expect(form.isCheckAgree).toBe(byPlatform);
+  }
+  expect(form.receiver).toEqual(captain);
 });
 
 test('a late answer changes neither another way of paying nor the next payment', async () => {

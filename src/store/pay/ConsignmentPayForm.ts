@@ -49,11 +49,13 @@ export class ConsignmentPayForm {
   balanceType: BalanceTypeEnum;
   /** Whether the service fee is paid too. Undefined until the user chooses. */
   isTax?: boolean = undefined;
-  /** The platform pays for the user. */
-  isCheckAgree = false;
+  /** For each way of paying, whether the platform pays for the user. It always makes the payments from bank cards. */
+  private readonly byPlatform: Record<string, boolean> = { 银行卡支付: true };
   /** The amount that the user typed. Undefined: all that is still due is paid. */
   basePrice?: string = undefined;
   receiver?: ReceiverAccount = undefined;
+  /** The accounts of the person whom the user has chosen, the last one first. Each way of paying has its own. */
+  private chosen: ReceiverAccount[] = [];
   /** The oil card of the enterprise. Undefined until it is loaded. */
   oilData?: Partial<OilCard> = undefined;
   /** The receiver's income of this month. */
@@ -111,8 +113,14 @@ export class ConsignmentPayForm {
   }
   private set payType(payType: string) {
     ConsignmentPayStore.setPayType(payType);
-    // The platform always makes the payments from bank cards. For others, the user must ask for it.
-    this.isCheckAgree = payType === '银行卡支付';
+  }
+
+  /** The platform pays for the user. */
+  get isCheckAgree() {
+    return !!this.byPlatform[this.payType];
+  }
+  set isCheckAgree(isAsked: boolean) {
+    this.byPlatform[this.payType] = isAsked;
   }
 
   getPayWay() {
@@ -256,14 +264,23 @@ export class ConsignmentPayForm {
 
   chooseReceiver(account: ReceiverAccount) {
     this.answers.receiver.forget();
+    this.chosen = [account, ...this.chosen.filter(({ receiverId }) => receiverId === account.receiverId)];
     this.setReceiver(account);
     this.checkOilCard();
+  }
+
+  /** The chosen person stays the receiver. If he has no account for this way of paying, the user must choose again. */
+  private receiverAmong(accounts: ReceiverAccount[]) {
+    const { chosen } = this;
+    if (!chosen.length) return accounts.find(({ isDefaultReceiver }) => isDefaultReceiver);
+    const own = accounts.filter(({ receiverId }) => receiverId === chosen[0].receiverId);
+    return own.find(({ bankId }) => chosen.some(each => each.bankId === bankId)) ?? own[0];
   }
 
   private loadAccounts() {
     const { driverId, belong } = this.itemData;
     const receiver = this.answers.receiver.take(receiversOf(this.getPayWay(), driverId, belong), accounts =>
-      this.setReceiver(accounts.find(({ isDefaultReceiver }) => isDefaultReceiver)),
+      this.setReceiver(this.receiverAmong(accounts)),
     );
     const ownCard = this.payType === '电子油卡支付' && this.getOilData();
     this.accounts = Promise.all([receiver, ownCard]).then(([isTaken]) => {

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import type { BankBranch, BankCard, BankProvince } from '../../api/payCenter/WalletServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { Validator } from '../../model/checks/Validator';
+import { FilledIn } from '../../model/FilledIn';
 import { Router } from '../../platform/Router';
 import { LoginStore } from '../account/LoginStore';
 import { AuthStore } from '../auth/AuthStore';
@@ -21,6 +22,7 @@ export class OpenWalletNXStore {
   /** The branch of the bank. */
   bankName: string;
   bankCode: string;
+  private readonly filledIn = new FilledIn();
 
   constructor(
     private readonly bankData?: BankCard,
@@ -33,7 +35,7 @@ export class OpenWalletNXStore {
     this.bankAddress = bankData?.provName ?? '';
     this.bankAddressCode = bankData?.provCode ?? '';
     this.bankName = bankData?.bankName ?? '';
-    this.bankCode = bankData?.bankCode ?? '';
+    this.bankCode = this.filledIn.note('bankCode', bankData?.bankCode ?? '');
     makeAutoObservable<this, 'bankData' | 'updateBank'>(
       this,
       { bankData: false, updateBank: false },
@@ -54,7 +56,11 @@ export class OpenWalletNXStore {
   }
   private selectedBank({ branchName, branchNo }: BankBranch) {
     this.bankName = branchName;
-    this.bankCode = branchNo;
+    this.bankCode = this.filledIn.note('bankCode', branchNo);
+  }
+  /** The number of the old branch goes with its name. */
+  private typeBankName() {
+    if (this.filledIn.isOpen('bankCode', this.bankCode)) this.bankCode = '';
   }
 
   toBankList() {
@@ -101,7 +107,7 @@ export class OpenWalletNXStore {
         serverName: 'bankNameProvCode',
         callBack: this.toBankAddress,
       },
-      { ...branch, label: '开户地址', name: 'bankName', isChineseInput: true },
+      { ...branch, label: '开户地址', name: 'bankName', isChineseInput: true, onChange: this.typeBankName },
       {
         ...branch,
         label: '开户联行号',

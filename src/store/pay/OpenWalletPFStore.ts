@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import type { ReactNode } from 'react';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
 import { Validator } from '../../model/checks/Validator';
+import { FilledIn } from '../../model/FilledIn';
 import { hex_md5 } from '../../model/hex_md5';
 import { Toast } from '../../platform/Toast';
 import { confirmPasswordRow, digitsRow, idCardRow, payPasswordRow, textRow } from './openingRows';
@@ -21,6 +22,7 @@ export class OpenWalletPFStore {
   bankType = '';
   bankName = '';
   pufaHouseBankCode = '';
+  private readonly filledIn = new FilledIn();
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -50,14 +52,14 @@ export class OpenWalletPFStore {
         selectItem: [PUFA, '其他银行'],
         onChange: this.fillBankName,
       },
-      { ...row, label: '银行名称', name: 'bankName', isChineseInput: true },
+      { ...row, label: '银行名称', name: 'bankName', maxLength: 50, isChineseInput: true },
       { ...row, label: '开户行人行号', name: 'pufaHouseBankCode', keyboardType: 'number-pad' },
     ];
   }
 
   private fillBankName(type: string) {
-    if (type === PUFA) this.bankName = PUFA;
-    else if (this.bankName === PUFA) this.bankName = '';
+    if (this.filledIn.isOpen('bankName', this.bankName))
+      this.bankName = this.filledIn.note('bankName', type === PUFA ? PUFA : '');
   }
 
   /** Checks the form. If something is wrong, a toast says so. */
