@@ -63,10 +63,10 @@ test('values from a document replace saved ones, but never typed ones, and go wi
 
   form.code = 'typed';
   papers.remove('licenceId');
-  expect(form).toMatchObject({ name: '', code: 'typed' });
+  expect(form).toMatchObject({ name: 'saved', code: 'typed' });
   read.mockReturnValueOnce({ code: 'two' });
   await papers.put('licenceId', stored('b'), 'BusinessLicense');
-  expect(form).toMatchObject({ name: '', code: 'typed' });
+  expect(form).toMatchObject({ name: 'saved', code: 'typed' });
   expect(Toast.current?.text).toBe('识别内容与已填内容不同，请核对');
 });
 

@@ -28,6 +28,7 @@ export type KeptFields<Form> = Partial<Record<keyof Form, true | AuthFieldName>>
  */
 export class FormPictures<Form extends object> {
   private readonly readings = observable.map<string, 'running' | 'failed'>();
+  /** The values when the form was opened. */
   private readonly saved: Form;
   /** The values that came from documents. */
   private readonly filledIn = new FilledIn();
@@ -101,7 +102,7 @@ export class FormPictures<Form extends object> {
     for (const field of fields) this.set(field, '');
     runInAction(() => {
       for (const [name, source] of this.sources)
-        if (fields.includes(source) && this.isOpen(name)) this.form[name] = '' as never;
+        if (fields.includes(source) && this.isOpen(name)) this.form[name] = this.saved[name];
     });
     this.follow(fileIds, []);
   }

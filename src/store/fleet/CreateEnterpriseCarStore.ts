@@ -73,7 +73,8 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   }
 
   get plateMaxLength() {
-    return isNewEnergy(this.valuesToSend.energyTypeName) ? 8 : 7;
+    const { energyTypeName } = this.valuesToSend;
+    return isNewEnergy(energyTypeName) || !(energyTypeName || this.isTrailer) ? 8 : 7;
   }
 
   get isOpenCardZAuth() {
@@ -152,7 +153,9 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   };
 
   colored({ id, name, carNoTypeList }: PlateColor): Partial<CarValues> {
-    const plate = carNoTypeList?.findLast(({ isDefault }) => isDefault);
+    // The colour may also have the plate that was chosen, such as that of a trailer.
+    const isOffered = carNoTypeList?.some(type => type.id === this.values.plateTypeID);
+    const plate = isOffered ? undefined : carNoTypeList?.findLast(({ isDefault }) => isDefault);
     return {
       colorID: id,
       color: name,

@@ -107,6 +107,7 @@ export function driverRows(form: DriverForm): Row[] {
       label: '身份证号',
       placeholder: '请输入身份证号',
       maxLength: 18,
+      regular: Validator.checkIdCardNum,
       isRequired: true,
       submitReg: Validator.IDNoTip,
       submitTip: '身份证号输入错误',

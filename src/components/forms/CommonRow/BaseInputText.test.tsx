@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { TextInput } from 'react-native';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { Toast } from '../../../platform/Toast';
 import { BaseInputText, type BaseInputTextProps } from './BaseInputText';
@@ -88,6 +89,17 @@ test.each([
   fireEvent.changeText(field, texts[1]);
   fireEvent(field, 'blur');
   expect(field.props.value).toBe(String(Number(texts[1])));
+});
+
+test('a value that comes while the user begins to type is replaced by what he types', () => {
+  const props = { testID: 'field', onChangeText: jest.fn(), placeholder: '请输入' };
+  render(<BaseInputText {...props} initValue="" />);
+  const field = screen.getByTestId('field');
+  jest.spyOn(TextInput.prototype, 'isFocused').mockReturnValue(true);
+  screen.rerender(<BaseInputText {...props} initValue="郝建业" />);
+  expect([field.props.value, field.props.placeholder]).toEqual(['', '郝建业']);
+  fireEvent.changeText(field, '郝建国');
+  expect(props.onChangeText).toHaveBeenCalledWith('郝建国');
 });
 
 test('the space behind a pasted text is not reported', () => {

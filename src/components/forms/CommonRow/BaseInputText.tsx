@@ -67,6 +67,8 @@ const valueIn = (text: string, isDecimal: boolean) =>
         .replace(/^(\d+)\.$/, '$1')
     : text.trim();
 
+const isZero = (text: string) => /^0(\.0+)?$/.test(text);
+
 export function BaseInputText({
   initValue,
   onChangeText,
@@ -94,8 +96,11 @@ export function BaseInputText({
 
   useLayoutEffect(() => {
     if (initValue === undefined || initValue === accepted.current) return;
+    const isTyping = !accepted.current && input.current?.isFocused();
     accepted.current = initValue;
-    showValue();
+    // The data of a photo may come while the user begins to type the same. What he types replaces it.
+    if (!isTyping) showValue();
+    else setField(({ text }) => ({ text }));
   });
 
   const { secureTextEntry, keyboardType = 'default', autoComplete, autoCapitalize } = field;
@@ -156,6 +161,10 @@ export function BaseInputText({
     <TextInput
       placeholderTextColor={color.hint}
       {...field}
+      // Shows a value that the next key will replace.
+      placeholder={
+        (!text && !secureTextEntry && !isZero(accepted.current) && accepted.current) || field.placeholder
+      }
       maxLength={isChineseInput ? maxLength : undefined}
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
@@ -168,7 +177,7 @@ export function BaseInputText({
       onChangeText={change}
       onFocus={event => {
         // The user need not delete a 0 before he types a number. `onBlur` restores it.
-        if (isNumber && /^0(\.0+)?$/.test(text)) setText('');
+        if (isNumber && isZero(text)) setText('');
         onFocus?.(event);
       }}
       onBlur={event => {
