@@ -102,7 +102,7 @@ export class ReturnOrderEditStore {
 
   /** Shows the first error. */
   checkParam() {
-    const { info, rules } = this;
+    const { info, rules, containerList } = this;
     const { loadable, onRoad, arrived, acceptance } = info;
     const { signCode } = acceptance;
     if (!info.checkTimes()) return false;
@@ -116,7 +116,9 @@ export class ReturnOrderEditStore {
       (!NumberFormatRules.estimateWeightNumber(onRoad.quantity) && '装车重量不正确') ||
       (!NumberFormatRules.estimateWeightNumber(acceptance.quantity) && '签收重量不正确') ||
       (this.lacks(loadable) && '请上传到装货点图片') ||
-      (this.lacks(arrived) && '请上传到站图片');
+      (this.lacks(arrived) && '请上传到站图片') ||
+      (containerList.some(({ containerName, number }) => !containerName !== !number) &&
+        '请补全集装箱的类型和数量');
     if (fault) Toast.fail(fault);
     return !fault;
   }

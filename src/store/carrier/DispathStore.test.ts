@@ -173,10 +173,14 @@ test.each<[string, late: string, choose: () => void, instead: () => void, shown:
   },
 );
 
-test('choosing a driver shows his income of this month until the next truck', async () => {
+test('choosing a car fills in its driver, and choosing a driver fills in his car and his income of this month', async () => {
+  DispathStore.chooseCarBack(car('鲁AE9524'), true);
+  await waitFor(() => expect(DispathStore.selectDriver.driverName).toBe('马守信'));
   DispathStore.chooseBack(driver('杨德胜'));
   await waitFor(() => expect(DispathStore.getSelectCarInfo).toBe('鲁AZ5853  40吨'));
+  expect(Toast.current?.text).toBe('车辆已换为该司机的鲁AZ5853');
   await waitFor(() => expect(DispathStore.driverProceedsOutput).toHaveProperty('walletAmount'));
+  // The next truck has another driver.
   DispathStore.submitActionHandlerAgainCB();
   expect(DispathStore.driverProceedsOutput).toBeUndefined();
 });
@@ -192,12 +196,18 @@ test.each<[shown: string, ...steps: (() => void)[]]>([
   ['杨德胜 鲁AZ5853', chooseCar('鲁B6K783'), chooseCar('鲁AZ5853')],
   ['', chooseCar('鲁B6K783'), () => DispathStore.clearCar(true)],
   ['', chooseDriver('马师傅'), DispathStore.clearDriver],
-  // Chosen cars and drivers stay.
+  ['杨德胜 鲁AZ5853', chooseCar('鲁B3T62挂'), () => DispathStore.clearCar(false), chooseDriver('杨德胜')],
+  // In any order, the truck decides the driver.
   ['杨德胜 鲁AZ5853 鲁B3T62挂', chooseCar('鲁AZ5853'), chooseCar('鲁B3T62挂')],
-  ['杨德胜 鲁B6K783', chooseCar('鲁B6K783'), chooseDriver('杨德胜')],
+  ['杨德胜 鲁AZ5853 鲁B3T62挂', chooseCar('鲁B3T62挂'), chooseCar('鲁AZ5853')],
   ['马师傅 鲁AZ5853 鲁B3T62挂', chooseDriver('马师傅'), chooseCar('鲁AZ5853')],
-  // A removed trailer does not come back.
-  ['马师傅 鲁B6K783', chooseDriver('马师傅'), () => DispathStore.clearCar(false), chooseDriver('马师傅')],
+  // The same driver again changes nothing.
+  [
+    '马师傅 鲁AZ5853',
+    ...[chooseDriver('马师傅'), chooseCar('鲁AZ5853')],
+    () => DispathStore.clearCar(false),
+    chooseDriver('马师傅'),
+  ],
 ])('what was filled in goes with the choice that it belongs to: %s (%#)', async (shown, ...steps) => {
   for (const step of steps) {
     step();

@@ -259,6 +259,8 @@ class Dispath implements DispatchForm {
   /** Called after each edit. `name` is the row, `index` the position of a chosen option. */
   onChangeText(name: string, value: string | ContainerLine[], index = 0) {
     const text = value as string;
+    // Whoever fills in a prepayment wants it, whatever the platform presets.
+    if (['payWay', 'arrivalNode', 'preMoney'].includes(name)) this.answers.isPrePay.forget();
     switch (name) {
       case 'weight':
         return this.setLoad('quantity', text);

@@ -4,6 +4,7 @@ import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { FilledIn } from '../../model/FilledIn';
 import { Router } from '../../platform/Router';
+import { Toast } from '../../platform/Toast';
 import { availableCars, availableDrivers } from './availableFleet';
 import type { DispatchForm } from './dispatchForm';
 
@@ -16,7 +17,7 @@ const idOf = ({ carId, driverId }: Partial<DispatchCar & DispatchDriver>) => car
 
 /**
  * Fills in what belongs together. Choosing a car also fills in its driver. Choosing a driver also fills in his car
- * and trailer. What the user has chosen himself stays.
+ * and trailer. What was filled in for a choice goes with it.
  */
 export class TruckAndDriver {
   /** A choice by the user cancels the running request for that field. */
@@ -72,15 +73,14 @@ export class TruckAndDriver {
     this.filledIn.note('selectDriver', undefined);
     this.setDriver(driver);
     if (!isNew) return;
-    for (const isHeader of [true, false]) if (this.isOpen(carField(isHeader))) this.findCar(isHeader);
+    this.findCar(true);
+    this.findCar(false);
   }
 
   private setDriver(driver: Partial<DispatchDriver>) {
-    if (driver.driverId !== this.form.selectDriver.driverId) {
-      // The cars that were filled in for the last driver go with him.
+    if (driver.driverId !== this.form.selectDriver.driverId)
       for (const field of ['selectCar', 'selectTruck'] as const)
         if (this.isOpen(field)) this.form[field] = {};
-    }
     this.form.selectDriver = driver;
     this.onDriver();
   }
@@ -91,12 +91,16 @@ export class TruckAndDriver {
 
   chooseCar(car: DispatchCar, isHeader: boolean) {
     const field = carField(isHeader);
-    if (car.carId !== this.form[field].carId) this.clearCar(isHeader);
+    const isNew = car.carId !== this.form[field].carId;
+    if (isNew) this.clearCar(isHeader);
+    // The car decides the driver, also if its trailer was chosen first.
+    if (isNew && isHeader && this.isOpen('selectDriver')) this.clearDriver();
     this.answers[field].forget();
     this.filledIn.note(field, undefined);
     this.form[field] = car;
     this.form.isCar = isHeader;
-    if (!this.form.selectDriver.driverId) this.findDriver(isHeader);
+    const { selectDriver, selectCar } = this.form;
+    if (!selectDriver.driverId && (isHeader || !selectCar.carId)) this.findDriver(isHeader);
   }
 
   clearDriver() {
@@ -104,14 +108,14 @@ export class TruckAndDriver {
     this.setDriver({});
   }
 
-  /** The driver goes too if he was filled in for this car. */
   clearCar(isHeader: boolean) {
     const field = carField(isHeader);
     const { selectDriver, [field]: car } = this.form;
     this.answers[field].forget();
     this.form[field] = {};
-    const isLookedUp = !selectDriver.driverId || selectDriver.plateNumber === car.plateNumber;
-    if (isLookedUp && this.isOpen('selectDriver')) this.clearDriver();
+    // The driver was filled in for this car, or is still being looked up.
+    const isItsDriver = !!car.carId && [undefined, car.plateNumber].includes(selectDriver.plateNumber);
+    if (isItsDriver && this.isOpen('selectDriver')) this.clearDriver();
   }
 
   /** Finds the driver of the chosen car with his trailer, or the driver of the chosen trailer with his car. */
@@ -140,9 +144,10 @@ export class TruckAndDriver {
     const field = carField(isHeader);
     return this.answers[field].take(cars, found => {
       const car = found.find(({ driverId }) => driverId === this.form.selectDriver.driverId);
-      if (!car) return;
-      this.filledIn.note(field, car.carId);
+      if (!car || car.carId === this.form[field].carId) return;
+      if (!this.isOpen(field)) Toast.info(`${isHeader ? '车辆' : '挂车'}已换为该司机的${car.plateNumber}`);
       this.form[field] = car;
+      this.filledIn.note(field, car.carId);
     });
   }
 

@@ -7,7 +7,7 @@ import type { DispatchForm } from './dispatchForm';
 
 /** The possible errors in truck and load. The first one is shown. */
 function truckFaults(form: DispatchForm, isRestLimit: boolean): Fault[] {
-  const { dataSource: order, selectDriver, selectCar, weight, unitPrice } = form;
+  const { dataSource: order, selectDriver, selectCar, weight, unitPrice, containerList } = form;
   const { unitType, proportion, residueQty = 0 } = order;
   const unit = showUnitNameText(order, order.unitType_Text);
   const limit = CardDataBuilder.getInputLimit(unitType, proportion);
@@ -24,6 +24,10 @@ function truckFaults(form: DispatchForm, isRestLimit: boolean): Fault[] {
     [unitType === 'ton' && price >= 10000, '运输单价不能大于9999.99元，请重新输入！'],
     [isByCar && price > 100000000, '运输单价不能大于100000000元！'],
     [!(price > 0), '运输单价无效！'],
+    [
+      containerList.some(({ containerType, containerNum }) => !containerType !== !containerNum),
+      '请补全集装箱的类型和数量',
+    ],
   ];
 }
 
