@@ -414,7 +414,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           renderItem={this.renderRow}
           extraData={renderItem}
           getItemType={this.typeOf}
-          keyExtractor={this.keyOf}
+          // On another tab, the list would scroll to a record that it also had before.
+          keyExtractor={(row, index) => `${this.props.kind} ${this.keyOf(row, index)}`}
           ItemSeparatorComponent={separator ?? Line}
           ListHeaderComponent={
             <>
