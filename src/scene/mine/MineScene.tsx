@@ -1,4 +1,4 @@
-import { reaction } from 'mobx';
+import { reaction, when } from 'mobx';
 import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Animated, AppState, StyleSheet, View } from 'react-native';
@@ -13,6 +13,7 @@ import { AccountSession } from '../../model/AccountSession';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
+import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../../store/account/LoginStore';
 import { AuthStore } from '../../store/auth/AuthStore';
 import { mayContinue } from '../../store/auth/mayContinue';
@@ -32,6 +33,7 @@ export class MineScene extends BaseScreen {
 
   fetchData() {
     this.load();
+    if (!AuthStore.isSettled) when(() => AuthStore.isSettled, Toast.loading('加载中...'));
     const appState = AppState.addEventListener('change', state => state === 'active' && this.load());
     this.endWhenLeft(
       () => appState.remove(),
