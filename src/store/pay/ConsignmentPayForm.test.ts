@@ -168,6 +168,21 @@ test('the money goes to the chosen captain, whatever was tapped before, and the 
   expect(form.receiver).toEqual(captain);
 });
 
+test('a card that was corrected stays corrected after another way of paying', async () => {
+  const [freight] = await toPay();
+  const { bankCards } = sandbox.platform.world;
+  bankCards.add({ ...bankCards.of('ownerId', freight.driverId)[0], id: 'second' });
+  const form = formOf(freight);
+  form.choosePayWay('银行卡支付');
+  for (const card of await receiversOf('bankcard', freight.driverId, freight.belong))
+    form.chooseReceiver(card);
+  for (const payType of ['余额支付', '银行卡支付']) {
+    form.choosePayWay(payType);
+    await settled();
+  }
+  expect(form.receiver?.bankId).toBe('second');
+});
+
 test('a late answer changes neither another way of paying nor the next payment', async () => {
   const [first, second] = await toPay();
   const form = formOf(first);

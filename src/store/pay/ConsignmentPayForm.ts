@@ -54,8 +54,10 @@ export class ConsignmentPayForm {
   /** The amount that the user typed. Undefined: all that is still due is paid. */
   basePrice?: string = undefined;
   receiver?: ReceiverAccount = undefined;
-  /** The accounts of the person whom the user has chosen, the last one first. Each way of paying has its own. */
-  private chosen: ReceiverAccount[] = [];
+  /** The person whom the user has chosen. */
+  private payeeId = '';
+  /** The accounts that the user has chosen, by way of paying. */
+  private readonly bankIds: Record<string, string> = {};
   /** The oil card of the enterprise. Undefined until it is loaded. */
   oilData?: Partial<OilCard> = undefined;
   /** The receiver's income of this month. */
@@ -264,17 +266,18 @@ export class ConsignmentPayForm {
 
   chooseReceiver(account: ReceiverAccount) {
     this.answers.receiver.forget();
-    this.chosen = [account, ...this.chosen.filter(({ receiverId }) => receiverId === account.receiverId)];
+    this.payeeId = account.receiverId;
+    this.bankIds[this.payType] = account.bankId;
     this.setReceiver(account);
     this.checkOilCard();
   }
 
   /** The chosen person stays the receiver. If he has no account for this way of paying, the user must choose again. */
   private receiverAmong(accounts: ReceiverAccount[]) {
-    const { chosen } = this;
-    if (!chosen.length) return accounts.find(({ isDefaultReceiver }) => isDefaultReceiver);
-    const own = accounts.filter(({ receiverId }) => receiverId === chosen[0].receiverId);
-    return own.find(({ bankId }) => chosen.some(each => each.bankId === bankId)) ?? own[0];
+    const { payeeId, bankIds, payType } = this;
+    if (!payeeId) return accounts.find(({ isDefaultReceiver }) => isDefaultReceiver);
+    const own = accounts.filter(({ receiverId }) => receiverId === payeeId);
+    return own.find(({ bankId }) => bankId === bankIds[payType]) ?? own[0];
   }
 
   private loadAccounts() {
