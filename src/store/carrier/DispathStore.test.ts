@@ -201,6 +201,7 @@ test.each<[shown: string, ...steps: (() => void)[]]>([
   ['杨德胜 鲁AZ5853 鲁B3T62挂', chooseCar('鲁AZ5853'), chooseCar('鲁B3T62挂')],
   ['杨德胜 鲁AZ5853 鲁B3T62挂', chooseCar('鲁B3T62挂'), chooseCar('鲁AZ5853')],
   ['马师傅 鲁AZ5853 鲁B3T62挂', chooseDriver('马师傅'), chooseCar('鲁AZ5853')],
+  ['马师傅 鲁B6K783 鲁A4905挂', ...['鲁B3T62挂', '鲁B6K783', '鲁A4905挂'].map(chooseCar)],
   // The same driver again changes nothing.
   [
     '马师傅 鲁AZ5853',

@@ -259,8 +259,8 @@ class Dispath implements DispatchForm {
   /** Called after each edit. `name` is the row, `index` the position of a chosen option. */
   onChangeText(name: string, value: string | ContainerLine[], index = 0) {
     const text = value as string;
-    // Whoever fills in a prepayment wants it, whatever the platform presets.
-    if (['payWay', 'arrivalNode', 'preMoney'].includes(name)) this.answers.isPrePay.forget();
+    // A late preset must not hide the prepayment that the user fills in.
+    if (['isPrePay', 'payWay', 'arrivalNode', 'preMoney'].includes(name)) this.answers.isPrePay.forget();
     switch (name) {
       case 'weight':
         return this.setLoad('quantity', text);
@@ -269,7 +269,6 @@ class Dispath implements DispatchForm {
       case 'totlePrice':
         return this.setLoad('total', text);
       case 'isPrePay':
-        this.answers.isPrePay.forget();
         this.isPrePay = text === '是';
         this.checkOilCard();
         return;

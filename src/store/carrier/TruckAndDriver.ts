@@ -30,7 +30,7 @@ export class TruckAndDriver {
   /** The ids of the driver, car and trailer that were not chosen by the user. */
   private readonly filledIn = new FilledIn();
 
-  /** `onDriver` is called when the form has another driver, or none any more. */
+  /** `onDriver` is called whenever a driver is chosen, filled in or removed. */
   constructor(
     private readonly form: DispatchForm,
     private readonly onDriver: () => void,
@@ -68,19 +68,16 @@ export class TruckAndDriver {
   }
 
   chooseDriver(driver: DispatchDriver) {
-    const isNew = driver.driverId !== this.form.selectDriver.driverId;
+    this.filledIn.forget('selectDriver');
+    if (driver.driverId === this.form.selectDriver.driverId) return this.onDriver();
     this.answers.selectDriver.forget();
-    this.filledIn.note('selectDriver', undefined);
     this.setDriver(driver);
-    if (!isNew) return;
     this.findCar(true);
     this.findCar(false);
   }
 
   private setDriver(driver: Partial<DispatchDriver>) {
-    if (driver.driverId !== this.form.selectDriver.driverId)
-      for (const field of ['selectCar', 'selectTruck'] as const)
-        if (this.isOpen(field)) this.form[field] = {};
+    for (const field of ['selectCar', 'selectTruck'] as const) if (this.isOpen(field)) this.form[field] = {};
     this.form.selectDriver = driver;
     this.onDriver();
   }
@@ -89,18 +86,21 @@ export class TruckAndDriver {
     return this.filledIn.isOpen(field, idOf(this.form[field]));
   }
 
+  /** Whether the driver follows this car or trailer: the user has not chosen him, and a chosen car comes first. */
+  private leadsDriver(isHeader: boolean) {
+    return this.isOpen('selectDriver') && (isHeader || this.isOpen('selectCar'));
+  }
+
   chooseCar(car: DispatchCar, isHeader: boolean) {
     const field = carField(isHeader);
-    const isNew = car.carId !== this.form[field].carId;
-    if (isNew) this.clearCar(isHeader);
-    // The car decides the driver, also if its trailer was chosen first.
-    if (isNew && isHeader && this.isOpen('selectDriver')) this.clearDriver();
+    const isSame = car.carId === this.form[field].carId && !!this.form.selectDriver.driverId;
     this.answers[field].forget();
-    this.filledIn.note(field, undefined);
+    this.filledIn.forget(field);
     this.form[field] = car;
     this.form.isCar = isHeader;
-    const { selectDriver, selectCar } = this.form;
-    if (!selectDriver.driverId && (isHeader || !selectCar.carId)) this.findDriver(isHeader);
+    if (isSame || !this.leadsDriver(isHeader)) return;
+    this.clearDriver();
+    this.findDriver(isHeader);
   }
 
   clearDriver() {
@@ -110,12 +110,10 @@ export class TruckAndDriver {
 
   clearCar(isHeader: boolean) {
     const field = carField(isHeader);
-    const { selectDriver, [field]: car } = this.form;
+    const isChosen = !this.isOpen(field);
     this.answers[field].forget();
     this.form[field] = {};
-    // The driver was filled in for this car, or is still being looked up.
-    const isItsDriver = !!car.carId && [undefined, car.plateNumber].includes(selectDriver.plateNumber);
-    if (isItsDriver && this.isOpen('selectDriver')) this.clearDriver();
+    if (isChosen && this.leadsDriver(isHeader)) this.clearDriver();
   }
 
   /** Finds the driver of the chosen car with his trailer, or the driver of the chosen trailer with his car. */
