@@ -17,4 +17,9 @@ export class FilledIn {
     this.values.set(field, value);
     return value;
   }
+
+  /** Called when the user enters a value himself, as it may be the one that the form has filled in. */
+  forget(field: PropertyKey) {
+    this.values.delete(field);
+  }
 }

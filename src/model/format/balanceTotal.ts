@@ -20,8 +20,9 @@ export function balanceTotal(
   filledIn: FilledIn,
   none: Omit<PricedLoad, 'quantity'> = { price: '0', total: '0' },
 ): Partial<PricedLoad> {
-  // Whoever types a total gives up the old price.
-  if (typed !== 'quantity') filledIn.note('price', typed === 'total' ? price : undefined);
+  if (typed === 'price') filledIn.forget('price');
+  // From now on, the price follows the total, also if it was typed.
+  if (typed === 'total') filledIn.note('price', price);
   if (typed === 'total' || (typed === 'quantity' && Number(total) > 0 && filledIn.isOpen('price', price))) {
     if (!(Number(quantity) > 0)) return {};
     return { price: filledIn.note('price', inCents(quotient(total, quantity)) || none.price) };

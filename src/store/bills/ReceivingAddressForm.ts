@@ -54,12 +54,11 @@ export class ReceivingAddressForm {
     this.areaIds = { provinceID: province.id, cityID: city.id, districtID: district.id };
   }
 
-  /** The point on the map is only valid for its own area. Answers whether the map must show another one. */
+  /** The point on the map is only valid for its own area. */
   chooseArea(area: Area) {
     if (this.areaName && area.district.id !== this.areaIds?.districtID) this.picked = undefined;
     this.setArea(area);
-    this.filledIn.note('area', undefined);
-    return !this.picked;
+    this.filledIn.forget('area');
   }
 
   /** If the area of the point is unknown, the user must choose it: that of the old address would be wrong. */

@@ -117,7 +117,8 @@ export class ReturnOrderEditStore {
       (!NumberFormatRules.estimateWeightNumber(acceptance.quantity) && '签收重量不正确') ||
       (this.lacks(loadable) && '请上传到装货点图片') ||
       (this.lacks(arrived) && '请上传到站图片') ||
-      (containerList.some(({ containerName, number }) => !containerName !== !number) &&
+      (AuthFieldSettingStore.IsOpenConteiner &&
+        containerList.some(({ containerName, number }) => !containerName !== !number) &&
         '请补全集装箱的类型和数量');
     if (fault) Toast.fail(fault);
     return !fault;

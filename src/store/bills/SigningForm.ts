@@ -56,7 +56,7 @@ export class SigningForm {
     const { info, filledIn } = this;
     const [partner, seconds] = partners[step];
     info[step].transportTime = time;
-    filledIn.note(step, undefined);
+    filledIn.forget(step);
     if (!filledIn.isOpen(partner, info[partner].transportTime)) return;
     const other = DateUtil.format(DateUtil.getCurrentTimeStamp(time) + seconds);
     info[partner].transportTime = filledIn.note(partner, other);

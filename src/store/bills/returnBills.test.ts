@@ -54,11 +54,16 @@ test('the first error of a correction is shown: times, number, pictures, quantit
   Object.assign(arrived, { transportTime: '' });
   Object.assign(onRoad, { images: none, quantity: '99.01' });
   Object.assign(acceptance, { images: none, quantity: '0', signCode: '!' });
+  Object.assign(form, { containerList: [{ containerId: '', containerName: '', number: '2' }] });
   for (const [mend, left] of faults) {
     mend();
     const isSent = !!form.submit();
     expect([Toast.current?.text, isSent]).toEqual([expect.stringContaining(left), left === '正在提交...']);
   }
+  // Only now the form shows the containers.
+  await BusinessSettings.initSetting();
+  for (const node of [onRoad, acceptance]) node.quantity = '30';
+  expect([form.submit(), Toast.current?.text]).toEqual([undefined, '请补全集装箱的类型和数量']);
 });
 
 test('a correction keeps unchanged values, and deletes the removed pictures', async () => {

@@ -18,7 +18,7 @@ import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { copiedSource, isStoredAlike } from './copiedSource';
 import { Loaded } from './Loaded';
-import { formatLoss, type LossUnit, lossUnitOf, takeLoss } from './lossRate';
+import { formatLoss, type LossUnit, lossText, lossUnitOf, takeLoss } from './lossRate';
 import { modesFor, type Option, patternsOffered, prepareTargets, targetsFor } from './publishTargets';
 import { RouteDistance } from './RouteDistance';
 import { SourceSide } from './SourceSide';
@@ -108,7 +108,7 @@ export class CreateSourceStore {
     if (source) Object.assign(this, copiedSource(source));
     if (this.unit) this.planUnit = this.unit.unitName;
     // Other goods bring their own loss and unit, as in a new form.
-    this.filledIn.note('loss', this.lossRate && this.lossRate + this.lossUnit);
+    this.filledIn.note('loss', lossText(this));
     this.filledIn.note('unit', this.unit?.id);
     // The pickup time of the copied load may be in the past.
     if (status === 'new' && this.isOverdue()) this.deliverDate = '';
@@ -196,6 +196,7 @@ export class CreateSourceStore {
     const { source = now, sent } = this;
     const [before, after] = [source, now].map(copiedSource);
     const changes = changesIn(sent ?? before, changesIn(before, after), isStoredAlike);
+    // A field changes only together with the choice that it depends on.
     for (const [choice, fields] of Object.entries(dependents)) {
       const name = choice as keyof typeof dependents;
       if (isStoredAlike(this[name], after[name])) continue;
@@ -256,7 +257,7 @@ export class CreateSourceStore {
   }
 
   chooseUnit(unit?: GoodsUnit) {
-    this.filledIn.note('unit', undefined);
+    this.filledIn.forget('unit');
     this.setUnit(unit);
   }
 

@@ -26,6 +26,9 @@ interface Loss {
   lossUnit: LossUnit;
 }
 
+/** Such as "2‰". Empty if no loss is allowed. */
+export const lossText = ({ lossRate, lossUnit }: Loss) => lossRate && lossRate + lossUnit;
+
 /**
  * Changes the loss in a form when other goods are chosen. A typed one stays, unless these goods count in the other unit.
  * `isSaved`: the form shows a saved load, whose loss may have been typed too. If it is replaced, the user is told.
@@ -36,13 +39,12 @@ export function takeLoss(
   filledIn: FilledIn,
   isSaved = false,
 ) {
-  const text = () => form.lossRate && form.lossRate + form.lossUnit;
-  const old = text();
+  const old = lossText(form);
   const unit = lossUnitOf(goods?.lossUnit_Text);
   const isTyped = !filledIn.isOpen('loss', old);
   if (isTyped && unit === form.lossUnit) return;
   form.lossUnit = unit;
   form.lossRate = formatLoss(goods?.lossRate, unit);
-  const now = filledIn.note('loss', text());
+  const now = filledIn.note('loss', lossText(form));
   if ((isTyped || isSaved) && old && now !== old) Toast.info(`允许损耗${old}已改为${now || 0}，请核对`);
 }

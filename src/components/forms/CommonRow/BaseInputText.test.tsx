@@ -95,11 +95,12 @@ test('a value that comes while the user begins to type is replaced by what he ty
   const props = { testID: 'field', onChangeText: jest.fn(), placeholder: '请输入' };
   render(<BaseInputText {...props} initValue="" />);
   const field = screen.getByTestId('field');
-  jest.spyOn(TextInput.prototype, 'isFocused').mockReturnValue(true);
+  const focus = jest.spyOn(TextInput.prototype, 'isFocused').mockReturnValue(true);
   screen.rerender(<BaseInputText {...props} initValue="郝建业" />);
   expect([field.props.value, field.props.placeholder]).toEqual(['', '郝建业']);
   fireEvent.changeText(field, '郝建国');
   expect(props.onChangeText).toHaveBeenCalledWith('郝建国');
+  focus.mockRestore();
 });
 
 test('the space behind a pasted text is not reported', () => {
@@ -108,11 +109,21 @@ test('the space behind a pasted text is not reported', () => {
   expect(reported).toEqual(['Hello2026']);
 });
 
+const capacity = {
+  keyboardType: 'numeric',
+  regular: NumberFormatRules.weightNumber,
+  limitFactor: NumberFormatRules.weightFactor,
+} as const;
+
 test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
   ['1.', { keyboardType: 'number-pad' }, '请输入整数'],
+  ['12a', { keyboardType: 'number-pad', secureTextEntry: true }, '请输入数字'],
+  ['238', { keyboardType: 'number-pad', regular: text => !text.startsWith('2') }, '无法输入“238”'],
   ['12345', { keyboardType: 'number-pad', maxLength: 4 }, '最多输入4位'],
   ['12.345', { keyboardType: 'numeric', regular: NumberFormatRules.moneyNumber }, '无法输入“12.345”'],
   ['12.34', { keyboardType: 'numeric', regular: NumberFormatRules.moneyNumber }, undefined],
+  ['120', capacity, '重量限制0～100以内'],
+  ['12.34567', capacity, '无法输入“12.34567”'],
   ['138 0013 8000', { keyboardType: 'number-pad', maxLength: 11 }, undefined],
   ['0531-', { keyboardType: 'number-pad', maxLength: 12 }, undefined],
   ['Hello20261', { secureTextEntry: true, maxLength: 9 }, '最多输入9位'],
@@ -125,11 +136,11 @@ test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
   Toast.hide();
 });
 
-test('a numeric field without a filter also cleans pasted numbers', () => {
-  const { field } = setup({ keyboardType: 'numeric', maxLength: 11 });
-  for (const pasted of ['１３８００１３８０００', '138 0013 8000']) {
+test('a numeric field without a filter also cleans pasted numbers, but keeps the zeros of a code', () => {
+  const { reported, field } = setup({ keyboardType: 'numeric', maxLength: 11 });
+  for (const pasted of ['００２６１２２４', '0026 1224']) {
     fireEvent.changeText(field, pasted);
-    expect(field.props.value).toBe('13800138000');
     fireEvent.changeText(field, '');
   }
+  expect(reported).toEqual(['00261224', '', '00261224', '']);
 });

@@ -56,18 +56,14 @@ const plain = (text: string) =>
     .replace(/。/g, '.');
 
 /**
- * The value of a typed text. While the user corrects 1050 or 1.5, the field shows 050, .5 or 1.: if that changed under
+ * The value of a typed amount. While the user corrects 1050 or 1.5, the field shows 050, .5 or 1.: if that changed under
  * his fingers, the next key would make another number. The field shows the value when he leaves it.
  */
-const valueIn = (text: string, isDecimal: boolean) =>
-  isDecimal
-    ? text
-        .replace(/^0+(?=\d)/, '')
-        .replace(/^\./, '0.')
-        .replace(/^(\d+)\.$/, '$1')
-    : text.trim();
-
-const isZero = (text: string) => /^0(\.0+)?$/.test(text);
+const amountIn = (text: string) =>
+  text
+    .replace(/^0+(?=\d)/, '')
+    .replace(/^\./, '0.')
+    .replace(/^(\d+)\.$/, '$1');
 
 export function BaseInputText({
   initValue,
@@ -86,33 +82,33 @@ export function BaseInputText({
   // An object, so that every edit redraws the field, even if the text is the same: its owner may have corrected it.
   const [{ text }, setField] = useState({ text: initValue ?? '' });
   const accepted = useRef(text);
-  /** The text in which the accepted value was typed. */
-  const typedAs = useRef(text);
+  /** The text that comes back after a refused key. */
+  const kept = useRef(text);
   const setText = (next: string) => setField({ text: next });
-  const showValue = () => {
-    typedAs.current = accepted.current;
-    setText(accepted.current);
+  const show = (next: string) => {
+    kept.current = next;
+    setText(next);
   };
 
   useLayoutEffect(() => {
     if (initValue === undefined || initValue === accepted.current) return;
+    // The data of a photo may come while the user begins to type the same. What he types replaces it.
     const isTyping = !accepted.current && input.current?.isFocused();
     accepted.current = initValue;
-    // The data of a photo may come while the user begins to type the same. What he types replaces it.
-    if (!isTyping) showValue();
-    else setField(({ text }) => ({ text }));
+    if (!isTyping) show(initValue);
   });
 
   const { secureTextEntry, keyboardType = 'default', autoComplete, autoCapitalize } = field;
   // This keypad has no point.
   const isDigits = keyboardType === 'number-pad';
   const isNumber = isDigits || keyboardType === 'numeric';
-  const isPlain = !!(regular || limitFactor || isNumber) && !isChineseInput && !secureTextEntry;
+  // Without a filter, it can also be the number of a document, in which each 0 counts.
+  const isAmount = keyboardType === 'numeric' && !!regular;
+  const isPlain = !!(regular || limitFactor || isNumber) && !isChineseInput;
   // The phone itself would cut off the last characters without a word, and also count spaces in a number.
   const isTooLong = (next: string) =>
     !isChineseInput && next.length > Math.max(maxLength ?? next.length, accepted.current.length);
-  const fits = (next: string) =>
-    !isPlain || (!(isDigits && /\D/.test(next)) && !(isNumber && /[０-９\s]/.test(next)));
+  const fits = (next: string) => !isNumber || !(isDigits ? /\D/ : /[０-９\s]/).test(next);
   const accepts = (next: string) =>
     !next ||
     (!isTooLong(next) && fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next)));
@@ -120,20 +116,20 @@ export function BaseInputText({
   const change = (typed: string) => {
     setText(typed);
     const composing = isComposing();
-    const next = valueIn(typed, isPlain && keyboardType === 'numeric');
     if (composing) return;
+    const next = isAmount ? amountIn(typed) : typed.trim();
     if (next === accepted.current) {
-      typedAs.current = typed;
+      kept.current = typed;
     } else if (accepts(next)) {
+      kept.current = typed;
       accepted.current = next;
-      typedAs.current = typed;
       onChangeText?.(next);
       // Only the phone knows whether pinyin is being typed, so it must cut off long Chinese texts itself.
       if (isChineseInput && typed.length === maxLength) Toast.info(`最多输入${maxLength}字`);
     } else if (isPlain && plain(next) !== next) {
       change(plain(next));
     } else if (composing === false || !isChineseInput) {
-      setText(typedAs.current);
+      setText(kept.current);
       refuse(next);
     }
     // Otherwise the letters may still become Chinese characters. `onBlur` removes invalid text.
@@ -141,8 +137,8 @@ export function BaseInputText({
   const refuse = (next: string) => {
     if (isTooLong(next)) return Toast.info(`最多输入${maxLength}位`);
     // `limitFactor` tells the user itself.
-    if (!isPlain || limitFactor) return;
-    if (!isDigits) return Toast.info(`无法输入“${next}”`);
+    if (limitFactor && regular?.(next)) return;
+    if (!isDigits || fits(next)) return Toast.info(`无法输入“${next}”`);
     if (!next.includes('.')) return Toast.info('请输入数字');
     Toast.info('请输入整数');
     // The next key would make 15 of 1.5.
@@ -162,9 +158,7 @@ export function BaseInputText({
       placeholderTextColor={color.hint}
       {...field}
       // Shows a value that the next key will replace.
-      placeholder={
-        (!text && !secureTextEntry && !isZero(accepted.current) && accepted.current) || field.placeholder
-      }
+      placeholder={(!text && !secureTextEntry && initValue) || field.placeholder}
       maxLength={isChineseInput ? maxLength : undefined}
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
@@ -177,11 +171,11 @@ export function BaseInputText({
       onChangeText={change}
       onFocus={event => {
         // The user need not delete a 0 before he types a number. `onBlur` restores it.
-        if (isNumber && isZero(text)) setText('');
+        if (isNumber && /^0(\.0+)?$/.test(text)) show('');
         onFocus?.(event);
       }}
       onBlur={event => {
-        showValue();
+        show(accepted.current);
         onBlur?.(event);
       }}
       style={[styles.input, field.multiline && styles.growing, customStyle]}

@@ -26,8 +26,8 @@ export class UpdateAddress extends BaseScreen<Props> {
   }
 
   private chooseArea = (area: Area) => {
-    if (this.form.chooseArea(area))
-      this.map.current?.showArea(area.province.name, area.city.name, area.district.name);
+    this.form.chooseArea(area);
+    if (!this.form.picked) this.map.current?.showArea(area.province.name, area.city.name, area.district.name);
   };
 
   renderView() {
