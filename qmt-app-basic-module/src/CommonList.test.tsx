@@ -3,6 +3,7 @@ import { observable, runInAction } from 'mobx';
 import { createRef } from 'react';
 import { CommonList } from './CommonList';
 import { DataChanges } from './DataChanges';
+import { ListBar } from './ListBar';
 import type { ListQuery } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { Text } from './Text';
@@ -33,7 +34,8 @@ const texts = [
 /**
  * Plays steps on a list and answers what it asked for and shows.
  *
- * - "scroll" (to the end), "refresh", "remove" (row a1, and refresh), "search" (another text), "newest" (a new record)
+ * - "scroll" (to the end), "refresh", "remove" (row a1, and refresh), "newest" (a new record)
+ * - "type" (another search text) and "search" (for it)
  * - "first" and "second" (open this tab), "event" (of the server: the data has changed), "later" (300 ms)
  * - "1 a12": request 1 answers twelve rows, a1 to a12. Requests are counted from 1 in the order they were sent.
  * - "2 fails": request 2 fails. "2 lacks": its answer has no list of rows.
@@ -63,6 +65,7 @@ async function walk(...steps: string[]) {
       if (step === 'scroll') screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.onEndReached();
       else if (step === 'refresh') list.current?.onRefresh();
       else if (step === 'remove') list.current?.refreshAfter(['a1'], 'gone');
+      else if (step === 'type') screen.UNSAFE_getByType(ListBar).props.changeText?.('other');
       else if (step === 'search') list.current?.search('other');
       else if (step === 'newest') list.current?.showNewest();
       else if (step === 'event') DataChanges.refreshSoon();
@@ -147,6 +150,11 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
   ['opens another tab without rows', ['1 a12', 'second'], ['0,0', '', 0, 'loading']],
   ['drops a late answer for another tab', ['second', '1 a4'], ['0,0', '', 0, 'loading']],
   ['keeps the rows of each tab', ['1 a12', 'second', '2 b3', 'first'], ['0,0,0', 'a1', 12, '正在加载...']],
+  [
+    'keeps no rows that belong to another search text',
+    ['1 a12', 'second', '2 b3', 'type', 'first'],
+    ['0,0,0', '', 0, 'loading'],
+  ],
   [
     'keeps the rows of a tab when its refresh fails',
     ['1 a4', 'second', '2 b3', 'first', '3 fails'],

@@ -213,7 +213,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
   /** Removes the rows of the last tab at once: until the answer comes, they would stand under the wrong tab. */
   private changeKind(last?: string) {
     const { rows, loaded, status } = this.state;
-    if (this.isAnswered) this.kept.set(last, { rows, loaded, status });
+    if (this.typed !== this.text) this.kept.clear();
+    else if (this.isAnswered) this.kept.set(last, { rows, loaded, status });
     this.endLoading();
     this.text = this.typed;
     this.question = this.refreshes + 1;

@@ -27,6 +27,7 @@ const minutes: Partial<PickerTimeProps> = { timeType: 'mi', format: 'YY-MM-DD HH
 test.each<[string, Partial<PickerTimeProps>, string[], [value: string | number[], notice?: string]]>([
   ['"date" opens on today', { ...date, select: '2020-1-1' }, [], ['2024年-1月-31日']],
   ['31 January turned to February', date, ['2月'], ['2024年-2月-29日']],
+  ['31 January turned to March', date, ['2月', '3月'], ['2024年-3月-31日']],
   ['2023 is no leap year', { select: '2023-01-31' }, ['2月'], [[2023, 2, 28]]],
   ['2100 is no leap year', { ...date, futureTime: 80 }, ['2100年', '2月'], ['2100年-2月-28日']],
   ['one column', { timeType: 'y' }, [], [[2024]]],
@@ -61,17 +62,17 @@ test.each<[string, Partial<PickerTimeProps>, string[], [value: string | number[]
   expect(choose(props, ...turns)).toEqual(outcome);
 });
 
-test('长期 is a hundred years from now, and a second press clears it', () => {
+test('长期 is a hundred years from now, and a second press restores the date', () => {
   const reported = jest.fn();
   const field = (select: string) => (
     <PickerTime rowType="date" showLongTerm select={select} onChange={reported} />
   );
-  const { rerender } = render(field(''));
+  const { rerender } = render(field('2030-1-2'));
   fireEvent.press(screen.getByRole('checkbox', { name: '长期', checked: false }));
   expect(reported).toHaveBeenLastCalledWith('2124年-1月-31日');
   rerender(field('2124-1-31'));
   fireEvent.press(screen.getByRole('checkbox', { name: '长期', checked: true }));
-  expect(reported).toHaveBeenLastCalledWith('');
+  expect(reported).toHaveBeenLastCalledWith('2030-1-2');
 });
 
 test('offers the current year also after 2030', () => {

@@ -8,7 +8,7 @@ const LOADING_DURATION = 25;
 
 /** The toast of the app. There is only one at a time; `ToastHost` draws it. */
 class ToastService {
-  current?: { id: number; kind: ToastKind; text: string };
+  current?: { id: number; kind: ToastKind; text: string; seconds: number };
   /** False while a web page of the platform shows its own messages. */
   isShow = true;
   /** False while the app is in the background. */
@@ -16,13 +16,12 @@ class ToastService {
   private waits: { text: string }[] = [];
 
   private timer?: ReturnType<typeof setTimeout>;
-  private seconds = 0;
   private count = 0;
 
   constructor() {
-    makeAutoObservable<this, 'waits' | 'timer' | 'seconds' | 'count'>(
+    makeAutoObservable<this, 'waits' | 'timer' | 'count'>(
       this,
-      { waits: observableRef, timer: false, seconds: false, isSeen: false, count: false },
+      { isSeen: false, waits: observableRef, timer: false, count: false },
       { autoBind: true },
     );
   }
@@ -88,13 +87,12 @@ class ToastService {
 
   private startTime() {
     clearTimeout(this.timer);
-    if (this.isSeen) this.timer = setTimeout(this.hide, this.seconds * 1000);
+    if (this.isSeen && this.current) this.timer = setTimeout(this.hide, this.current.seconds * 1000);
   }
 
   private put(kind: ToastKind, text: string, duration = DEFAULT_DURATION) {
     if (!this.isShow || !text) return;
-    this.current = { id: ++this.count, kind, text };
-    this.seconds = Math.min(duration, 60);
+    this.current = { id: ++this.count, kind, text, seconds: Math.min(duration, 60) };
     this.startTime();
     return this.count;
   }

@@ -60,7 +60,7 @@ export class FormPictures<Form extends object> {
   }
 
   /** Whether the field is empty or its value came from a document. */
-  isOpen(field: keyof Form) {
+  private isOpen(field: keyof Form) {
     return this.filledIn.isOpen(field, this.form[field]);
   }
 

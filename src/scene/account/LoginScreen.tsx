@@ -15,7 +15,7 @@ interface Props {
   /** The screen was opened from another one. After the login or "跳过", the user goes back there. */
   showBack?: boolean;
   callBack?: () => void;
-  /** The phone number of a new account. */
+  /** The phone number of a new account, or of one with a new password. */
   phone?: string;
 }
 

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { SourceOrderRecord } from '../../api/bill/SourceOrderServiceProxy';
 import type { GoodsUnitTypeEnum } from '../../enums/SharedEnums';
+import { Toast } from '../../platform/Toast';
+import { SourceOrderDetailStore } from '../../store/source/SourceOrderDetailStore';
 import { PublishScrambleForm } from './PublishScrambleForm';
 
 test.each<[Partial<SourceOrderRecord>, shown: string, sent: GoodsUnitTypeEnum]>([
@@ -31,4 +33,25 @@ test.each([
   render(<PublishScrambleForm currentOrder={order} onChange={onChange} />);
   await act(async () => fireEvent.changeText(screen.getByLabelText('数量'), '1.5'));
   expect(onChange.mock.lastCall[0].publishQty).toBe(offered);
+});
+
+test('an offer that has not succeeded is shown again, until the load has changed', async () => {
+  const onChange = jest.fn();
+  const order = {
+    id: '1',
+    unitType: 'ton',
+    unitType_Text: '吨',
+    scramblePlanQty: 20,
+    unitPrice: 80,
+  } as const;
+  const open = () => {
+    render(<PublishScrambleForm currentOrder={order} onChange={onChange} />).unmount();
+    return onChange.mock.lastCall[0];
+  };
+  const offer = { price: 85, publishQty: '3', publishUnitType: 'cube' } as const;
+  const { dealResponse } = SourceOrderDetailStore.reopenScramble({ sourceOrderId: '1', ...offer });
+  expect(open()).toEqual(offer);
+  dealResponse(true);
+  expect(open()).toEqual({ price: 80, publishQty: 20, publishUnitType: 'ton' });
+  Toast.hide();
 });

@@ -35,11 +35,7 @@ export function PublishScrambleForm({ currentOrder, onChange }: Props) {
   const [price, setPrice] = useState(String(unsent?.price ?? unitPrice ?? ''));
   const [unit, setUnit] = useState(() =>
     unsent
-      ? publishedUnit({
-          ...currentOrder,
-          publishUnitType: unsent.publishUnitType,
-          publishUnitType_Text: '车',
-        })
+      ? publishedUnit({ ...currentOrder, ...unsent, publishUnitType_Text: '车' })
       : shownUnit(currentOrder),
   );
 

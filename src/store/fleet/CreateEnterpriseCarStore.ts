@@ -72,9 +72,11 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     return this.values.carType.includes('挂车');
   }
 
+  /** Until its kind of energy is chosen, a truck may have the longer plate. */
   get plateMaxLength() {
     const { energyTypeName } = this.valuesToSend;
-    return isNewEnergy(energyTypeName) || !(energyTypeName || this.isTrailer) ? 8 : 7;
+    const isLong = energyTypeName ? isNewEnergy(energyTypeName) : !this.isTrailer;
+    return isLong ? 8 : 7;
   }
 
   get isOpenCardZAuth() {

@@ -16,14 +16,14 @@ const service = BillReview.getSourceOrderService;
 class SourceOrderDetail {
   orderId = '';
   dataSource?: SourceOrderRecord;
-  /** The last offer to drivers, until it has succeeded. Its form opens again with these values. */
+  /** The last offer to drivers, until a change succeeds. Its form opens again with these values. */
   private offer?: ReOpenScrambleInput;
   private readonly answers = new LatestAnswer();
 
   constructor() {
-    makeAutoObservable<this, 'answers'>(
+    makeAutoObservable<this, 'answers' | 'offer'>(
       this,
-      { dataSource: observableRef, answers: false },
+      { dataSource: observableRef, answers: false, offer: false },
       { autoBind: true },
     );
     AccountSession.onEnd(() => {
@@ -91,11 +91,7 @@ class SourceOrderDetail {
 
   reopenScramble(input: ReOpenScrambleInput) {
     this.offer = input;
-    const request = async () => {
-      const isDone = await BillReview.getScrambleService().reOpenSourceOrderScramble(input);
-      if (isDone) this.offer = undefined;
-      return isDone;
-    };
+    const request = () => BillReview.getScrambleService().reOpenSourceOrderScramble(input);
     const quantity = Number(input.publishQty);
     return this.change(input.sourceOrderId, 'reopenScramble', '公开中...', request, {
       values: { unitPrice: input.price, scramblePlanQty: quantity, scrambleResidueQty: quantity },
@@ -116,9 +112,10 @@ class SourceOrderDetail {
     const endLoading = Toast.loading(notice);
     return {
       requestPromise,
-      dealResponse(isDone) {
+      dealResponse: isDone => {
         endLoading();
         if (!isDone) return Toast.fail(TROUBLE);
+        this.offer = undefined;
         if (success) Toast.info(success);
         tellSource(id, deed, values);
       },

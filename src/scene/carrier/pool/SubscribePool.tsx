@@ -36,7 +36,7 @@ export function SubscribePool({ data, refreshData }: Props) {
     const { status } = reservation;
     const scrambles = BillReview.getScrambleService();
     const answer =
-      (send: typeof scrambles.driverScrambleConFirm, now: typeof refused | typeof confirmed) => () => ({
+      (send: typeof scrambles.driverScrambleConFirm, now: Partial<DriverScrambleRecord>) => () => ({
         requestPromise: () => send({ driverScrambleId: reservation.id }),
         dealResponse: () => refresh(now),
       });
