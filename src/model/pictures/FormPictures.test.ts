@@ -67,20 +67,20 @@ test('values from a document replace saved ones, but never typed ones, and go wi
   read.mockReturnValueOnce({ code: 'two' });
   await papers.put('licenceId', stored('b'), 'BusinessLicense');
   expect(form).toMatchObject({ name: 'saved', code: 'typed' });
-  expect(Toast.current?.text).toBe('识别内容与已填内容不同，请核对');
 });
 
-test('in kept fields, a document does not replace saved values', async () => {
+test('in kept fields, a document does not replace saved values, but the user is told that they differ', async () => {
   AuthFieldSettingStore.demand('enterpriseRegisterDate');
   const fill: object[] = [];
+  form.code = 'stored';
   const papers = new FormPictures(form, () => fill.shift(), { name: true, code: 'enterpriseRegisterDate' });
   const read = (fields: Partial<Licence>) => {
     fill.push(fields);
     return papers.put('licenceId', stored('a'), 'BusinessLicense');
   };
-  form.code = 'stored';
   await read({ name: 'one', code: 'one', endDate: 'one' });
   expect(form).toMatchObject({ name: 'one', code: 'stored', endDate: 'one' });
+  expect(Toast.current?.text).toBe('识别内容与已填内容不同，请核对');
   form.code = '';
   await read({ name: 'two', code: 'two', endDate: 'two' });
   expect(form).toMatchObject({ name: 'two', code: 'two', endDate: 'two' });

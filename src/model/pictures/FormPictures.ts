@@ -87,12 +87,12 @@ export class FormPictures<Form extends object> {
       this.readings.delete(field);
       const fields = Object.entries(this.fill?.(...document) ?? {}) as [keyof Form, never][];
       for (const [name, value] of fields) {
-        const isSaved = !this.isKept(name) && this.form[name] === this.saved[name];
+        const isSaved = this.form[name] === this.saved[name];
         if (value === undefined || value === this.form[name]) continue;
-        if (isSaved || this.isOpen(name)) {
+        if (this.isOpen(name) || (isSaved && !this.isKept(name))) {
           this.form[name] = this.filledIn.note(name, value);
           this.sources.set(name, field);
-        } else if (value) Toast.info('识别内容与已填内容不同，请核对');
+        } else if (value && isSaved && !this.isLeft) Toast.info('识别内容与已填内容不同，请核对');
       }
     });
   }

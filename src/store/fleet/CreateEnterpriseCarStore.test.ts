@@ -152,9 +152,9 @@ test('a document of another car does not change the plate and type of a saved ca
   const fields = { ret: 0, number: '鲁H8K216', vehicle_type: '重型自卸货车', vin: 'LFWSRX' };
   await sandbox.command('fault', { path: 'DrivinglicenseOcrByUrl', body: { success: true, result: fields } });
   const { values, pictures } = await opened();
-  const { carType, carTypeID, vin } = values;
+  const { carType, carTypeID } = values;
   await pictures.put('drivinglicenseURL', 'paper', 'DrivingLicense');
-  expect(values).toMatchObject({ plateNumber: '鲁B6K783', carType, carTypeID, vin });
+  expect(values).toMatchObject({ plateNumber: '鲁B6K783', carType, carTypeID, vin: 'LFWSRX' });
 });
 
 test.each<[from: string, to: string, plate: string, kept: string]>([

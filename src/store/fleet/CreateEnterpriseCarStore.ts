@@ -72,11 +72,8 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
     return this.values.carType.includes('挂车');
   }
 
-  /** Until its kind of energy is chosen, a truck may have the longer plate. */
   get plateMaxLength() {
-    const { energyTypeName } = this.valuesToSend;
-    const isLong = energyTypeName ? isNewEnergy(energyTypeName) : !this.isTrailer;
-    return isLong ? 8 : 7;
+    return isNewEnergy(this.valuesToSend.energyTypeName) ? 8 : 7;
   }
 
   get isOpenCardZAuth() {

@@ -23,8 +23,6 @@ export const keptCarFields: KeptFields<CarValues> = {
   carLength: true,
   carWidth: true,
   carHeight: true,
-  vin: carRules.vin,
-  carBrand: carRules.carBrand,
   totalMass: carRules.totalMass,
   fileNumber: carRules.fileNumber,
   transportationlicenseNo: carRules.transportationlicenseNo,

@@ -18,8 +18,6 @@ export const keptDriverFields: KeptFields<DriverValues> = {
   drivinglicenceType: true,
   drivinglicenceTypeID: true,
   driverLicenseNumber: driverRules.driverLicenseNumber,
-  fileNumber: driverRules.fileNumber,
-  certificationAuthority: driverRules.certificationAuthority,
 };
 
 /** The end date of a licence. Some licences give the number of years instead. */
