@@ -33,7 +33,7 @@ export class MineScene extends BaseScreen {
 
   fetchData() {
     this.load();
-    if (!AuthStore.isSettled) when(() => AuthStore.isSettled, Toast.loading('加载中...'));
+    if (!AuthStore.isSettled) when(() => AuthStore.isSettled, Toast.wait('加载中...'));
     const appState = AppState.addEventListener('change', state => state === 'active' && this.load());
     this.endWhenLeft(
       () => appState.remove(),
