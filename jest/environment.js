@@ -1,8 +1,9 @@
 const ReactNativeEnvironment = require(require('jest-expo/jest-preset').testEnvironment);
 
 // At its end, a worker needs a long time to free its memory. Jest waits only half a second, and then warns about a leak.
-// The system frees the memory of a killed process at once.
-if (process.send) process.once('beforeExit', () => process.kill(process.pid, 'SIGKILL'));
+// The system frees the memory of a killed process at once. Jest's last step in a worker is to remove this listener.
+if (process.send)
+  process.on('removeListener', event => event === 'message' && process.kill(process.pid, 'SIGKILL'));
 
 // The preset replaces `fetch` by a mock. The tests need the real one, as they send requests to the sandbox.
 module.exports = class extends ReactNativeEnvironment {
