@@ -4,7 +4,7 @@ import { createRef } from 'react';
 import { CommonList } from './CommonList';
 import { DataChanges } from './DataChanges';
 import { ListBar } from './ListBar';
-import type { ListQuery } from './ListSource';
+import type { ListQuery, Outcome } from './ListSource';
 import { LoadingNotice } from './LoadingNotice';
 import { Text } from './Text';
 
@@ -174,11 +174,13 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
   expect(await walk(...steps)).toEqual(outcome);
 });
 
-test.each([
-  ['the same rows', ['a1', 'a2', 'a3'], true],
-  ['one more row at the end', ['a1', 'a2', 'a3', 'a4'], true],
-  ['other rows at their places', ['a2', 'a3'], false],
-])('a list takes no touch for a moment after its rows have moved: %s', async (_, next, isTaken) => {
+test.each<[string, string[], boolean, Outcome<{ id: string }> | undefined]>([
+  ['the same rows', ['a1', 'a2', 'a3'], true, undefined],
+  ['one more row at the end', ['a1', 'a2', 'a3', 'a4'], true, undefined],
+  ['other rows at their places', ['a2', 'a3'], false, undefined],
+  ['a row with a new state', ['a1', 'a2', 'a3'], true, {}],
+  ['a row that is gone', ['a2', 'a3'], false, 'gone'],
+])('a list takes no touch for a moment after its rows have moved: %s', async (_, next, isTaken, now) => {
   const onFetch = jest.fn(async () => ({ items: next.map(id => ({ id })) }));
   onFetch.mockResolvedValueOnce({ items: rows('a', 3) });
   const list = createRef<CommonList<{ id: string }>>();
@@ -188,7 +190,7 @@ test.each([
   const touches = () =>
     screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.contentContainerStyle.pointerEvents;
   await act(async () => {});
-  await act(async () => list.current?.onRefresh());
+  await act(async () => (now ? list.current?.refreshAfter(['a1'], now) : list.current?.onRefresh()));
   expect(touches()).toBe(isTaken ? 'auto' : 'none');
   act(() => jest.advanceTimersByTime(300));
   expect(touches()).toBe('auto');

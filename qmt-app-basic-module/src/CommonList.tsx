@@ -187,12 +187,14 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     if (now) {
       // An answer that is under way may still contain the old record.
       if (this.isAnswered) this.shown = this.refreshes + 1;
-      this.holdTouches();
-      this.setState(({ rows, loaded }) => {
-        const next = rows.flatMap((row, index) => {
+      const after = (rows: Row[]) =>
+        rows.flatMap((row, index) => {
           if (!keys.includes(this.keyOf(row, index))) return [row];
           return now === 'gone' ? [] : [{ ...row, ...now }];
         });
+      if (this.willMove(after(this.state.rows))) this.holdTouches();
+      this.setState(({ rows, loaded }) => {
+        const next = after(rows);
         return { rows: next, loaded: loaded - rows.length + next.length };
       });
     }

@@ -1,9 +1,11 @@
 import type { ListQuery, ListSource } from 'qmt-app-basic-module/src/ListSource';
+import { View } from 'react-native';
 import { BillReview } from '../../../api/BillReview';
 import type { OrderFields } from '../../../api/bill/OrderFields';
 import type { DriverScrambleRecord } from '../../../api/bill/ScrambleServiceProxy';
 import { CardButton } from '../../../components/buttons/CardButton';
 import { CardButtons } from '../../../components/order/CardButtons';
+import { Styles } from '../../../components/Styles';
 import { CardDataBuilder } from '../../../model/cards/CardDataBuilder';
 import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
@@ -48,21 +50,27 @@ export function SubscribePool({ data, refreshData }: Props) {
     return (
       <>
         <DriverScrambleCard item={item} />
-        <CardButtons>
-          {status === 'priced' && (
-            <CardButton text="拒绝" action={answer(scrambles.driverScrambleRefused, refused)} />
-          )}
-          {status === 'priced' && (
-            <CardButton text="确认" type="main" action={answer(scrambles.driverScrambleConFirm, confirmed)} />
-          )}
-          {status === 'winning' && (
-            <CardButton
-              text="派车"
-              type="main"
-              onClick={() => Router.push('SendCar', { data: item, order: data, refreshList })}
-            />
-          )}
-        </CardButtons>
+        <View style={styles.buttons}>
+          <CardButtons>
+            {status === 'priced' && (
+              <CardButton text="拒绝" action={answer(scrambles.driverScrambleRefused, refused)} />
+            )}
+            {status === 'priced' && (
+              <CardButton
+                text="确认"
+                type="main"
+                action={answer(scrambles.driverScrambleConFirm, confirmed)}
+              />
+            )}
+            {status === 'winning' && (
+              <CardButton
+                text="派车"
+                type="main"
+                onClick={() => Router.push('SendCar', { data: item, order: data, refreshList })}
+              />
+            )}
+          </CardButtons>
+        </View>
       </>
     );
   };
@@ -73,3 +81,8 @@ export function SubscribePool({ data, refreshData }: Props) {
     />
   );
 }
+
+const styles = Styles.create({
+  // Also without buttons: otherwise a refusal would move the next cards under the finger.
+  buttons: { minHeight: 50, backgroundColor: 'white' },
+});

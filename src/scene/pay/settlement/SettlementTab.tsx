@@ -19,6 +19,7 @@ const listOf = (key: string, title: string, payStatus: PayStatusEnum): TabRoute<
       take,
     ),
   rowKey: ({ feeId }) => feeId,
+  partsOf: ({ canPay }) => String(!!canPay),
   renderItem: (item, { refresh }) => (
     <SettlementItem
       item={item}
