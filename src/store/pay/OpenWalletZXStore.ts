@@ -90,7 +90,14 @@ export class OpenWalletZXStore {
         submitTip: '银行卡号输入错误',
         endView: camera,
       },
-      { ...textRow, label: '银行名称', name: 'bankName', maxLength: 30, submitTip: '银行名称输入错误' },
+      {
+        ...textRow,
+        label: '银行名称',
+        name: 'bankName',
+        maxLength: 30,
+        isChineseInput: true,
+        submitTip: '银行名称输入错误',
+      },
       {
         ...digitsRow,
         label: '人行号',
@@ -120,6 +127,7 @@ export class OpenWalletZXStore {
         label: '联系人姓名',
         name: 'contactName',
         maxLength: 11,
+        isChineseInput: true,
       },
       {
         ...certified,

@@ -109,15 +109,19 @@ export function BaseInputText({
   const isTooLong = (next: string) =>
     !isChineseInput && next.length > Math.max(maxLength ?? next.length, accepted.current.length);
   const fits = (next: string) => !isNumber || !(isDigits ? /\D/ : /[０-９\s]/).test(next);
+  const isValid = (next: string) =>
+    !isTooLong(next) && fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next));
+  // A value that was not typed here may be invalid. It can be shortened until it is right.
   const accepts = (next: string) =>
-    !next ||
-    (!isTooLong(next) && fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next)));
+    !next || isValid(next) || (next.length < accepted.current.length && !isValid(accepted.current));
 
   const change = (typed: string) => {
     setText(typed);
     const composing = isComposing();
     if (composing) return;
-    const next = isAmount ? amountIn(typed) : typed.trim();
+    // The space key also ends pinyin.
+    const text = regular && isChineseInput ? typed.replace(/\s/g, '') : typed.trim();
+    const next = isAmount ? amountIn(typed) : text;
     if (next === accepted.current) {
       kept.current = typed;
     } else if (accepts(next)) {
@@ -125,7 +129,8 @@ export function BaseInputText({
       accepted.current = next;
       onChangeText?.(next);
       // Only the phone knows whether pinyin is being typed, so it must cut off long Chinese texts itself.
-      if (isChineseInput && typed.length === maxLength) Toast.info(`最多输入${maxLength}字`);
+      if (isChineseInput && typed.length === maxLength && !/[a-z\s]$/i.test(typed))
+        Toast.info(`最多输入${maxLength}字`);
     } else if (isPlain && plain(next) !== next) {
       change(plain(next));
     } else if (composing === false || !isChineseInput) {
