@@ -38,6 +38,7 @@ import {
   unitNameOf,
 } from '../../world/state';
 import type { World } from '../../world/World';
+import { unitOfWaybill } from '../../world/waybill';
 import { describeShipper } from './load';
 import { describeTruck, describeTruckLoad } from './waybill';
 
@@ -179,13 +180,16 @@ export function describeBills({ world }: Call<unknown>, payment: Payment) {
       alreadyPayMoney: paid,
     };
     const { driverName, carNo } = describeTruck(world, waybill);
+    const signed = waybill.nodes.find(({ node }) => node === 'acceptance');
+    // Other goods have no weight before they are loaded.
+    const planned = unitOfWaybill(world, waybill) === 'ton' ? waybill.planQty : undefined;
     return {
       settleAccountNo: payment.billCode,
       receiptTime: returnBillOf(world, waybill)?.lastModificationTime ?? '',
       provideCompanyName: source.form.orderDelivery.name,
       receivingCompanyName: source.form.orderReceiving.name,
       goodsName: source.form.orderDetails.goodsName,
-      truck_NetWeight: waybill.nodes.find(({ node }) => node === 'acceptance')?.tonNumber ?? waybill.planQty,
+      truck_NetWeight: signed?.tonNumber ?? planned,
       transportPrice: (order ?? waybill).price,
       transportPriceType: (order ?? waybill).priceUnit,
       transportPriceType_Text: priceUnitName(world, source, (order ?? waybill).priceUnit),

@@ -92,7 +92,8 @@ export interface SettlementBill {
   provideCompanyName: string;
   receivingCompanyName: string;
   goodsName: string;
-  truck_NetWeight: number;
+  /** In tonnes. Missing until it is known. */
+  truck_NetWeight?: number;
   transportPrice: number;
   transportPriceType_Text: string;
   /** Text with its unit. */

@@ -250,7 +250,7 @@ export class CardDataBuilder {
   static getWeightUnit(record?: Pick<TransportGoods, 'unitName'>, unitType?: string) {
     if (!unitType) return '';
     if (unitType === 'ton' || unitType === 'cube') return '吨';
-    return unitType === 'square' ? '方' : showUnitNameText(record);
+    return showUnitNameText(record, unitType === 'square' ? '方' : '');
   }
 
   /** A quantity in tons. `proportion` is the weight of one unit. */

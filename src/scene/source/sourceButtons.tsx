@@ -175,7 +175,8 @@ export function sourceButtons(
         },
         input: () => id,
         seen: () => seenSource(source),
-        action: () => SourceOrderDetailStore.reopenScramble({ sourceOrderId: id, ...reopening }),
+        action: () =>
+          SourceOrderDetailStore.reopenScramble({ sourceOrderId: id, ...reopening }, source.dispatchQty),
       },
   ];
   return buttons.flatMap(button =>

@@ -144,7 +144,7 @@ function faultOf(source: SourceOrderRecord, { quantity, price, contacts }: Carri
   const unit = source.unitType_Text ?? '';
   const [highest, tooHigh] = highestPrices[unit] ?? [];
   if (!Number(quantity)) return [`分配数量必须大于0${showUnitText(source, unit)}`];
-  if (Number(quantity) > MOST) return [`分配数量不能大于${MOST}${unit}`];
+  if (Number(quantity) > MOST) return [`分配数量不能大于${MOST}${showUnitText(source, unit)}`];
   if (!Number(price)) return ['运输单价必须大于0元'];
   if (highest && Number(price) > highest) return tooHigh;
   return contacts ? undefined : ['请选择联系人'];

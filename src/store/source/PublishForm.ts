@@ -15,7 +15,7 @@ import { Toast } from '../../platform/Toast';
 import { Loaded } from './Loaded';
 import { prepareTargets } from './publishTargets';
 import { seenSource } from './seenSource';
-import { tellSource } from './tellSource';
+import { inCars, tellSource } from './tellSource';
 
 const LARGEST = 9999999;
 
@@ -124,7 +124,10 @@ export class PublishForm implements PricedLoad {
       [Number(quantity) === 0, '货物数量必须大于0'],
       // On a slow line, it may have been typed before the unit was known.
       [(unitType ?? source?.unitType) === 'cube' && quantity.includes('.'), '货物数量必须为整数'],
-      [Number(quantity) > LARGEST, `分配数量不能大于${LARGEST}${source?.unitType_Text ?? ''}`],
+      [
+        Number(quantity) > LARGEST,
+        `分配数量不能大于${LARGEST}${showUnitNameText(source, source?.unitType_Text)}`,
+      ],
       [!price, '请输入运输单价'],
       [!total, '请输入预估总价'],
     ]);
@@ -149,10 +152,8 @@ export class PublishForm implements PricedLoad {
         if (!isPublished) return Toast.fail('提交失败！');
         Toast.info('提交成功！');
         const { planQty, price } = input;
-        // The card would show a number of cars in tons.
-        const quantity = hasTotal ? planQty : undefined;
-        const offer = { publishQty: quantity, adPrice: price, unitPrice: price };
-        const toDrivers = { scramblePlanQty: quantity, scrambleResidueQty: quantity };
+        const offer = { publishQty: planQty, adPrice: price, unitPrice: price, ...(!hasTotal && inCars) };
+        const toDrivers = { scramblePlanQty: planQty, scrambleResidueQty: planQty };
         const mode = source.assignMode ?? 'none';
         tellSource(source.id, mode, mode === 'scramble' ? { ...offer, ...toDrivers } : offer);
       },

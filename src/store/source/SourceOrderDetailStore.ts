@@ -7,8 +7,9 @@ import { missing, TROUBLE } from '../../api/Refusal';
 import { AccountSession } from '../../model/AccountSession';
 import type { DealData } from '../../model/actions/DealData';
 import { CardDataBuilder } from '../../model/cards/CardDataBuilder';
+import { sum } from '../../model/format/arithmetic';
 import { Toast } from '../../platform/Toast';
-import { type SourceDeed, tellSource } from './tellSource';
+import { inCars, type SourceDeed, tellSource } from './tellSource';
 
 const service = BillReview.getSourceOrderService;
 
@@ -89,12 +90,20 @@ class SourceOrderDetail {
     return this.offer?.sourceOrderId === id ? this.offer : undefined;
   }
 
-  reopenScramble(input: ReOpenScrambleInput) {
+  /** The published quantity includes what was dispatched before. */
+  reopenScramble(input: ReOpenScrambleInput, dispatched = 0) {
     this.offer = input;
     const request = () => BillReview.getScrambleService().reOpenSourceOrderScramble(input);
     const quantity = Number(input.publishQty);
     return this.change(input.sourceOrderId, 'reopenScramble', '公开中...', request, {
-      values: { unitPrice: input.price, scramblePlanQty: quantity, scrambleResidueQty: quantity },
+      values: {
+        adPrice: input.price,
+        unitPrice: input.price,
+        publishQty: sum(dispatched, quantity),
+        scramblePlanQty: quantity,
+        scrambleResidueQty: quantity,
+        ...(input.publishUnitType === 'cube' && inCars),
+      },
     });
   }
 

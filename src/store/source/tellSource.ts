@@ -28,6 +28,14 @@ const states: Partial<Record<SourceDeed, Partial<SourceOrderRecord>>> = {
   reopenScramble: { runStatus: 'scramble', runStatus_Text: '抢单中' },
 };
 
+/** Once a load is offered by the car, it counts in cars. Its price keeps its unit. */
+export const inCars = {
+  unitType: 'cube',
+  unitType_Text: '车',
+  unitName: '车',
+  publishUnitType_Text: '车',
+} satisfies Partial<SourceOrderRecord>;
+
 /**
  * Tells the open pages what the user has done. The list shows the new state before it is read again: otherwise the next
  * press could publish the same source again, and the next rows would move later. `end`: the source has left the list.

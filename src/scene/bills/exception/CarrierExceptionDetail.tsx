@@ -11,7 +11,7 @@ import { InfoGrid } from '../../../components/order/InfoGrid';
 import { LongLabels } from '../../../components/order/InfoLine';
 import { Styles } from '../../../components/Styles';
 import { DateUtil } from '../../../model/format/DateUtil';
-import { priceText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
+import { priceText, showPriceUnitText, showUnitNameText, withUnit } from '../../../model/format/UnitTexts';
 import { orderButtons } from './exceptionButtons';
 
 interface Props {
@@ -48,7 +48,7 @@ export class CarrierExceptionDetail extends BaseScreen<Props> {
               },
               {
                 title: '承运运费',
-                value: priceText(order.freightPrice || '', order.freightUnit_Text ?? ''),
+                value: priceText(order.freightPrice || '', showPriceUnitText(order, order.freightUnit_Text)),
               },
               {
                 title: '派单时间',

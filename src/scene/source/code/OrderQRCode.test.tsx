@@ -17,3 +17,10 @@ test.each<[string, () => Promise<boolean>, said: string]>([
   expect(Toast.current?.text).toBe('正在保存...');
   await waitFor(() => expect(Toast.current?.text).toBe(said));
 });
+
+test('an order that is offered by the car has a price per car', () => {
+  const order = { id: '1', publicPrice: 2100.35, priceUnit_txt: '元/吨', isTransportPriceShow: true };
+  const byCar = { unitType: 'cube', publishUnitType: 'cube', publishUnitType_Text: '车' } as const;
+  render(<OrderQRCode dataSource={{ ...order, ...byCar }} scrambleIdentify="HY1" orderLabel="承运单号：" />);
+  expect(screen.getByText(/2100.35/)).toHaveTextContent(/2100.35 元\/车/);
+});

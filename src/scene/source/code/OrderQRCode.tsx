@@ -27,7 +27,7 @@ interface Props {
 /** The price for drivers. If the order is offered by the car, the price is per car. */
 function priceOf({ publicPrice, freightPrice, priceUnit_txt = '', ...order }: OrderFields) {
   if (!publicPrice) return priceText(freightPrice, ` ${priceUnit_txt}`);
-  const isByCar = order.publishUnitType === 'cube' && order.unitType !== 'cube';
+  const isByCar = order.publishUnitType === 'cube';
   return priceText(publicPrice, ` ${isByCar ? whole`元/${order.publishUnitType_Text}` : priceUnit_txt}`);
 }
 
