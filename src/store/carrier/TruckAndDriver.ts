@@ -68,18 +68,27 @@ export class TruckAndDriver {
   }
 
   chooseDriver(driver: DispatchDriver) {
-    this.filledIn.forget('selectDriver');
-    if (driver.driverId === this.form.selectDriver.driverId) return this.onDriver();
+    const isSame = driver.driverId === this.form.selectDriver.driverId;
     this.answers.selectDriver.forget();
-    this.setDriver(driver);
+    if (isSame) this.onDriver();
+    else this.setDriver(driver);
+    this.filledIn.forget('selectDriver');
+    if (isSame && this.form.selectCar.carId) return;
     this.findCar(true);
     this.findCar(false);
   }
 
   private setDriver(driver: Partial<DispatchDriver>) {
-    for (const field of ['selectCar', 'selectTruck'] as const) if (this.isOpen(field)) this.form[field] = {};
+    // If the user has chosen the car, its trailer stays, whoever drives it.
+    if (this.isOpen('selectCar') || !this.isOpen('selectDriver')) this.dropTrailer(driver);
+    if (this.isOpen('selectCar')) this.form.selectCar = {};
     this.form.selectDriver = driver;
     this.onDriver();
+  }
+
+  /** Removes a trailer that was filled in, unless it is that of the driver. */
+  private dropTrailer({ driverId }: Partial<DispatchDriver>) {
+    if (this.isOpen('selectTruck') && this.form.selectTruck.driverId !== driverId) this.form.selectTruck = {};
   }
 
   private isOpen(field: Field) {
@@ -91,12 +100,19 @@ export class TruckAndDriver {
     return this.isOpen('selectDriver') && (isHeader || this.isOpen('selectCar'));
   }
 
+  private setCar(car: Partial<DispatchCar>, isHeader: boolean) {
+    const { selectDriver, selectCar } = this.form;
+    if (isHeader && car.carId !== selectCar.carId)
+      this.dropTrailer(this.isOpen('selectDriver') ? {} : selectDriver);
+    this.form[carField(isHeader)] = car;
+  }
+
   chooseCar(car: DispatchCar, isHeader: boolean) {
     const field = carField(isHeader);
     const isSame = car.carId === this.form[field].carId && !!this.form.selectDriver.driverId;
     this.answers[field].forget();
+    this.setCar(car, isHeader);
     this.filledIn.forget(field);
-    this.form[field] = car;
     this.form.isCar = isHeader;
     if (isSame || !this.leadsDriver(isHeader)) return;
     this.clearDriver();
@@ -112,7 +128,7 @@ export class TruckAndDriver {
     const field = carField(isHeader);
     const isChosen = !this.isOpen(field);
     this.answers[field].forget();
-    this.form[field] = {};
+    this.setCar({}, isHeader);
     if (isChosen && this.leadsDriver(isHeader)) this.clearDriver();
   }
 
@@ -144,7 +160,7 @@ export class TruckAndDriver {
       const car = found.find(({ driverId }) => driverId === this.form.selectDriver.driverId);
       if (!car || car.carId === this.form[field].carId) return;
       if (!this.isOpen(field)) Toast.info(`${isHeader ? '车辆' : '挂车'}已换为该司机的${car.plateNumber}`);
-      this.form[field] = car;
+      this.setCar(car, isHeader);
       this.filledIn.note(field, car.carId);
     });
   }
