@@ -275,9 +275,12 @@ export class ConsignmentPayForm {
   /** The chosen person stays the receiver. If he has no account for this way of paying, the user must choose again. */
   private receiverAmong(accounts: ReceiverAccount[]) {
     const { payeeId, bankIds, payType } = this;
-    if (!payeeId) return accounts.find(({ isDefaultReceiver }) => isDefaultReceiver);
-    const own = accounts.filter(({ receiverId }) => receiverId === payeeId);
-    return own.find(({ bankId }) => bankId === bankIds[payType]) ?? own[0];
+    const own = accounts.filter(({ receiverId }) => !payeeId || receiverId === payeeId);
+    return (
+      own.find(({ bankId }) => bankId === bankIds[payType]) ??
+      own.find(({ isDefaultReceiver }) => isDefaultReceiver) ??
+      (payeeId ? own[0] : undefined)
+    );
   }
 
   private loadAccounts() {

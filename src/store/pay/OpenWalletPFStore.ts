@@ -58,7 +58,8 @@ export class OpenWalletPFStore {
   }
 
   private fillBankName(type: string) {
-    if (this.filledIn.isOpen('bankName', this.bankName))
+    const isOther = type === PUFA && !this.bankName.includes(PUFA);
+    if (isOther || this.filledIn.isOpen('bankName', this.bankName))
       this.bankName = this.filledIn.note('bankName', type === PUFA ? PUFA : '');
   }
 
