@@ -56,7 +56,7 @@ export class ReceivingAddressForm {
 
   /** The point on the map is only valid for its own area. */
   chooseArea(area: Area) {
-    if (this.areaName && area.district.id !== this.areaIds?.districtID) this.picked = undefined;
+    if (!this.areaName || area.district.id !== this.areaIds?.districtID) this.picked = undefined;
     this.setArea(area);
     this.filledIn.forget('area');
   }
