@@ -99,7 +99,11 @@ test('a value that comes while the user begins to type is replaced by what he ty
   screen.rerender(<BaseInputText {...props} initValue="郝建业" />);
   expect([field.props.value, field.props.placeholder]).toEqual(['', '郝建业']);
   fireEvent.changeText(field, '郝建国');
-  expect(props.onChangeText).toHaveBeenCalledWith('郝建国');
+  expect(props.onChangeText).toHaveBeenLastCalledWith('郝建国');
+  screen.rerender(<BaseInputText {...props} initValue="" />);
+  screen.rerender(<BaseInputText {...props} initValue="郝建业" />);
+  fireEvent(field, 'keyPress', { nativeEvent: { key: 'Backspace' } });
+  expect(props.onChangeText).toHaveBeenLastCalledWith('');
   focus.mockRestore();
 });
 

@@ -158,12 +158,14 @@ export function BaseInputText({
 
   // No automatic correction for passwords, codes, number plates and numbers.
   const isVerbatim = !!(secureTextEntry || keyboardType !== 'default' || autoComplete || autoCapitalize);
+  // A value that the next key replaces or deletes.
+  const replaceable = !text && !secureTextEntry && initValue;
   return (
     <TextInput
       placeholderTextColor={color.hint}
       {...field}
-      // Shows a value that the next key will replace.
-      placeholder={(!text && !secureTextEntry && initValue) || field.placeholder}
+      {...(replaceable && { placeholder: replaceable, placeholderTextColor: color.text_routine_color })}
+      onKeyPress={({ nativeEvent }) => replaceable && nativeEvent.key === 'Backspace' && change('')}
       maxLength={isChineseInput ? maxLength : undefined}
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
