@@ -199,6 +199,7 @@ test.each<[shown: string, ...steps: (() => void)[]]>([
   ['杨德胜 鲁AZ5853', chooseCar('鲁B3T62挂'), () => DispathStore.clearCar(false), chooseDriver('杨德胜')],
   // The trailer stays with its truck, but does not go with another one.
   ['林洪波 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783'), chooseDriver('林洪波')],
+  ['彭志刚 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783'), chooseDriver('朱新民'), chooseDriver('彭志刚')],
   ['林洪波 鲁AZ5853', chooseCar('鲁B6K783'), chooseDriver('林洪波'), chooseCar('鲁AZ5853')],
   ['杨德胜 鲁AZ5853', chooseCar('鲁B6K783'), chooseDriver('杨德胜')],
   // In any order, the truck decides the driver.
