@@ -78,6 +78,7 @@ export class SeekGoods extends BaseScreen<Props, { curIndex: number }> {
           dateType="货源"
           separator={() => null}
           isReusingCards
+          partsOf={({ runStatus }) => runStatus}
           endSpace={16}
           emptyView={noSources}
           renderItem={this.renderSource}
