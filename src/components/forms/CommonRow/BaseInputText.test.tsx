@@ -49,6 +49,7 @@ test.each([
   ['１３８００１３８０００', '13800138000'],
   ['\u202a+86 138 0013 8000\u202c', '13800138000'],
   ['86 138-0013-8000', '13800138000'],
+  ['6222-0210-011', '62220210011'],
   // Too long: cutting it off would make another valid number.
   ['138001380001', '1'],
   ['10-20', '1'],
@@ -67,12 +68,11 @@ test('adds a zero before a leading decimal point', () => {
   expect(reported).toEqual(['0', '0.5', '', '0.5']);
 });
 
-test('a 0 disappears when the user begins to type', () => {
+test('a 0 is selected, so that the next key replaces it', () => {
   const { field } = setup({ initValue: '0.00', keyboardType: 'numeric' });
-  fireEvent(field, 'focus');
-  expect(field.props.value).toBe('');
-  fireEvent(field, 'blur');
-  expect(field.props.value).toBe('0.00');
+  expect(field.props.selectTextOnFocus).toBe(true);
+  fireEvent.changeText(field, '5');
+  expect(field.props.selectTextOnFocus).toBe(false);
 });
 
 test.each([
@@ -91,19 +91,14 @@ test.each([
   expect(field.props.value).toBe(String(Number(texts[1])));
 });
 
-test('a value that comes while the user begins to type is replaced by what he types', () => {
-  const props = { testID: 'field', onChangeText: jest.fn(), placeholder: '请输入' };
-  render(<BaseInputText {...props} initValue="" />);
-  const field = screen.getByTestId('field');
+test('a value that comes while the user begins to type is selected, so that the next key replaces it', () => {
+  const select = jest.fn();
+  Object.assign(TextInput.prototype, { setSelection: select });
   const focus = jest.spyOn(TextInput.prototype, 'isFocused').mockReturnValue(true);
-  screen.rerender(<BaseInputText {...props} initValue="郝建业" />);
-  expect([field.props.value, field.props.placeholder]).toEqual(['', '郝建业']);
-  fireEvent.changeText(field, '郝建国');
-  expect(props.onChangeText).toHaveBeenLastCalledWith('郝建国');
-  screen.rerender(<BaseInputText {...props} initValue="" />);
-  screen.rerender(<BaseInputText {...props} initValue="郝建业" />);
-  fireEvent(field, 'keyPress', { nativeEvent: { key: 'Backspace' } });
-  expect(props.onChangeText).toHaveBeenLastCalledWith('');
+  render(<BaseInputText testID="field" initValue="" />);
+  screen.rerender(<BaseInputText testID="field" initValue="郝建业" />);
+  expect(screen.getByTestId('field').props.value).toBe('郝建业');
+  expect(select.mock.calls).toEqual([[0, 3]]);
   focus.mockRestore();
 });
 

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { selectAll } from '../../../platform/selectAll';
 import { Toast } from '../../../platform/Toast';
 import { useInputMethod } from '../../../platform/useInputMethod';
 import { Styles } from '../../Styles';
@@ -52,6 +53,7 @@ const plain = (text: string) =>
     .replace(/[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, '')
     .replace(/^(\+?86-?)?(1\d\d)-?(\d{4})-?(\d{4})$/, '$2$3$4')
     .replace(/^(0\d{2,3})-/, '$1')
+    .replace(/^\d{4}(-\d{4})+-\d{1,4}$/, account => account.replaceAll('-', ''))
     .replace(/,(?=\d{3}(?!\d))/g, '')
     .replace(/。/g, '.');
 
@@ -73,14 +75,14 @@ export function BaseInputText({
   isChineseInput,
   customStyle,
   maxLength,
-  onFocus,
   onBlur,
   ref,
   ...field
 }: BaseInputTextProps) {
   const input = useRef<TextInput>(null);
   // An object, so that every edit redraws the field, even if the text is the same: its owner may have corrected it.
-  const [{ text }, setField] = useState({ text: initValue ?? '' });
+  const [shown, setField] = useState<{ text: string; isSelected?: boolean }>({ text: initValue ?? '' });
+  const { text } = shown;
   const accepted = useRef(text);
   /** The text that comes back after a refused key. */
   const kept = useRef(text);
@@ -95,8 +97,13 @@ export function BaseInputText({
     // The data of a photo may come while the user begins to type the same. What he types replaces it.
     const isTyping = !accepted.current && input.current?.isFocused();
     accepted.current = initValue;
-    if (!isTyping) show(initValue);
+    if (isTyping && text) return;
+    kept.current = initValue;
+    setField({ text: initValue, isSelected: isTyping });
   });
+  useLayoutEffect(() => {
+    if (shown.isSelected && input.current) selectAll(input.current, shown.text);
+  }, [shown]);
 
   const { secureTextEntry, keyboardType = 'default', autoComplete, autoCapitalize } = field;
   // This keypad has no point.
@@ -113,7 +120,7 @@ export function BaseInputText({
     !isTooLong(next) && fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next));
   // A value that was not typed here may be invalid. It can be shortened until it is right.
   const accepts = (next: string) =>
-    !next || isValid(next) || (next.length < accepted.current.length && !isValid(accepted.current));
+    !next || isValid(next) || (accepted.current.startsWith(next) && !isValid(accepted.current));
 
   const change = (typed: string) => {
     setText(typed);
@@ -158,14 +165,10 @@ export function BaseInputText({
 
   // No automatic correction for passwords, codes, number plates and numbers.
   const isVerbatim = !!(secureTextEntry || keyboardType !== 'default' || autoComplete || autoCapitalize);
-  // A value that the next key replaces or deletes.
-  const replaceable = !text && !secureTextEntry && initValue;
   return (
     <TextInput
       placeholderTextColor={color.hint}
       {...field}
-      {...(replaceable && { placeholder: replaceable, placeholderTextColor: color.text_routine_color })}
-      onKeyPress={({ nativeEvent }) => replaceable && nativeEvent.key === 'Backspace' && change('')}
       maxLength={isChineseInput ? maxLength : undefined}
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
@@ -176,11 +179,8 @@ export function BaseInputText({
       ref={input}
       value={text}
       onChangeText={change}
-      onFocus={event => {
-        // The user need not delete a 0 before he types a number. `onBlur` restores it.
-        if (isNumber && /^0(\.0+)?$/.test(text)) show('');
-        onFocus?.(event);
-      }}
+      // The user need not delete a 0 before he types a number.
+      selectTextOnFocus={isNumber && /^0(\.0+)?$/.test(text)}
       onBlur={event => {
         show(accepted.current);
         onBlur?.(event);
