@@ -1,7 +1,7 @@
 const ReactNativeEnvironment = require(require('jest-expo/jest-preset').testEnvironment);
 
 // At its end, a worker needs a long time to free its memory. Jest waits only half a second, and then warns about a leak.
-// The system frees the memory of a killed process at once. Jest's last step in a worker is to remove this listener.
+// The system frees the memory of a killed process at once. When Jest no longer listens to messages, the worker is done.
 if (process.send)
   process.on('removeListener', event => event === 'message' && process.kill(process.pid, 'SIGKILL'));
 

@@ -174,6 +174,20 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
   expect(await walk(...steps)).toEqual(outcome);
 });
 
+test('a text counts without the search key when the list is pulled down or another tab is opened', async () => {
+  const onFetch = jest.fn(async (_: ListQuery) => ({ items: rows('a', 3) }));
+  const listOf = (kind: string) => (
+    <CommonList<{ id: string }> kind={kind} onFetch={onFetch} renderItem={() => null} />
+  );
+  const type = (text: string) => screen.UNSAFE_getByType(ListBar).props.changeText?.(text);
+  render(listOf('first'));
+  await act(async () => type('one'));
+  await act(async () => screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.onRefresh());
+  await act(async () => type('two'));
+  await act(async () => screen.rerender(listOf('second')));
+  expect(onFetch.mock.calls.map(([{ search }]) => search)).toEqual(['', 'one', 'two']);
+});
+
 test.each<[string, string[], boolean, Outcome<{ id: string }> | undefined]>([
   ['the same rows', ['a1', 'a2', 'a3'], true, undefined],
   ['one more row at the end', ['a1', 'a2', 'a3', 'a4'], true, undefined],

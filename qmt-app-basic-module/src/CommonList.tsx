@@ -417,7 +417,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           renderItem={this.renderRow}
           extraData={renderItem}
           getItemType={this.typeOf}
-          // On another tab, the list would scroll to a record that it also had before.
+          // The tab is part of the key: otherwise the list would scroll to the record that it showed on the last tab.
           keyExtractor={(row, index) => `${this.props.kind} ${this.keyOf(row, index)}`}
           ItemSeparatorComponent={separator ?? Line}
           ListHeaderComponent={

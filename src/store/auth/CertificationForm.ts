@@ -28,7 +28,7 @@ import { certificationBody, sendCertification } from './sendCertification';
 
 const { filterOcrData } = OcrFieldFilter;
 
-/** A document does not replace typed or saved values in these fields, see `KeptFields`. */
+/** A document does not replace the saved values of these fields either, see `KeptFields`. */
 const kept: KeptFields<CertificationValues> = {
   legalpersonName: true,
   name: true,

@@ -56,8 +56,9 @@ export class ReceivingAddressForm {
 
   /** The point on the map is only valid for its own area. */
   chooseArea(area: Area) {
-    if (!this.areaName || area.district.id !== this.areaIds?.districtID) this.picked = undefined;
+    const { areaName } = this;
     this.setArea(area);
+    if (this.areaName !== areaName) this.picked = undefined;
     this.filledIn.forget('area');
   }
 

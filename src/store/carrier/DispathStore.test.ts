@@ -201,13 +201,16 @@ test.each<[shown: string, ...steps: (() => void)[]]>([
   ['林洪波 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783'), chooseDriver('林洪波')],
   ['彭志刚 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783'), chooseDriver('朱新民'), chooseDriver('彭志刚')],
   ['林洪波 鲁AZ5853', chooseCar('鲁B6K783'), chooseDriver('林洪波'), chooseCar('鲁AZ5853')],
+  ['林洪波 鲁AZ5853', chooseDriver('马师傅'), chooseCar('鲁AZ5853'), chooseDriver('林洪波')],
   ['杨德胜 鲁AZ5853', chooseCar('鲁B6K783'), chooseDriver('杨德胜')],
   // In any order, the truck decides the driver.
   ['杨德胜 鲁AZ5853 鲁B3T62挂', chooseCar('鲁AZ5853'), chooseCar('鲁B3T62挂')],
   ['杨德胜 鲁AZ5853 鲁B3T62挂', chooseCar('鲁B3T62挂'), chooseCar('鲁AZ5853')],
   ['马师傅 鲁AZ5853 鲁B3T62挂', chooseDriver('马师傅'), chooseCar('鲁AZ5853')],
   ['马师傅 鲁B6K783 鲁A4905挂', ...['鲁B3T62挂', '鲁B6K783', '鲁A4905挂'].map(chooseCar)],
-  // The same driver again changes nothing.
+  ['马师傅 鲁B3T62挂', chooseCar('鲁B3T62挂'), () => DispathStore.clearCar(true)],
+  // The same truck or driver again changes nothing.
+  ['林洪波 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783'), chooseDriver('林洪波'), chooseCar('鲁B6K783')],
   [
     '马师傅 鲁AZ5853',
     ...[chooseDriver('马师傅'), chooseCar('鲁AZ5853')],

@@ -103,9 +103,7 @@ export class TruckAndDriver {
   }
 
   private setCar(car: Partial<DispatchCar>, isHeader: boolean) {
-    const { selectDriver, selectCar } = this.form;
-    if (isHeader && car.carId !== selectCar.carId)
-      this.dropTrailer(this.isOpen('selectDriver') ? {} : selectDriver);
+    if (isHeader) this.dropTrailer(this.isOpen('selectDriver') ? {} : this.form.selectDriver);
     this.form[carField(isHeader)] = car;
   }
 
@@ -113,7 +111,7 @@ export class TruckAndDriver {
     const field = carField(isHeader);
     const isSame = car.carId === this.form[field].carId && !!this.form.selectDriver.driverId;
     this.answers[field].forget();
-    this.setCar(car, isHeader);
+    if (!isSame) this.setCar(car, isHeader);
     this.filledIn.forget(field);
     this.form.isCar = isHeader;
     if (isSame || !this.leadsDriver(isHeader)) return;

@@ -152,7 +152,7 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   };
 
   colored({ id, name, carNoTypeList }: PlateColor): Partial<CarValues> {
-    // The colour may also have the plate that was chosen, such as that of a trailer.
+    // The chosen type of plate stays if this colour has it too, such as that of a trailer.
     const isOffered = carNoTypeList?.some(type => type.id === this.values.plateTypeID);
     const plate = isOffered ? undefined : carNoTypeList?.findLast(({ isDefault }) => isDefault);
     return {

@@ -10,7 +10,7 @@ import { type CarChoices, carRules } from './carRows';
 
 const { filterOcrData } = OcrFieldFilter;
 
-/** A document does not replace typed or saved values in these fields, see `KeptFields`. */
+/** A document does not replace the saved values of these fields either, see `KeptFields`. */
 export const keptCarFields: KeptFields<CarValues> = {
   plateNumber: true,
   carType: true,

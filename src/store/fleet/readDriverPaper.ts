@@ -11,7 +11,7 @@ import { driverRules } from './driverRows';
 
 const { filterOcrData } = OcrFieldFilter;
 
-/** A document does not replace typed or saved values in these fields, see `KeptFields`. */
+/** A document does not replace the saved values of these fields either, see `KeptFields`. */
 export const keptDriverFields: KeptFields<DriverValues> = {
   name: true,
   idNo: true,
@@ -41,7 +41,7 @@ export function readDriverPaper(
         name: filterOcrData(fields.name, '司机姓名') || undefined,
         idNo,
         driverLicenseNumber: idNo,
-        // Newer certificates have the ID number of the person, older ones have their own number.
+        // Newer certificates have the ID number of the person. Older ones have their own, which may be saved already.
         workQualificationNo: (isNew && filterOcrData(fields.id, '从业资格证号')) || undefined,
         address: filterOcrData(fields.address, '身份证住址'),
       };

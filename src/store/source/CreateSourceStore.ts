@@ -61,8 +61,7 @@ export class CreateSourceStore {
   isTransportPriceShow = true;
 
   planNumber = '';
-  /** The unit of `planNumber`. It stays while the user has not chosen a unit for other goods. */
-  planUnit = '吨';
+  private lastUnit = '吨';
   price = '';
   deliverDate = '';
   transitDay = '';
@@ -106,7 +105,6 @@ export class CreateSourceStore {
   ) {
     if (status === 'update') this.draftId = source?.id;
     if (source) Object.assign(this, copiedSource(source));
-    if (this.unit) this.planUnit = this.unit.unitName;
     // Other goods bring their own loss and unit, as in a new form.
     this.filledIn.note('loss', lossText(this));
     this.filledIn.note('unit', this.unit?.id);
@@ -205,7 +203,6 @@ export class CreateSourceStore {
         else delete changes[field];
     }
     Object.assign(this, changes);
-    if (this.unit) this.planUnit = this.unit.unitName;
     if (changes.goods) this.goodsUnits = this.unitsOf(changes.goods.goodsCategoryId);
     if ('shipper' in changes) this.loadForShipper();
     // The contract depends on the target.
@@ -251,7 +248,7 @@ export class CreateSourceStore {
     this.goods = goods;
     this.typeCode = goods.typeCode;
     const { unit } = this;
-    this.unit = undefined;
+    this.setUnit();
     this.goodsUnits = this.unitsOf(goods.goodsCategoryId);
     this.offerUnits(this.filledIn.isOpen('unit', unit?.id) ? undefined : unit).catch(() => {});
   }
@@ -261,11 +258,16 @@ export class CreateSourceStore {
     this.setUnit(unit);
   }
 
+  /** The unit of `planNumber`. It stays while the user has not chosen a unit for other goods. */
+  get planUnit() {
+    return this.unit?.unitName ?? this.lastUnit;
+  }
+
   /** If the unit has changed, the user must type the quantity again. */
   private setUnit(unit?: GoodsUnit) {
+    this.lastUnit = this.planUnit;
     this.unit = unit;
-    if (!unit || unit.unitName === this.planUnit) return;
-    this.planUnit = unit.unitName;
+    if (this.planUnit === this.lastUnit) return;
     if (this.planNumber && !this.hidePlanNumber) Toast.info('货物单位已变更，请重新填写预估货源');
     this.planNumber = '';
   }

@@ -87,6 +87,11 @@ export class PublishForm implements PricedLoad {
     return `货物单位已变更，运输单价按${this.priceUnit}计，请重新填写`;
   }
 
+  /** The chosen unit, or that of the goods. */
+  get publishUnitType() {
+    return this.unitType ?? this.source?.unitType;
+  }
+
   get unitText() {
     const chosen = this.units.find(({ value }) => value === this.unitType);
     return chosen?.name ?? this.source?.unitType_Text ?? '';
@@ -99,13 +104,13 @@ export class PublishForm implements PricedLoad {
 
   /** Without a total if the goods are offered by the car: the weight of a car load is not known yet. */
   get hasTotal() {
-    return !this.unitType || this.unitType === this.source?.unitType;
+    return this.publishUnitType === this.source?.unitType;
   }
 
   /** If the unit has changed, the user must type the quantity again. */
   chooseUnit(_name: string, position: number) {
     const unitType = this.units[position].value;
-    if (unitType === (this.unitType ?? this.source?.unitType)) return;
+    if (unitType === this.publishUnitType) return;
     this.unitType = unitType;
     this.quantity = '';
     this.total = '0';
@@ -118,12 +123,12 @@ export class PublishForm implements PricedLoad {
 
   /** Shows the first error. */
   check() {
-    const { quantity, price, total, source, unitType } = this;
+    const { quantity, price, total, source, publishUnitType } = this;
     return passes([
       [!quantity, '请输入货物重量'],
       [Number(quantity) === 0, '货物数量必须大于0'],
       // On a slow line, it may have been typed before the unit was known.
-      [(unitType ?? source?.unitType) === 'cube' && quantity.includes('.'), '货物数量必须为整数'],
+      [publishUnitType === 'cube' && quantity.includes('.'), '货物数量必须为整数'],
       [
         Number(quantity) > LARGEST,
         `分配数量不能大于${LARGEST}${showUnitNameText(source, source?.unitType_Text)}`,
@@ -134,7 +139,7 @@ export class PublishForm implements PricedLoad {
   }
 
   publish(onDone: () => void): DealData<boolean> | undefined {
-    const { source, quantity, price, total, unitType, hasTotal } = this;
+    const { source, quantity, price, total, publishUnitType = 'none' } = this;
     if (!source) return;
     const input: SourcePublishInput = {
       sourceOrderId: source.id,
@@ -142,7 +147,7 @@ export class PublishForm implements PricedLoad {
       price: Number(price),
       total: Number(total),
       priceUnit: source.unitType ?? '',
-      publishUnitType: unitType ?? source.unitType ?? 'none',
+      publishUnitType,
     };
     Toast.loading('发布中...');
     return {
@@ -152,7 +157,8 @@ export class PublishForm implements PricedLoad {
         if (!isPublished) return Toast.fail('提交失败！');
         Toast.info('提交成功！');
         const { planQty, price } = input;
-        const offer = { publishQty: planQty, adPrice: price, unitPrice: price, ...(!hasTotal && inCars) };
+        const unit = publishUnitType === 'cube' && inCars;
+        const offer = { publishQty: planQty, adPrice: price, unitPrice: price, ...unit };
         const toDrivers = { scramblePlanQty: planQty, scrambleResidueQty: planQty };
         const mode = source.assignMode ?? 'none';
         tellSource(source.id, mode, mode === 'scramble' ? { ...offer, ...toDrivers } : offer);

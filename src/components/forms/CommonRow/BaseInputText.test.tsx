@@ -38,7 +38,7 @@ test('shows pinyin letters until the characters are chosen, but never reports th
     fireEvent.changeText(field, text);
     expect(field.props.value).toBe(text);
   }
-  fireEvent.changeText(field, '北京');
+  fireEvent.changeText(field, '北 京');
   fireEvent.changeText(field, '北京x');
   fireEvent(field, 'blur');
   expect(field.props.value).toBe('北京');
@@ -84,6 +84,8 @@ test.each([
   for (const text of texts) {
     fireEvent.changeText(field, text);
     expect(field.props.value).toBe(text);
+    fireEvent.changeText(field, `${text}x`);
+    expect(field.props.value).toBe(text);
   }
   expect(reported.at(-1)).toBe(texts[2]);
   fireEvent.changeText(field, texts[1]);
@@ -108,6 +110,20 @@ test('the space behind a pasted text is not reported', () => {
   expect(reported).toEqual(['Hello2026']);
 });
 
+test('a point in a field for whole numbers ends the typing, as the next key would make 15 of 1.5', () => {
+  const blur = jest.spyOn(TextInput.prototype, 'blur');
+  const { field } = setup({ keyboardType: 'number-pad' });
+  for (const text of ['1', '1.']) fireEvent.changeText(field, text);
+  expect([field.props.value, blur.mock.calls.length]).toEqual(['1', 1]);
+  blur.mockRestore();
+});
+
+test.each(['6222-0000', '622200001'])('the wrong saved value %s can be shortened, but not typed', saved => {
+  const { reported, field } = setup({ initValue: saved, keyboardType: 'number-pad', maxLength: 7 });
+  for (const text of [`${saved}1`, saved.slice(0, -1), saved]) fireEvent.changeText(field, text);
+  expect(reported).toEqual([saved.slice(0, -1)]);
+});
+
 const capacity = {
   keyboardType: 'numeric',
   regular: NumberFormatRules.weightNumber,
@@ -127,6 +143,7 @@ test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
   ['0531-', { keyboardType: 'number-pad', maxLength: 12 }, undefined],
   ['Hello20261', { secureTextEntry: true, maxLength: 9 }, '最多输入9位'],
   ['会计李春梅', { isChineseInput: true, maxLength: 5 }, '最多输入5字'],
+  ['会计lic', { isChineseInput: true, maxLength: 5 }, undefined],
 ])('after typing "%s" in a field with %j, the user is told: %s', (typed, props, refusal) => {
   Toast.hide();
   const { field } = setup({ initValue: '1', ...props });

@@ -37,6 +37,7 @@ export interface BaseInputTextProps
   /** The current value. The field always shows it. Without it, the field stores its text itself. */
   initValue?: string;
   onChangeText?: (text: string) => void;
+  /** With the keyboard "numeric", this makes the text an amount: 050 is reported as 50. */
   regular?: TypingFilter;
   limitFactor?: TypingFilter;
   /** For Chinese text: while the user is typing pinyin, the filters do not apply. */
@@ -113,8 +114,7 @@ export function BaseInputText({
   const isAmount = keyboardType === 'numeric' && !!regular;
   const isPlain = !!(regular || limitFactor || isNumber) && !isChineseInput;
   // The phone itself would cut off the last characters without a word, and also count spaces in a number.
-  const isTooLong = (next: string) =>
-    !isChineseInput && next.length > Math.max(maxLength ?? next.length, accepted.current.length);
+  const isTooLong = (next: string) => !isChineseInput && next.length > (maxLength ?? next.length);
   const fits = (next: string) => !isNumber || !(isDigits ? /\D/ : /[０-９\s]/).test(next);
   const isValid = (next: string) =>
     !isTooLong(next) && fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next));
@@ -126,9 +126,9 @@ export function BaseInputText({
     setText(typed);
     const composing = isComposing();
     if (composing) return;
-    // The space key also ends pinyin.
-    const text = regular && isChineseInput ? typed.replace(/\s/g, '') : typed.trim();
-    const next = isAmount ? amountIn(typed) : text;
+    // Pinyin can leave spaces between the characters of a name.
+    const trimmed = regular && isChineseInput ? typed.replace(/\s/g, '') : typed.trim();
+    const next = isAmount ? amountIn(typed) : trimmed;
     if (next === accepted.current) {
       kept.current = typed;
     } else if (accepts(next)) {

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
-import { playSandbox } from '../../../../jest/playSandbox';
+import { playSandbox, settled } from '../../../../jest/playSandbox';
 import { loadForm } from '../../../../sandbox/world/stories/loads';
+import { AuthApi } from '../../../api/AuthApi';
 import { BillReview } from '../../../api/BillReview';
 import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import { saveSource } from '../../../store/source/saveSource';
@@ -88,4 +89,29 @@ test('the user’s own changes are not marked as new, even if their answer was l
     '80',
     receiving.units.value![2],
   ]);
+});
+
+test('a colleague’s unit and contact do not come to other goods and another company', async () => {
+  const { read } = await openDraft();
+  const before = await read();
+  const form = new CreateSourceStore(before, 'update');
+  const { receiving } = form;
+  const { items } = await AuthApi.getGoodsServiceService().getCombox('猪饲料', 0, 20);
+  form.chooseBack(items![0]);
+  await receiving.loadUnits();
+  receiving.choose(receiving.units.value![2]);
+  await settled();
+  form.chooseUnit(form.goodsUnits.value![0]);
+  const shown = () => [form.unit?.unitName, form.planNumber, receiving.unit?.id, receiving.person?.name];
+  const own = shown();
+
+  const { orderDetails, orderReceiving } = before;
+  form.follow({
+    ...before,
+    goodsUnitId: 'car',
+    unitName: '车',
+    orderDetails: { ...orderDetails, unitType: 'cube', planQty: 2 },
+    orderReceiving: { ...orderReceiving, contactId: 'new', contacts: '新联系人' },
+  });
+  expect(shown()).toEqual(own);
 });

@@ -45,13 +45,13 @@ export class PublicSource extends BaseScreen<Props> {
   }
 
   private get array(): RowConfig<PublishForm>[] {
-    const { source, unitType, units, priceUnit, hasTotal, balance } = this.form;
+    const { source, publishUnitType, units, priceUnit, hasTotal, balance } = this.form;
     const { assignMode, unitName } = source ?? {};
     const isBidding = assignMode === 'bidding';
     const { moneyNumber } = NumberFormatRules;
     return [
       {
-        ...quantityField(unitType ?? source?.unitType),
+        ...quantityField(publishUnitType),
         rowType: 'input',
         name: 'quantity',
         label: '货物数量',
