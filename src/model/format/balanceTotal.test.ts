@@ -10,6 +10,7 @@ test.each([
   ['total=3360 quantity=4 quantity=48', '48 × 70.00 = 3360'],
   ['price=5 total=3360 quantity=40 quantity= quantity=48', '48 × 70.00 = 3360'],
   ['total=3360 quantity=48 price=70 quantity=40', '40 × 70 = 2800.00'],
+  ['total=3360 quantity=48 quantity= total= quantity=4 quantity=48', '48 × 70.00 = 3360.00'],
   ['price=5 total=100', ' × 5 = 100'],
   ['quantity=10 price=5 price=', '10 ×  = 0'],
   ['quantity=10 price=5 quantity=', ' × 5 = 0'],

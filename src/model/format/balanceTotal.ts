@@ -20,13 +20,14 @@ export function balanceTotal(
   filledIn: FilledIn,
   none: Omit<PricedLoad, 'quantity'> = { price: '0', total: '0' },
 ): Partial<PricedLoad> {
-  if (typed === 'price') filledIn.forget('price');
   // From now on, the price follows the total, also if it was typed.
   if (typed === 'total') filledIn.note('price', price);
   if (typed === 'total' || (typed === 'quantity' && Number(total) > 0 && filledIn.isOpen('price', price))) {
     if (!(Number(quantity) > 0)) return {};
     return { price: filledIn.note('price', inCents(quotient(total, quantity)) || none.price) };
   }
+  // From now on, the total follows the price, also if that was calculated.
+  filledIn.forget('price');
   const other = typed === 'quantity' ? price : quantity;
   return other ? { total: inCents(product(quantity, price)) || none.total } : {};
 }
