@@ -1,4 +1,4 @@
-import { reaction, when } from 'mobx';
+import { reaction } from 'mobx';
 import { FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { Animated, AppState, StyleSheet, View } from 'react-native';
@@ -8,12 +8,13 @@ import { NavigationBar } from '../../components/frame/NavigationBar';
 import { MessageButton } from '../../components/lists/MessageButton';
 import { MenuRow } from '../../components/MenuRow';
 import { Styles } from '../../components/Styles';
+import { Text } from '../../components/Text';
+import { ThemeColors } from '../../components/ThemeColors';
 import { EWalletChannel } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { GlobalDataUtils } from '../../model/settings/GlobalDataUtils';
 import { PickerDataStore } from '../../model/settings/PickerDataStore';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
-import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../../store/account/LoginStore';
 import { AuthStore } from '../../store/auth/AuthStore';
 import { mayContinue } from '../../store/auth/mayContinue';
@@ -33,7 +34,6 @@ export class MineScene extends BaseScreen {
 
   fetchData() {
     this.load();
-    if (!AuthStore.isSettled) when(() => AuthStore.isSettled, Toast.wait('加载中...'));
     const appState = AppState.addEventListener('change', state => state === 'active' && this.load());
     this.endWhenLeft(
       () => appState.remove(),
@@ -101,6 +101,7 @@ export class MineScene extends BaseScreen {
           <FollowChanges renew={this.loadMoney} />
           <MineHeader accountCallBack={this.openWallet} />
           <View style={styles.menu}>
+            {!AuthStore.isSettled && <Text style={styles.loading}>加载中...</Text>}
             {rows.map((row, index) => (
               <MenuRow key={row.title} {...row} showBottomLine={index < rows.length - 1} />
             ))}
@@ -117,5 +118,6 @@ export class MineScene extends BaseScreen {
 
 const styles = Styles.create({
   menu: { marginTop: 10, marginBottom: 20 },
+  loading: { marginTop: 40, textAlign: 'center', color: ThemeColors.color.text_second_auxiliary_color },
   bar: { ...StyleSheet.absoluteFill, bottom: undefined },
 });
