@@ -164,6 +164,7 @@ test('the money goes to the chosen captain, whatever was tapped before, and the 
     form.choosePayWay(payType);
     await settled();
     expect(form.isCheckAgree).toBe(byPlatform);
+    if (payType !== '线下支付') expect(form.receiver?.receiverId).toBe(captain?.receiverId);
   }
   expect(form.receiver).toEqual(captain);
 });
@@ -181,6 +182,28 @@ test('a card that was corrected stays corrected after another way of paying', as
     await settled();
   }
   expect(form.receiver?.bankId).toBe('second');
+});
+
+test('without a choice, the default account gets the money, also if accounts have no id', async () => {
+  const accounts = [{ receiverId: 'captain' }, { receiverId: 'driver', isDefaultReceiver: true }];
+  const form = formOf(record);
+  const receiverAmong = async (receiveList: object[]) => {
+    await sandbox.command('fault', { path: 'GetPayData', body: { success: true, result: { receiveList } } });
+    await form.load();
+    return form.receiver?.receiverId;
+  };
+  expect(await receiverAmong(accounts)).toBe('driver');
+  expect(await receiverAmong(accounts.slice(0, 1))).toBeUndefined();
+});
+
+test('the same way of paying again changes nothing', () => {
+  const form = formOf(viaCarrier);
+  offline(form);
+  runInAction(() => {
+    form.financeNumber = '7';
+  });
+  offline(form);
+  expect(form.financeNumber).toBe('7');
 });
 
 test('a late answer changes neither another way of paying nor the next payment', async () => {

@@ -275,9 +275,10 @@ export class ConsignmentPayForm {
   /** The chosen person stays the receiver. If he has no account for this way of paying, the user must choose again. */
   private receiverAmong(accounts: ReceiverAccount[]) {
     const { payeeId, bankIds, payType } = this;
+    const chosenId = bankIds[payType];
     const own = accounts.filter(({ receiverId }) => !payeeId || receiverId === payeeId);
     return (
-      own.find(({ bankId }) => bankId === bankIds[payType]) ??
+      own.find(({ bankId }) => chosenId && bankId === chosenId) ??
       own.find(({ isDefaultReceiver }) => isDefaultReceiver) ??
       (payeeId ? own[0] : undefined)
     );
