@@ -45,6 +45,15 @@ test('removing a carrier keeps the input for the others, and the next source sta
   expect(ChoosecarrierStore.chooseCarrierList).toEqual([]);
 });
 
+test('an added contact is chosen at once, though the list comes later', async () => {
+  sandbox.logIn('13800000001');
+  const share = choose('enterprise-2', {});
+  const list = share.getContacts(contacts);
+  const atOnce = share.contacts;
+  await list;
+  expect([atOnce?.contacts, share.contacts?.contacts]).toEqual(['李志强', '李志强']);
+});
+
 test('after a lost answer, the user is asked before he assigns the load again', async () => {
   sandbox.logIn('13800000001');
   const service = BillReview.getSourceOrderService();

@@ -400,7 +400,49 @@ test('if other goods are chosen, the quantity, the unit and the loss stay as the
   expect(Toast.current?.text).toBe('货物单位已变更，请重新填写预估货源');
   type({ planNumber: '2' });
   expect(await choose('胶合板材')).toBe('2  5');
+  expect(form.planUnit).toMatchObject({ unitName: '车', unitCompany: 'cube' });
   expect(await choose('玉米', '车')).toBe('2 车 5');
+});
+
+test('in a copied load, the same goods change nothing, and other goods bring their own unit and loss', async () => {
+  const stored = await BillReview.getSourceOrderService().getDetailForAgainCreate(
+    (await send(await filled()))!,
+  );
+  const copy = new CreateSourceStore(
+    {
+      ...stored,
+      assignMode: 'assign',
+      orderDetails: { ...stored.orderDetails, planQty: 3, lossRate: 5 },
+    },
+    'new',
+  );
+  const { items: goods } = await AuthApi.getGoodsServiceService().getCombox('', 0, 20);
+  const named = (name: string) => goods!.find(each => each.name === name)!;
+  const choose = async (name: string) => {
+    copy.chooseBack(named(name));
+    await settled();
+    return [copy.unit?.unitName, copy.lossRate].join(' ');
+  };
+  const lastUnits = { 胶合板材: '方', 玉米: '车', 集装箱: '吨' };
+  const used = Object.entries(lastUnits).map(([name, unit]) => {
+    const { goodsCategoryId } = named(name);
+    const units = sandbox.platform.world.goodsUnits.of('categoryId', goodsCategoryId);
+    return { goodsCategoryId, goodsUnitId: units.find(({ unitName }) => unitName === unit)!.id };
+  });
+  await StorageUtil.saveObjectData(StorageKeys.HistoryGoodsUnitKey, used);
+
+  expect(await choose('玉米')).toBe('吨 5');
+  expect(await choose('胶合板材')).toBe('方 ');
+  expect(Toast.current?.text).toBe('允许损耗5‰已改为0，请核对\n货物单位已变更，请重新填写预估货源');
+  expect(await choose('玉米')).toBe('车 2');
+  expect(await choose('集装箱')).toBe('吨 ');
+
+  // A typed loss stays, but not in another unit.
+  runInAction(() => {
+    copy.lossRate = '7';
+  });
+  copy.chooseBack({ ...named('玉米'), lossRate: 50, lossUnit_Text: 'kg' });
+  expect([copy.lossRate, Toast.current?.text]).toEqual(['50', '允许损耗7‰已改为50kg，请核对']);
 });
 
 test('missing data of the address book is completed before the load is sent', async () => {
@@ -424,7 +466,7 @@ test('missing data of the address book is completed before the load is sent', as
   const id = await send(form);
   expect((await bodies('CreateOrder'))[0].receivingDistance).toMatch(/公里$/);
   const copy = await BillReview.getSourceOrderService().getDetailForAgainCreate(id!);
-  expect(copy.orderDelivery.addressAbbreviation).toBe('寒亭一号库');
+  expect(copy.orderDelivery).toMatchObject({ addressAbbreviation: '寒亭一号库', shortArea: '寒亭一号库' });
 
   // After choosing another company and back, the user is not asked again.
   const { unit, address } = receiving;
@@ -448,6 +490,8 @@ test('an operator publishes for another shipper, in the ways that this shipper m
   expect(form.targets.map(({ name }) => name)).not.toContain('司机运输');
   form.chooseTarget(form.targets[0]);
   form.clickAgreenMentBack(true);
+  // The same shipper again changes nothing.
+  form.chooseShipperBack(steel);
   const id = await send(form);
   expect((await bodies('CreateOrder'))[0]).toMatchObject({
     shipperId: steel.id,

@@ -61,7 +61,7 @@ export class CreateSourceStore {
   isTransportPriceShow = true;
 
   planNumber = '';
-  private lastUnit = '吨';
+  private lastUnit: Omit<GoodsUnit, 'id'> = { unitName: '吨', unitCompany: 'ton' };
   price = '';
   deliverDate = '';
   transitDay = '';
@@ -244,13 +244,13 @@ export class CreateSourceStore {
   /** Called for goods from the list and for new ones. */
   chooseBack(goods: PickedGoods) {
     if (goods.id === this.goods?.id) return;
-    takeLoss(this, goods, this.filledIn, !!this.source);
+    const lossNotice = takeLoss(this, goods, this.filledIn, !!this.source);
     this.goods = goods;
     this.typeCode = goods.typeCode;
     const { unit } = this;
     this.setUnit();
     this.goodsUnits = this.unitsOf(goods.goodsCategoryId);
-    this.offerUnits(this.filledIn.isOpen('unit', unit?.id) ? undefined : unit).catch(() => {});
+    this.offerUnits(this.filledIn.isOpen('unit', unit?.id) ? undefined : unit, lossNotice).catch(() => {});
   }
 
   chooseUnit(unit?: GoodsUnit) {
@@ -260,15 +260,16 @@ export class CreateSourceStore {
 
   /** The unit of `planNumber`. It stays while the user has not chosen a unit for other goods. */
   get planUnit() {
-    return this.unit?.unitName ?? this.lastUnit;
+    return this.unit?.unitName ? this.unit : this.lastUnit;
   }
 
-  /** If the unit has changed, the user must type the quantity again. */
-  private setUnit(unit?: GoodsUnit) {
+  /** If the unit has changed, the user must type the quantity again. The notice for it must not hide an earlier one. */
+  private setUnit(unit?: GoodsUnit, earlier = '') {
     this.lastUnit = this.planUnit;
     this.unit = unit;
-    if (this.planUnit === this.lastUnit) return;
-    if (this.planNumber && !this.hidePlanNumber) Toast.info('货物单位已变更，请重新填写预估货源');
+    if (this.planUnit.unitName === this.lastUnit.unitName) return;
+    if (this.planNumber && !this.hidePlanNumber)
+      Toast.info(`${earlier}\n货物单位已变更，请重新填写预估货源`.trim());
     this.planNumber = '';
   }
 
@@ -276,7 +277,7 @@ export class CreateSourceStore {
    * Chooses the only unit of the goods, or the one that was used last. Keeps a chosen unit if the goods have it, also if
    * it was chosen for other goods.
    */
-  private async offerUnits(chosen?: GoodsUnit) {
+  private async offerUnits(chosen?: GoodsUnit, notice?: string) {
     const { goodsUnits, goods, unit } = this;
     const units = await goodsUnits.get();
     const used = (await readUsedUnits()).find(
@@ -288,7 +289,7 @@ export class CreateSourceStore {
     if (kept) return this.chooseUnit(kept);
     const offered = units.length === 1 ? units[0] : units.find(({ id }) => id === used?.goodsUnitId);
     this.filledIn.note('unit', offered?.id);
-    this.setUnit(offered);
+    this.setUnit(offered, notice);
   }
 
   async rememberUnit() {

@@ -67,7 +67,7 @@ function goodsRows(form: CreateSourceStore): Row[] {
 }
 
 function modeRows(form: CreateSourceStore): Row[] {
-  const { unit, shipper, pattern, target, mode, targets, modes, project, projects, contract } = form;
+  const { planUnit, shipper, pattern, target, mode, targets, modes, project, projects, contract } = form;
   const patterns = patternsOffered();
   return [
     header('货源发布模式'),
@@ -144,15 +144,15 @@ function modeRows(form: CreateSourceStore): Row[] {
       selectItem: LogisticsSettingStore.haveTaxList,
     },
     {
-      ...quantityField(unit?.unitCompany),
+      ...quantityField(planUnit.unitCompany),
       rowType: 'input',
       name: 'planNumber',
       label: '预估货源',
       serverName: 'orderDetails.planQty',
       hideRow: form.hidePlanNumber,
       maxLength: 12,
-      unit: form.planUnit,
-      submitReg: text => form.planUnit !== '吨' || Number(text) <= 9999999,
+      unit: planUnit.unitName,
+      submitReg: text => planUnit.unitName !== '吨' || Number(text) <= 9999999,
       submitTip: '预估重量不能超过9999999',
     },
     {

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { playSandbox, settled } from '../../../../jest/playSandbox';
 import { loadForm } from '../../../../sandbox/world/stories/loads';
 import { AuthApi } from '../../../api/AuthApi';
+import type { AgentShipper } from '../../../api/auth/EnterpriseServiceProxy';
 import { BillReview } from '../../../api/BillReview';
 import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import { saveSource } from '../../../store/source/saveSource';
@@ -55,6 +56,12 @@ test('a colleague’s changes to a draft are put into the form and marked, and t
   await edit({ mode: 'delegate' });
   form.follow(await read());
   expect([form.target?.value, form.agreeMent]).toEqual(['platformAppoint', false]);
+
+  // The quantity comes with its unit, also if the number is the same.
+  form.planNumber = '70';
+  await edit({ mode: 'delegate', unit: '车' });
+  form.follow(await read());
+  expect([form.unit?.unitName, form.planNumber]).toEqual(['车', '64']);
 });
 
 test('the user’s own changes are not marked as new, even if their answer was lost', async () => {
@@ -91,7 +98,7 @@ test('the user’s own changes are not marked as new, even if their answer was l
   ]);
 });
 
-test('a colleague’s unit and contact do not come to other goods and another company', async () => {
+test('a colleague’s changes do not come to other goods, another shipper and another company', async () => {
   const { read } = await openDraft();
   const before = await read();
   const form = new CreateSourceStore(before, 'update');
@@ -102,7 +109,11 @@ test('a colleague’s unit and contact do not come to other goods and another co
   receiving.choose(receiving.units.value![2]);
   await settled();
   form.chooseUnit(form.goodsUnits.value![0]);
-  const shown = () => [form.unit?.unitName, form.planNumber, receiving.unit?.id, receiving.person?.name];
+  form.chooseShipperBack({ id: 'enterprise-1' } as AgentShipper);
+  const shown = () => [
+    ...[form.typeCode, form.unit?.unitName, form.planNumber, form.mode?.value, form.project?.id],
+    ...[receiving.unit?.id, receiving.person?.name],
+  ];
   const own = shown();
 
   const { orderDetails, orderReceiving } = before;
@@ -110,8 +121,25 @@ test('a colleague’s unit and contact do not come to other goods and another co
     ...before,
     goodsUnitId: 'car',
     unitName: '车',
-    orderDetails: { ...orderDetails, unitType: 'cube', planQty: 2 },
+    assignMode: 'driver',
+    projectId: 'new',
+    orderDetails: { ...orderDetails, typeCode: 'new', unitType: 'cube', planQty: 2 },
     orderReceiving: { ...orderReceiving, contactId: 'new', contacts: '新联系人' },
   });
   expect(shown()).toEqual(own);
+});
+
+test('a colleague’s new address of a company leaves the contact that the user has chosen, and the reverse', async () => {
+  const { read } = await openDraft();
+  const before = await read();
+  const form = new CreateSourceStore(before, 'update');
+  const { receiving } = form;
+  const shown = () => [receiving.person?.id, receiving.address?.id];
+  receiving.setPerson({ id: 'own', name: '张伟', mobileNo: '13800138000' });
+  const moved = { ...before, orderReceiving: { ...before.orderReceiving, contactAddressId: 'new' } };
+  form.follow(moved);
+  expect(shown()).toEqual(['own', 'new']);
+  receiving.setAddress({ id: 'own', address: '长江路1号' });
+  form.follow({ ...moved, orderReceiving: { ...moved.orderReceiving, contactId: 'new' } });
+  expect(shown()).toEqual(['new', 'own']);
 });
