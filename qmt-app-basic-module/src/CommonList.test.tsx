@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { createRef } from 'react';
 import { CommonList } from './CommonList';
@@ -174,18 +174,19 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
   expect(await walk(...steps)).toEqual(outcome);
 });
 
-test('a text counts without the search key when the list is pulled down or another tab is opened', async () => {
+test('a text counts without the search key when the list is pulled down, another tab is opened or it is deleted', async () => {
   const onFetch = jest.fn(async (_: ListQuery) => ({ items: rows('a', 3) }));
   const listOf = (kind: string) => (
-    <CommonList<{ id: string }> kind={kind} onFetch={onFetch} renderItem={() => null} />
+    <CommonList<{ id: string }> isShowSearch kind={kind} onFetch={onFetch} renderItem={() => null} />
   );
-  const type = (text: string) => screen.UNSAFE_getByType(ListBar).props.changeText?.(text);
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/搜索/), text);
   render(listOf('first'));
-  await act(async () => type('one'));
+  await act(async () => type('one '));
   await act(async () => screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.onRefresh());
   await act(async () => type('two'));
   await act(async () => screen.rerender(listOf('second')));
-  expect(onFetch.mock.calls.map(([{ search }]) => search)).toEqual(['', 'one', 'two']);
+  await act(async () => type(''));
+  expect(onFetch.mock.calls.map(([{ search }]) => search)).toEqual(['', 'one', 'two', '']);
 });
 
 test.each<[string, string[], boolean, Outcome<{ id: string }> | undefined]>([

@@ -71,6 +71,9 @@ test('长期 is a hundred years from now, and a second press restores the date',
   fireEvent.press(screen.getByRole('checkbox', { name: '长期', checked: false }));
   expect(reported).toHaveBeenLastCalledWith('2124年-1月-31日');
   rerender(field('2124-1-31'));
+  // The wheel offers it too.
+  fireEvent.press(screen.getByText('2124-1-31'));
+  act(WheelPicker.chooseLongTerm);
   fireEvent.press(screen.getByRole('checkbox', { name: '长期', checked: true }));
   expect(reported).toHaveBeenLastCalledWith('2030-1-2');
 });

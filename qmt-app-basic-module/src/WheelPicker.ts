@@ -16,16 +16,21 @@ export interface Wheel {
 /** The wheel at the bottom of the screen. There is only one at a time. */
 class WheelPickerService {
   wheel?: Wheel;
-  selected: number[] = [];
   /** The user's choices. On the way from January to March, the 31st returns after February. */
   private wanted: number[] = [];
 
   constructor() {
-    makeAutoObservable<this, 'wanted'>(
-      this,
-      { wheel: observableRef, selected: observableRef, wanted: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { wheel: observableRef }, { autoBind: true });
+  }
+
+  /** Each choice is limited to its column. From left to right, as the days depend on the chosen month. */
+  get selected() {
+    const selected = [...this.wanted];
+    for (let column = 0; ; column++) {
+      const texts = this.wheel?.columns(selected)[column];
+      if (!texts) return selected;
+      selected[column] = Math.max(0, Math.min(selected[column] ?? 0, texts.length - 1));
+    }
   }
 
   get columns() {
@@ -35,7 +40,7 @@ class WheelPickerService {
   /** Answers a function that closes this wheel, but not a newer one. */
   open(wheel: Wheel) {
     this.wheel = wheel;
-    this.select(wheel.selected);
+    this.wanted = wheel.selected;
     return () => {
       if (this.wheel === wheel) this.close();
     };
@@ -47,9 +52,9 @@ class WheelPickerService {
 
   /** Answers the notice for the user, if the choice was corrected. */
   turn(column: number, position: number) {
-    this.select(replaced(this.wanted, column, position));
+    this.wanted[column] = position;
     const corrected = this.wheel?.correct?.(this.selected, column);
-    if (corrected?.notice) this.select(corrected.selected);
+    if (corrected?.notice) this.wanted = corrected.selected;
     return corrected?.notice;
   }
 
@@ -64,23 +69,6 @@ class WheelPickerService {
     this.close();
     wheel?.onLongTerm?.();
   }
-
-  /** Limits each position to its column. From left to right, as the days depend on the chosen month. */
-  private select(selected: number[]) {
-    this.wanted = selected;
-    this.selected = [...selected];
-    for (let column = 0; column < this.columns.length; column++) {
-      const last = this.columns[column].length - 1;
-      const position = Math.max(0, Math.min(this.selected[column] ?? 0, last));
-      this.selected = replaced(this.selected, column, position);
-    }
-  }
-}
-
-function replaced(list: number[], at: number, value: number) {
-  const copy = [...list];
-  copy[at] = value;
-  return copy;
 }
 
 export const WheelPicker = new WheelPickerService();

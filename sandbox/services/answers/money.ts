@@ -181,7 +181,7 @@ export function describeBills({ world }: Call<unknown>, payment: Payment) {
     };
     const { driverName, carNo } = describeTruck(world, waybill);
     const signed = waybill.nodes.find(({ node }) => node === 'acceptance');
-    // Other goods have no weight before they are loaded.
+    // Goods in other units have no weight until the signature.
     const planned = unitOfWaybill(world, waybill) === 'ton' ? waybill.planQty : undefined;
     return {
       settleAccountNo: payment.billCode,

@@ -62,6 +62,8 @@ test('values from a document replace saved ones, but never typed ones, and go wi
   expect(papers.reading('licenceId')).toBeUndefined();
 
   form.code = 'typed';
+  papers.remove('portraitId');
+  expect(form.name).toBe('one');
   papers.remove('licenceId');
   expect(form).toMatchObject({ name: 'saved', code: 'typed' });
   read.mockReturnValueOnce({ code: 'two' });
@@ -78,6 +80,10 @@ test('in kept fields, a document does not replace saved values, but the user is 
     fill.push(fields);
     return papers.put('licenceId', stored('a'), 'BusinessLicense');
   };
+  Toast.hide();
+  await read({ code: '' });
+  await read({ code: 'stored' });
+  expect(Toast.current).toBeUndefined();
   await read({ name: 'one', code: 'one', endDate: 'one' });
   expect(form).toMatchObject({ name: 'one', code: 'stored', endDate: 'one' });
   expect(Toast.current?.text).toBe('识别内容与已填内容不同，请核对');

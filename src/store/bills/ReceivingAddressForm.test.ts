@@ -63,13 +63,16 @@ test('an address can only be sent with a point on the map in the same area', asy
   });
 });
 
-test('a point in an unknown area cannot be sent with the old one', async () => {
+test('a point in an unknown area cannot be sent with the old one, nor with that of another point', async () => {
   const form = new ReceivingAddressForm(await truckUnderWay());
   await form.load();
   const area = areaNamed(form.areaName.split('-')[2]);
   const point = { longitude: 118.2, latitude: 36.8, address: '昌国西路 52 号' };
   form.pick(point);
   expect([form.submit(), Toast.current?.text]).toEqual([undefined, '请选择地区区']);
+  form.pick({ ...point, area: areaNamed('张店区') });
+  form.pick(point);
+  expect(form.areaName).toBe('');
   form.chooseArea(area);
   expect([form.submit(), Toast.current?.text]).toEqual([undefined, '请重新修改地址后再尝试提交']);
   // The same area again changes nothing.

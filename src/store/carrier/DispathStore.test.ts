@@ -4,6 +4,7 @@ import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
 import { boundCar, driversOf } from '../../../sandbox/world/fleet';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
+import type { ContainerLine } from '../../components/forms/CommonRow/ContainerItem';
 import { BusinessSettings } from '../../model/settings/BusinessSettings';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
 import { Toast } from '../../platform/Toast';
@@ -36,8 +37,10 @@ const car = (plateNumber: string) => {
   return { carId: id, plateNumber, carryCapacity: 40 } as DispatchCar;
 };
 
+type Typed = Record<string, string | ContainerLine[]>;
+
 /** Fills in the form. */
-const type = (values: Record<string, string>) => {
+const type = (values: Typed) => {
   for (const [name, text] of Object.entries(values)) DispathStore.onChangeText(name, text);
 };
 
@@ -45,17 +48,20 @@ const ton = { id: '1', unitType: 'ton', unitName: '吨', residueQty: 40 } as con
 const bags = { ...ton, unitType: 'other', unitName: '袋', proportion: 0.5, residueQty: 500 } as const;
 const cars = { ...ton, unitType: 'cube', unitName: '车', residueQty: 2 } as const;
 const whole = { weight: '40', price: '9999.99' };
+const twentyFoot = { containerType: '20GP', containerId: '1', containerNum: '' };
 const prepaid = { ...whole, isPrePay: '是' };
 
 const mayLeave = () => new CarrierOrderDispatchInterface('1').filterData(DispathStore);
 
-test.each<[DispatchedOrder, Record<string, string>, string | undefined]>([
+test.each<[DispatchedOrder, Typed, string | undefined]>([
   [ton, {}, '请填写分配数量！'],
   [ton, { weight: '0' }, '请输入正确分配数量(0<数量<=99吨)'],
   [ton, { weight: '99.1' }, '请输入正确分配数量(0<数量<=99吨)'],
   [ton, { weight: '40.01' }, '派车不能超过剩余吨数，请重新输入'],
   [ton, { weight: '40', price: '10000' }, '运输单价不能大于9999.99元，请重新输入！'],
   [ton, whole, undefined],
+  [ton, { ...whole, container: [twentyFoot] }, '请补全集装箱的类型和数量'],
+  [ton, { ...whole, container: [{ ...twentyFoot, containerNum: '2' }] }, undefined],
   [bags, { weight: '198.1' }, '请输入正确分配数量(0<数量<=198袋)'],
   [bags, { weight: '198', price: '10000' }, undefined],
   [cars, { price: '100000000.01' }, '运输单价不能大于100000000元！'],
@@ -176,6 +182,7 @@ test.each<[string, late: string, choose: () => void, instead: () => void, shown:
 test('choosing a car fills in its driver, and choosing a driver fills in his car and his income of this month', async () => {
   DispathStore.chooseCarBack(car('鲁AE9524'), true);
   await waitFor(() => expect(DispathStore.selectDriver.driverName).toBe('马守信'));
+  expect(Toast.current).toBeUndefined();
   DispathStore.chooseBack(driver('杨德胜'));
   await waitFor(() => expect(DispathStore.getSelectCarInfo).toBe('鲁AZ5853  40吨'));
   expect(Toast.current?.text).toBe('车辆已换为该司机的鲁AZ5853');
@@ -209,6 +216,8 @@ test.each<[shown: string, ...steps: (() => void)[]]>([
   ['马师傅 鲁AZ5853 鲁B3T62挂', chooseDriver('马师傅'), chooseCar('鲁AZ5853')],
   ['马师傅 鲁B6K783 鲁A4905挂', ...['鲁B3T62挂', '鲁B6K783', '鲁A4905挂'].map(chooseCar)],
   ['马师傅 鲁B3T62挂', chooseCar('鲁B3T62挂'), () => DispathStore.clearCar(true)],
+  ['马师傅 鲁B6K783 鲁A4905挂', chooseCar('鲁A4905挂'), chooseCar('鲁B6K783')],
+  ['鲁GZ5373', chooseCar('鲁B6K783'), chooseCar('鲁GZ5373')],
   // The same truck or driver again changes nothing.
   ['林洪波 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783'), chooseDriver('林洪波'), chooseCar('鲁B6K783')],
   [
@@ -217,6 +226,9 @@ test.each<[shown: string, ...steps: (() => void)[]]>([
     () => DispathStore.clearCar(false),
     chooseDriver('马师傅'),
   ],
+  // It brings back what was removed.
+  ['杨德胜 鲁AZ5853', chooseDriver('杨德胜'), () => DispathStore.clearCar(true), chooseDriver('杨德胜')],
+  ['杨德胜 鲁AZ5853', chooseCar('鲁AZ5853'), DispathStore.clearDriver, chooseCar('鲁AZ5853')],
 ])('what was filled in goes with the choice that it belongs to: %s (%#)', async (shown, ...steps) => {
   for (const step of steps) {
     step();

@@ -345,8 +345,7 @@ class Dispath implements DispatchForm {
     const flow = this.dispathInterface;
     if (!flow?.filterData(this)) return;
     if (this.isPrepaid) {
-      // Late presets must not change the prepayment that the user is about to pay.
-      this.answers.isPrePay.forget();
+      // A late preset must not change the prepayment that the user is about to pay.
       this.answers.arrivalNode.forget();
       Router.push('PrePay', { callType, dispatchCallBack, isPop });
       return;

@@ -82,7 +82,7 @@ export class TruckAndDriver {
     const { selectDriver, selectTruck } = this.form;
     // If the user has chosen the car, its trailer stays, whoever drives it. That of a chosen driver goes with him.
     const isHis = selectTruck.driverId === selectDriver.driverId && !this.isOpen('selectDriver');
-    if (this.isOpen('selectCar') || isHis) this.dropTrailer(driver);
+    if (isHis) this.dropTrailer(driver);
     if (this.isOpen('selectCar')) this.form.selectCar = {};
     this.form.selectDriver = driver;
     this.onDriver();

@@ -210,6 +210,19 @@ test('a colleague’s changes are put into the form and told to the user, except
   expect(await sent()).toHaveLength(2);
 });
 
+test('a chosen type of plate stays with each colour that has it, such as that of a trailer', async () => {
+  const form = new CreateEnterpriseCarStore({});
+  await when(() => form.curColorTypeList.length > 0);
+  const [yellow, blue] = form.curColorTypeList;
+  const typeWith = (color: typeof yellow) => {
+    form.setPlateColor(color);
+    return form.values.plateType;
+  };
+  expect(typeWith(yellow)).toBe('大型汽车');
+  form.setPlateType(form.carNoTypeList[1]);
+  expect([typeWith(yellow), typeWith(blue)]).toEqual(['挂车', '小型汽车']);
+});
+
 test('after a lost answer, the user can take back his correction, and is not asked about it', async () => {
   const form = await opened();
   const { carBrand } = form.values;
@@ -239,6 +252,8 @@ test('after a lost or late answer, the form of a new vehicle corrects it, and ca
   await sandbox.command('audit', { plate: '鲁H1235挂' });
   await save({});
   expect(await sent()).toMatchObject([{ plateNumber: '鲁H1235挂', carBrand: '解放J7' }]);
+  // Otherwise its button would lose the lock in the middle of a press.
+  expect(form.subject).toBeUndefined();
 });
 
 test('after a lost answer, a new vehicle is found even if a colleague has corrected it, also its declaration', async () => {

@@ -143,7 +143,6 @@ export class CreateEnterpriseCarStore extends MemberForm<CarValues, CarDetail> {
   };
 
   readonly setPlateColor = (color: PlateColor) => {
-    if (color.id === this.values.colorID) return;
     Object.assign(this.values, this.colored(color));
   };
 

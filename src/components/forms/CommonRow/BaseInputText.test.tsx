@@ -90,7 +90,15 @@ test.each([
   expect(reported.at(-1)).toBe(texts[2]);
   fireEvent.changeText(field, texts[1]);
   fireEvent(field, 'blur');
+  fireEvent.changeText(field, 'x');
   expect(field.props.value).toBe(String(Number(texts[1])));
+});
+
+test('a refused key brings back the value that the form has filled in', () => {
+  render(<BaseInputText testID="field" initValue="12" regular={digits} />);
+  screen.rerender(<BaseInputText testID="field" initValue="34" regular={digits} />);
+  fireEvent.changeText(screen.getByTestId('field'), '34x');
+  expect(screen.getByTestId('field').props.value).toBe('34');
 });
 
 test('a value that comes while the user begins to type is selected, so that the next key replaces it', () => {
@@ -101,13 +109,24 @@ test('a value that comes while the user begins to type is selected, so that the 
   screen.rerender(<BaseInputText testID="field" initValue="郝建业" />);
   expect(screen.getByTestId('field').props.value).toBe('郝建业');
   expect(select.mock.calls).toEqual([[0, 3]]);
+
+  // Letters that will become characters must stay.
+  screen.rerender(<BaseInputText testID="field" initValue="" regular={chinese} isChineseInput />);
+  fireEvent.changeText(screen.getByTestId('field'), 'hao');
+  screen.rerender(<BaseInputText testID="field" initValue="郝建业" regular={chinese} isChineseInput />);
+  expect(screen.getByTestId('field').props.value).toBe('hao');
+  screen.rerender(<BaseInputText testID="field" initValue="郝建" regular={chinese} isChineseInput />);
+  expect(screen.getByTestId('field').props.value).toBe('郝建');
   focus.mockRestore();
 });
 
-test('the space behind a pasted text is not reported', () => {
-  const { reported, field } = setup({ secureTextEntry: true });
-  fireEvent.changeText(field, 'Hello2026 ');
-  expect(reported).toEqual(['Hello2026']);
+test.each<[BaseInputTextProps, string]>([
+  [{ secureTextEntry: true }, 'Hello2026'],
+  [{ isChineseInput: true }, '车辆 检修'],
+])('in a field with %j, only the space behind a pasted text is not reported', (props, text) => {
+  const { reported, field } = setup(props);
+  fireEvent.changeText(field, `${text} `);
+  expect(reported).toEqual([text]);
 });
 
 test('a point in a field for whole numbers ends the typing, as the next key would make 15 of 1.5', () => {
@@ -144,6 +163,7 @@ test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
   ['Hello20261', { secureTextEntry: true, maxLength: 9 }, '最多输入9位'],
   ['会计李春梅', { isChineseInput: true, maxLength: 5 }, '最多输入5字'],
   ['会计lic', { isChineseInput: true, maxLength: 5 }, undefined],
+  ['会计li ', { isChineseInput: true, maxLength: 5 }, undefined],
 ])('after typing "%s" in a field with %j, the user is told: %s', (typed, props, refusal) => {
   Toast.hide();
   const { field } = setup({ initValue: '1', ...props });
@@ -152,8 +172,11 @@ test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
   Toast.hide();
 });
 
-test('a numeric field without a filter also cleans pasted numbers, but keeps the zeros of a code', () => {
-  const { reported, field } = setup({ keyboardType: 'numeric', maxLength: 11 });
+test.each<[filter: string, BaseInputTextProps]>([
+  ['without a filter', { keyboardType: 'numeric' }],
+  ['without a point', { keyboardType: 'number-pad', regular: digits }],
+])('a numeric field %s also cleans pasted numbers, but keeps the zeros of a code', (_, props) => {
+  const { reported, field } = setup({ ...props, maxLength: 11 });
   for (const pasted of ['００２６１２２４', '0026 1224']) {
     fireEvent.changeText(field, pasted);
     fireEvent.changeText(field, '');

@@ -88,10 +88,6 @@ export function BaseInputText({
   /** The text that comes back after a refused key. */
   const kept = useRef(text);
   const setText = (next: string) => setField({ text: next });
-  const show = (next: string) => {
-    kept.current = next;
-    setText(next);
-  };
 
   useLayoutEffect(() => {
     if (initValue === undefined || initValue === accepted.current) return;
@@ -112,15 +108,14 @@ export function BaseInputText({
   const isNumber = isDigits || keyboardType === 'numeric';
   // Without a filter, it can also be the number of a document, in which each 0 counts.
   const isAmount = keyboardType === 'numeric' && !!regular;
-  const isPlain = !!(regular || limitFactor || isNumber) && !isChineseInput;
+  const isPlain = !!(regular || isNumber) && !isChineseInput;
   // The phone itself would cut off the last characters without a word, and also count spaces in a number.
   const isTooLong = (next: string) => !isChineseInput && next.length > (maxLength ?? next.length);
   const fits = (next: string) => !isNumber || !(isDigits ? /\D/ : /[０-９\s]/).test(next);
-  const isValid = (next: string) =>
-    !isTooLong(next) && fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next));
-  // A value that was not typed here may be invalid. It can be shortened until it is right.
   const accepts = (next: string) =>
-    !next || isValid(next) || (accepted.current.startsWith(next) && !isValid(accepted.current));
+    // A value that was not typed here may be invalid. It can be shortened until it is right.
+    accepted.current.startsWith(next) ||
+    (!isTooLong(next) && fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next)));
 
   const change = (typed: string) => {
     setText(typed);
@@ -182,7 +177,8 @@ export function BaseInputText({
       // The user need not delete a 0 before he types a number.
       selectTextOnFocus={isNumber && /^0(\.0+)?$/.test(text)}
       onBlur={event => {
-        show(accepted.current);
+        kept.current = accepted.current;
+        setText(accepted.current);
         onBlur?.(event);
       }}
       style={[styles.input, field.multiline && styles.growing, customStyle]}
