@@ -175,7 +175,8 @@ export function carRows(form: CarForm): Row[] {
     { ...text('totalMass', '总质量'), ...kilograms },
     { ...text('belonger', '所有人'), ...form.askedOfLight },
     { ...text('certificationAuthority', '行驶证发证机关'), ...form.askedOfLight },
-    { ...text('natureOfUsage', '使用性质'), ...form.askedOfLight },
+    // Otherwise the letters of a phrase in pinyin would be too long.
+    { ...text('natureOfUsage', '使用性质'), isChineseInput: true, ...form.askedOfLight },
     {
       ...text('transportationlicenseNo', '道路运输证', '请输入运输证号'),
       ...(form.isWithoutTransportCertificate && { hideRow: true }),

@@ -1,6 +1,5 @@
 import type { DriverDetail, DriverSupplement } from '../../api/auth/DriverServiceProxy';
 import type { RowConfig } from '../../components/forms/CommonRow/RowConfig';
-import { OcrFieldFilter } from '../../model/checks/OcrFieldFilter';
 import { Validator } from '../../model/checks/Validator';
 import { withUnit } from '../../model/format/UnitTexts';
 import { type AuthFieldName, AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
@@ -73,12 +72,11 @@ export function driverRows(form: DriverForm): Row[] {
       placeholder: '请输入真实姓名',
       maxLength: 30,
       isChineseInput: true,
+      // The field then reports the name without spaces, but still shows those of unfinished pinyin.
+      regular: name => !/\s/.test(name),
       isRequired: true,
       submitReg: Validator.name,
       submitTip: '真实姓名输入错误',
-      onChange: name => {
-        values.name = OcrFieldFilter.getString(name);
-      },
     },
     fact('性别', record?.sex_Text),
     fact('账号状态', record?.isStart ? '启用' : '禁用'),

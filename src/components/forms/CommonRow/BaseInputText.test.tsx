@@ -68,11 +68,13 @@ test('adds a zero before a leading decimal point', () => {
   expect(reported).toEqual(['0', '0.5', '', '0.5']);
 });
 
-test('a 0 is selected, so that the next key replaces it', () => {
-  const { field } = setup({ initValue: '0.00', keyboardType: 'numeric' });
+test('a 0 is selected, so that the next key replaces it, but not while 0531 is typed', () => {
+  const { field } = setup({ initValue: '0.00', keyboardType: 'number-pad' });
   expect(field.props.selectTextOnFocus).toBe(true);
-  fireEvent.changeText(field, '5');
+  const focus = jest.spyOn(TextInput.prototype, 'isFocused').mockReturnValue(true);
+  fireEvent.changeText(field, '0');
   expect(field.props.selectTextOnFocus).toBe(false);
+  focus.mockRestore();
 });
 
 test.each([
@@ -137,10 +139,13 @@ test('a point in a field for whole numbers ends the typing, as the next key woul
   blur.mockRestore();
 });
 
-test.each(['6222-0000', '622200001'])('the wrong saved value %s can be shortened, but not typed', saved => {
+test.each([
+  ['6222-0000', '6222-000'],
+  ['622200001', '22200001'],
+])('the wrong saved value %s can be shortened to %s, but not typed', (saved, shorter) => {
   const { reported, field } = setup({ initValue: saved, keyboardType: 'number-pad', maxLength: 7 });
-  for (const text of [`${saved}1`, saved.slice(0, -1), saved]) fireEvent.changeText(field, text);
-  expect(reported).toEqual([saved.slice(0, -1)]);
+  for (const text of [`${saved}1`, shorter, saved]) fireEvent.changeText(field, text);
+  expect(reported).toEqual([shorter]);
 });
 
 const capacity = {

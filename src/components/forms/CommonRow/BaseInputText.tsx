@@ -110,10 +110,12 @@ export function BaseInputText({
   const isAmount = keyboardType === 'numeric' && !!regular;
   const isPlain = !!(regular || isNumber) && !isChineseInput;
   // The phone itself would cut off the last characters without a word, and also count spaces in a number.
-  const isTooLong = (next: string) => !isChineseInput && next.length > (maxLength ?? next.length);
+  // A value that was not typed here may be too long, and may be shortened anywhere.
+  const isTooLong = (next: string) =>
+    !isChineseInput && !!maxLength && next.length > maxLength && next.length >= accepted.current.length;
   const fits = (next: string) => !isNumber || !(isDigits ? /\D/ : /[０-９\s]/).test(next);
   const accepts = (next: string) =>
-    // A value that was not typed here may be invalid. It can be shortened until it is right.
+    // If it has wrong characters, it can be shortened until it is right.
     accepted.current.startsWith(next) ||
     (!isTooLong(next) && fits(next) && (!regular || regular(next)) && (!limitFactor || limitFactor(next)));
 
@@ -174,8 +176,8 @@ export function BaseInputText({
       ref={input}
       value={text}
       onChangeText={change}
-      // The user need not delete a 0 before he types a number.
-      selectTextOnFocus={isNumber && /^0(\.0+)?$/.test(text)}
+      // The user need not delete a 0 before he types a number. Android would also select a 0 that he is typing.
+      selectTextOnFocus={isNumber && !input.current?.isFocused() && /^0(\.0+)?$/.test(text)}
       onBlur={event => {
         kept.current = accepted.current;
         setText(accepted.current);
