@@ -44,13 +44,15 @@ test('an offer that has not succeeded is shown again, until the load has changed
     scramblePlanQty: 20,
     unitPrice: 80,
   } as const;
-  const open = () => {
-    render(<PublishScrambleForm currentOrder={order} onChange={onChange} />).unmount();
+  const open = (now = {}) => {
+    render(<PublishScrambleForm currentOrder={{ ...order, ...now }} onChange={onChange} />).unmount();
     return onChange.mock.lastCall[0];
   };
   const offer = { price: 85, publishQty: '3', publishUnitType: 'cube' } as const;
-  const { dealResponse } = SourceOrderDetailStore.reopenScramble({ sourceOrderId: '1', ...offer });
+  const { dealResponse } = SourceOrderDetailStore.reopenScramble({ sourceOrderId: '1', ...offer }, order);
   expect(open()).toEqual(offer);
+  // Only the answer was lost, and a driver has taken a part since.
+  expect(open({ publishQty: 20, dispatchQty: 5, scramblePlanQty: 15 }).publishQty).toBe(15);
   dealResponse(true);
   expect(open()).toEqual({ price: 80, publishQty: 20, publishUnitType: 'ton' });
   Toast.hide();

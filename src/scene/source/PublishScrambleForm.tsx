@@ -29,8 +29,8 @@ function shownUnit({ unitName, unitType, unitType_Text, ...order }: SourceOrderR
 
 /** The form that opens a goods source for drivers again, with quantity and price. */
 export function PublishScrambleForm({ currentOrder, onChange }: Props) {
-  const { id, scramblePlanQty, unitPrice, unitType_Text, publishQty, adPrice } = currentOrder;
-  const unsent = SourceOrderDetailStore.unsentOffer(id);
+  const { scramblePlanQty, unitPrice, unitType_Text, publishQty, adPrice } = currentOrder;
+  const unsent = SourceOrderDetailStore.unsentOffer(currentOrder);
   const [quantity, setQuantity] = useState(unsent?.publishQty ?? scramblePlanQty ?? '0');
   const [price, setPrice] = useState(String(unsent?.price ?? unitPrice ?? ''));
   const [unit, setUnit] = useState(() =>

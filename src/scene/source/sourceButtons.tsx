@@ -175,8 +175,7 @@ export function sourceButtons(
         },
         input: () => id,
         seen: () => seenSource(source),
-        action: () =>
-          SourceOrderDetailStore.reopenScramble({ sourceOrderId: id, ...reopening }, source.dispatchQty),
+        action: () => SourceOrderDetailStore.reopenScramble({ sourceOrderId: id, ...reopening }, source),
       },
   ];
   return buttons.flatMap(button =>

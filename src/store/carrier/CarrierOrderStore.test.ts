@@ -43,9 +43,9 @@ test('the typed reason stays until its request has succeeded', () => {
 });
 
 test('after a refused request, the form opens again with the new remaining quantity, or with the typed one', () => {
-  const shownAfter = (residueQty: number) => {
+  const shownAfter = (residueQty: number, rest = {}) => {
     CarrierOrderStore.onsubmit();
-    CarrierOrderStore.setCurInfo({ ...order, residueQty }, 'public');
+    CarrierOrderStore.setCurInfo({ ...order, residueQty, ...rest }, 'public');
     return [CarrierOrderStore.publishQty, CarrierOrderStore.inputText];
   };
   CarrierOrderStore.setCurInfo(order, 'public');
@@ -53,6 +53,8 @@ test('after a refused request, the form opens again with the new remaining quant
   expect(shownAfter(34)).toEqual(['34', '66']);
   CarrierOrderStore.setInputTextNum('20');
   expect(shownAfter(64)).toEqual(['20', '66']);
+  // Only the answer was lost.
+  expect(shownAfter(50, { scramblePlanQty: 20, publicPrice: 66 })).toEqual(['50', '66']);
   CarrierOrderStore.clearValue();
 });
 

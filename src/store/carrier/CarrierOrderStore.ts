@@ -59,9 +59,14 @@ class CarrierOrders {
 
   /** Opens the dialog with an empty form. After a failed request, the form keeps the user's input. */
   setCurInfo(order: CarrierOrderRecord, type: OrderAction) {
-    const { id, publicMode } = this.currentOrder ?? {};
+    const { id, publicMode, scramblePlanQty } = this.currentOrder ?? {};
     const isSecondTry =
-      this.isUnderWay && type === this.type && order.id === id && order.publicMode === publicMode;
+      this.isUnderWay &&
+      type === this.type &&
+      order.id === id &&
+      order.publicMode === publicMode &&
+      // Otherwise only the answer was lost, and the order was closed since.
+      order.scramblePlanQty === scramblePlanQty;
     this.isUnderWay = false;
     if (!isSecondTry) this.clearValue();
     this.currentOrder = order;

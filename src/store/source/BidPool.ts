@@ -3,8 +3,8 @@ import { BillReview } from '../../api/BillReview';
 import type { Bid } from '../../api/bill/SourceOrderBiddingServiceProxy';
 import { TROUBLE } from '../../api/Refusal';
 import type { DealData } from '../../model/actions/DealData';
-import { Events } from '../../platform/Events';
 import { Toast } from '../../platform/Toast';
+import { tellSource } from './tellSource';
 
 /** The chosen bid and the expanded ones. They are stored by id, because a reload can change the order of the list. */
 export class BidPool {
@@ -32,7 +32,7 @@ export class BidPool {
     if (!this.touched.delete(id)) this.touched.add(id);
   }
 
-  commitChoose({ id }: Bid): DealData<boolean> {
+  commitChoose({ id }: Bid, orderId: string): DealData<boolean> {
     Toast.loading('确定中...');
     return {
       requestPromise: () => BillReview.getSourceOrderBiddingService().shipperWinningCarrier({ id }),
@@ -40,8 +40,7 @@ export class BidPool {
         if (!isDone) return Toast.fail(TROUBLE);
         Toast.info('选择承运商成功');
         this.touched.clear();
-        Events.emit('updateList');
-        Events.emit('updateSourceDetail');
+        tellSource(orderId, 'endBidding');
       },
     };
   }

@@ -139,7 +139,7 @@ export class PublishForm implements PricedLoad {
   }
 
   publish(onDone: () => void): DealData<boolean> | undefined {
-    const { source, quantity, price, total, publishUnitType = 'none' } = this;
+    const { source, quantity, price, total, priceUnit, publishUnitType = 'none' } = this;
     if (!source) return;
     const input: SourcePublishInput = {
       sourceOrderId: source.id,
@@ -157,7 +157,7 @@ export class PublishForm implements PricedLoad {
         if (!isPublished) return Toast.fail('提交失败！');
         Toast.info('提交成功！');
         const { planQty, price } = input;
-        const unit = publishUnitType === 'cube' && inCars;
+        const unit = { priceUnit_txt: priceUnit, ...(publishUnitType === 'cube' && inCars) };
         const offer = { publishQty: planQty, adPrice: price, unitPrice: price, ...unit };
         const toDrivers = { scramblePlanQty: planQty, scrambleResidueQty: planQty };
         const mode = source.assignMode ?? 'none';

@@ -13,12 +13,17 @@ import { inCars, type SourceDeed, tellSource } from './tellSource';
 
 const service = BillReview.getSourceOrderService;
 
+type Published = Pick<SourceOrderRecord, 'id' | 'publishQty' | 'dispatchQty'>;
+
+/** Changes when the load is offered, and when a driver takes a part. */
+const stateOf = ({ id, publishQty, dispatchQty }: Published) => [id, publishQty, dispatchQty].join();
+
 /** The goods source whose page or list of bids is open. */
 class SourceOrderDetail {
   orderId = '';
   dataSource?: SourceOrderRecord;
   /** The last offer to drivers, until a change succeeds. Its form opens again with these values. */
-  private offer?: ReOpenScrambleInput;
+  private offer?: { input: ReOpenScrambleInput; state: string };
   private readonly answers = new LatestAnswer();
 
   constructor() {
@@ -86,20 +91,21 @@ class SourceOrderDetail {
     return this.change(billId, 'closeScramble', '关闭中...', request);
   }
 
-  unsentOffer(id: string) {
-    return this.offer?.sourceOrderId === id ? this.offer : undefined;
+  /** Undefined if the load has changed since: only the answer may have been lost. */
+  unsentOffer(source: Published) {
+    return this.offer?.state === stateOf(source) ? this.offer.input : undefined;
   }
 
   /** The published quantity includes what was dispatched before. */
-  reopenScramble(input: ReOpenScrambleInput, dispatched = 0) {
-    this.offer = input;
+  reopenScramble(input: ReOpenScrambleInput, source: Published) {
+    this.offer = { input, state: stateOf(source) };
     const request = () => BillReview.getScrambleService().reOpenSourceOrderScramble(input);
     const quantity = Number(input.publishQty);
     return this.change(input.sourceOrderId, 'reopenScramble', '公开中...', request, {
       values: {
         adPrice: input.price,
         unitPrice: input.price,
-        publishQty: sum(dispatched, quantity),
+        publishQty: sum(source.dispatchQty ?? 0, quantity),
         scramblePlanQty: quantity,
         scrambleResidueQty: quantity,
         ...(input.publishUnitType === 'cube' && inCars),

@@ -2,6 +2,7 @@ import { playSandbox } from '../../../jest/playSandbox';
 import { BillReview } from '../../api/BillReview';
 import type { AssignMode } from '../../enums/SharedEnums';
 import { Events } from '../../platform/Events';
+import { BidPool } from './BidPool';
 import { PublishForm } from './PublishForm';
 import { SourceOrderDetailStore } from './SourceOrderDetailStore';
 
@@ -11,7 +12,8 @@ type Deed = 'publish' | 'publishByCar' | 'closeBidding' | 'closeScramble' | 'reo
 
 test.each<[AssignMode, ...Deed[]]>([
   ['delegate', 'publish'],
-  ['bidding', 'publish', 'closeBidding'],
+  // Once a load is offered by the car, its next price is per car.
+  ['bidding', 'publish', 'closeBidding', 'publishByCar', 'closeBidding', 'publishByCar'],
   ['scramble', 'publish', 'closeScramble', 'reopen'],
   ['scramble', 'publish', 'closeScramble', 'reopenByCar'],
   ['scramble', 'publishByCar', 'closeScramble'],
@@ -35,8 +37,8 @@ test.each<[AssignMode, ...Deed[]]>([
     publishByCar: () => publish('cube'),
     closeBidding: () => SourceOrderDetailStore.closeBidding({ id }),
     closeScramble: () => SourceOrderDetailStore.closeScramble({ id }),
-    reopen: () => SourceOrderDetailStore.reopenScramble({ ...again, publishUnitType: 'ton' }),
-    reopenByCar: () => SourceOrderDetailStore.reopenScramble({ ...again, publishUnitType: 'cube' }),
+    reopen: () => SourceOrderDetailStore.reopenScramble({ ...again, publishUnitType: 'ton' }, { id }),
+    reopenByCar: () => SourceOrderDetailStore.reopenScramble({ ...again, publishUnitType: 'cube' }, { id }),
     withdraw: () => SourceOrderDetailStore.withdraw(id),
   };
   let shown = {};
@@ -49,11 +51,33 @@ test.each<[AssignMode, ...Deed[]]>([
     await dealResponse((await requestPromise())!);
     const now = await read();
     const offer =
-      deed === 'withdraw' ? ['planQty'] : ['unitPrice', 'scramblePlanQty', 'unitType', 'unitName'];
+      deed === 'withdraw'
+        ? ['planQty']
+        : ['unitPrice', 'priceUnit_txt', 'scramblePlanQty', 'unitType', 'unitName'];
     const fields = [...Object.keys(shown), 'publishQty', 'adPrice', ...offer];
     // Without the values that are not known yet.
     expect(now).toMatchObject(JSON.parse(JSON.stringify({ ...row, ...shown }, fields)));
     row = now;
   }
+  end();
+});
+
+test('a load whose carrier was chosen shows at once that its bidding has ended', async () => {
+  sandbox.logIn('13800000001');
+  const { world } = sandbox.platform;
+  const { id } = world.sources
+    .all()
+    .find(
+      ({ id, ownerId, runStatus }) =>
+        ownerId === 'enterprise-1' && runStatus === 'bidding' && world.bids.of('sourceId', id).length,
+    )!;
+  let shown = {};
+  const end = Events.on('sourceChanged', ({ now }) => {
+    shown = now as object;
+  });
+  const { items } = await BillReview.getSourceOrderBiddingService().getCarrierBiddingList(id, 0, 1);
+  const { requestPromise, dealResponse } = new BidPool().commitChoose(items![0], id);
+  await dealResponse((await requestPromise())!);
+  expect(await BillReview.getSourceOrderService().getDetail(id)).toMatchObject(shown);
   end();
 });

@@ -4,7 +4,7 @@ import { Events } from '../../platform/Events';
 
 /** An action of the user on his goods source. Publishing has the name of the mode. */
 export type SourceDeed =
-  AssignMode | 'withdraw' | 'closeBidding' | 'closeScramble' | 'reopenScramble' | 'end';
+  AssignMode | 'withdraw' | 'closeBidding' | 'endBidding' | 'closeScramble' | 'reopenScramble' | 'end';
 
 /** The values that the platform gives a goods source after each action. */
 const states: Partial<Record<SourceDeed, Partial<SourceOrderRecord>>> = {
@@ -24,6 +24,7 @@ const states: Partial<Record<SourceDeed, Partial<SourceOrderRecord>>> = {
     adPrice: undefined,
   },
   closeBidding: { runStatus: 'biddingClose', runStatus_Text: '竞价关闭' },
+  endBidding: { runStatus: 'biddingEnd', runStatus_Text: '竞价结束', isAllowBackout: false },
   closeScramble: { runStatus: 'scrambleClose', runStatus_Text: '抢单关闭' },
   reopenScramble: { runStatus: 'scramble', runStatus_Text: '抢单中' },
 };

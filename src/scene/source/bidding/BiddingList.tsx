@@ -77,7 +77,7 @@ export class BiddingList extends BaseScreen {
 
   private commit = () => {
     const bid = this.chosenBid();
-    return bid && this.pool.commitChoose(bid);
+    return bid && this.pool.commitChoose(bid, this.orderId);
   };
 
   private renderHeader = ({ adPrice, ...source }: SourceOrderRecord) => (
