@@ -48,6 +48,10 @@ class ToastService {
   success(text: string, duration?: number) {
     this.put('success', text, duration);
   }
+  /** Shows a message below the one that the user may still be reading. */
+  add(text: string) {
+    this.info(this.isSaying ? `${this.current?.text}\n${text}` : text);
+  }
   /** Answers a function that hides this toast, but not a newer one. */
   loading(text: string, duration = LOADING_DURATION) {
     const id = this.put('loading', text, duration);

@@ -392,6 +392,9 @@ test('if other goods are chosen, the quantity, the unit and the loss stay as the
   };
   const type = (values: Partial<CreateSourceStore>) => runInAction(() => Object.assign(form, values));
 
+  // Otherwise the quantity is hidden, and its loss is not told.
+  form.chooseTarget(form.targets[0]);
+  Toast.hide();
   type({ planNumber: '45' });
   expect(await choose('玉米', '吨')).toBe('45 吨 2');
   expect(await choose('胶合板材')).toBe('45 吨 ');

@@ -203,6 +203,8 @@ export class CreateSourceStore {
         else delete changes[field];
     }
     Object.assign(this, changes);
+    // Other goods also replace a colleague's loss.
+    if (lossText(this) === lossText(after)) this.filledIn.note('loss', lossText(after));
     if (changes.goods) this.goodsUnits = this.unitsOf(changes.goods.goodsCategoryId);
     if ('shipper' in changes) this.loadForShipper();
     // The contract depends on the target.
@@ -244,13 +246,13 @@ export class CreateSourceStore {
   /** Called for goods from the list and for new ones. */
   chooseBack(goods: PickedGoods) {
     if (goods.id === this.goods?.id) return;
-    const lossNotice = takeLoss(this, goods, this.filledIn, !!this.source);
+    takeLoss(this, goods, this.filledIn, !!this.source);
     this.goods = goods;
     this.typeCode = goods.typeCode;
     const { unit } = this;
     this.setUnit();
     this.goodsUnits = this.unitsOf(goods.goodsCategoryId);
-    this.offerUnits(this.filledIn.isOpen('unit', unit?.id) ? undefined : unit, lossNotice).catch(() => {});
+    this.offerUnits(this.filledIn.isOpen('unit', unit?.id) ? undefined : unit).catch(() => {});
   }
 
   chooseUnit(unit?: GoodsUnit) {
@@ -263,13 +265,12 @@ export class CreateSourceStore {
     return this.unit?.unitName ? this.unit : this.lastUnit;
   }
 
-  /** If the unit has changed, the user must type the quantity again. The notice for it must not hide an earlier one. */
-  private setUnit(unit?: GoodsUnit, earlier = '') {
+  /** If the unit has changed, the user must type the quantity again. */
+  private setUnit(unit?: GoodsUnit) {
     this.lastUnit = this.planUnit;
     this.unit = unit;
     if (this.planUnit.unitName === this.lastUnit.unitName) return;
-    if (this.planNumber && !this.hidePlanNumber)
-      Toast.info(`${earlier}\n货物单位已变更，请重新填写预估货源`.trim());
+    if (this.planNumber && !this.hidePlanNumber) Toast.add('货物单位已变更，请重新填写预估货源');
     this.planNumber = '';
   }
 
@@ -277,7 +278,7 @@ export class CreateSourceStore {
    * Chooses the only unit of the goods, or the one that was used last. Keeps a chosen unit if the goods have it, also if
    * it was chosen for other goods.
    */
-  private async offerUnits(chosen?: GoodsUnit, notice?: string) {
+  private async offerUnits(chosen?: GoodsUnit) {
     const { goodsUnits, goods, unit } = this;
     const units = await goodsUnits.get();
     const used = (await readUsedUnits()).find(
@@ -289,7 +290,7 @@ export class CreateSourceStore {
     if (kept) return this.chooseUnit(kept);
     const offered = units.length === 1 ? units[0] : units.find(({ id }) => id === used?.goodsUnitId);
     this.filledIn.note('unit', offered?.id);
-    this.setUnit(offered, notice);
+    this.setUnit(offered);
   }
 
   async rememberUnit() {

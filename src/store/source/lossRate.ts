@@ -46,8 +46,5 @@ export function takeLoss(
   form.lossUnit = unit;
   form.lossRate = formatLoss(goods?.lossRate, unit);
   const now = filledIn.note('loss', lossText(form));
-  if (!(isTyped || isSaved) || !old || now === old) return;
-  const notice = `允许损耗${old}已改为${now || 0}，请核对`;
-  Toast.info(notice);
-  return notice;
+  if ((isTyped || isSaved) && old && now !== old) Toast.info(`允许损耗${old}已改为${now || 0}，请核对`);
 }

@@ -4,6 +4,7 @@ import { loadForm } from '../../../../sandbox/world/stories/loads';
 import { AuthApi } from '../../../api/AuthApi';
 import type { AgentShipper } from '../../../api/auth/EnterpriseServiceProxy';
 import { BillReview } from '../../../api/BillReview';
+import { Toast } from '../../../platform/Toast';
 import { CreateSourceStore } from '../../../store/source/CreateSourceStore';
 import { saveSource } from '../../../store/source/saveSource';
 import { draftChanges } from './draftChanges';
@@ -142,4 +143,17 @@ test('a colleague’s new address of a company leaves the contact that the user 
   receiving.setAddress({ id: 'own', address: '长江路1号' });
   form.follow({ ...moved, orderReceiving: { ...moved.orderReceiving, contactId: 'new' } });
   expect(shown()).toEqual(['new', 'own']);
+});
+
+test('other goods in a draft replace the loss and the quantity, also those of a colleague, and the user is told both', async () => {
+  const { read } = await openDraft();
+  const before = await read();
+  const form = new CreateSourceStore(before, 'update');
+  form.follow({ ...before, orderDetails: { ...before.orderDetails, lossRate: 8 } });
+  const { items } = await AuthApi.getGoodsServiceService().getCombox('集装箱', 0, 20);
+  form.chooseBack(items![0]);
+  await settled();
+  form.chooseUnit(form.goodsUnits.value!.find(({ unitName }) => unitName === '车'));
+  expect([form.lossRate, form.planNumber]).toEqual(['', '']);
+  expect(Toast.current?.text).toBe('允许损耗8‰已改为0，请核对\n货物单位已变更，请重新填写预估货源');
 });

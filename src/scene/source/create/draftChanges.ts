@@ -15,7 +15,7 @@ function textsOf(form: CreateSourceStore) {
   ]);
   return Object.fromEntries([
     ...texts,
-    ['orderDetails.lossRate', (Number(form.lossRate) || '') + form.lossUnit],
+    ['orderDetails.lossRate', Number(form.lossRate) ? Number(form.lossRate) + form.lossUnit : ''],
     ['附件合同', form.file.name],
   ]) as Record<string, string>;
 }
