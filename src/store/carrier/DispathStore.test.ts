@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { holdAnswers, playSandbox, settled } from '../../../jest/playSandbox';
-import { boundCar, driversOf } from '../../../sandbox/world/fleet';
+import { boundCar, boundDrivers, driversOf } from '../../../sandbox/world/fleet';
 import type { DispatchCar } from '../../api/auth/CarServiceProxy';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import type { ContainerLine } from '../../components/forms/CommonRow/ContainerItem';
@@ -33,8 +33,14 @@ const driver = (driverName: string) => {
   return { driverId: id, driverName, phone } as DispatchDriver;
 };
 const car = (plateNumber: string) => {
-  const { id } = sandbox.platform.world.cars.all().find(each => each.plateNumber === plateNumber)!;
-  return { carId: id, plateNumber, carryCapacity: 40 } as DispatchCar;
+  const { world } = sandbox.platform;
+  const { id } = world.cars.all().find(each => each.plateNumber === plateNumber)!;
+  return {
+    carId: id,
+    plateNumber,
+    carryCapacity: 40,
+    driverId: boundDrivers(world, id)[0]?.id,
+  } as DispatchCar;
 };
 
 type Typed = Record<string, string | ContainerLine[]>;
@@ -207,6 +213,7 @@ test.each<[shown: string, ...steps: (() => void)[]]>([
   // The trailer stays with its truck, but does not go with another one.
   ['林洪波 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783'), chooseDriver('林洪波')],
   ['彭志刚 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783'), chooseDriver('朱新民'), chooseDriver('彭志刚')],
+  ['林洪波 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783'), chooseDriver('马师傅'), chooseDriver('林洪波')],
   ['林洪波 鲁AZ5853', chooseCar('鲁B6K783'), chooseDriver('林洪波'), chooseCar('鲁AZ5853')],
   ['林洪波 鲁AZ5853', chooseDriver('马师傅'), chooseCar('鲁AZ5853'), chooseDriver('林洪波')],
   ['杨德胜 鲁AZ5853', chooseCar('鲁B6K783'), chooseDriver('杨德胜')],

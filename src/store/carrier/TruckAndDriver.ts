@@ -79,10 +79,12 @@ export class TruckAndDriver {
   }
 
   private setDriver(driver: Partial<DispatchDriver>) {
-    const { selectDriver, selectTruck } = this.form;
-    // If the user has chosen the car, its trailer stays, whoever drives it. That of a chosen driver goes with him.
-    const isHis = selectTruck.driverId === selectDriver.driverId && !this.isOpen('selectDriver');
-    if (isHis) this.dropTrailer(driver);
+    const { selectDriver, selectCar, selectTruck } = this.form;
+    const { driverId } = selectTruck;
+    // If the user has chosen the car, its trailer stays, whoever drives it. Another one goes with the chosen driver.
+    const isHis =
+      driverId === selectDriver.driverId && driverId !== selectCar.driverId && !this.isOpen('selectDriver');
+    if (this.isOpen('selectCar') || isHis) this.dropTrailer(driver);
     if (this.isOpen('selectCar')) this.form.selectCar = {};
     this.form.selectDriver = driver;
     this.onDriver();
