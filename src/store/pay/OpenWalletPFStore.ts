@@ -58,7 +58,8 @@ export class OpenWalletPFStore {
   }
 
   private fillBankName(type: string) {
-    const isOther = type === PUFA && !this.bankName.includes(PUFA);
+    // Its full name is 上海浦东发展银行.
+    const isOther = type === PUFA && !/浦东?发/.test(this.bankName);
     if (isOther || this.filledIn.isOpen('bankName', this.bankName))
       this.bankName = this.filledIn.note('bankName', type === PUFA ? PUFA : '');
   }

@@ -47,6 +47,20 @@ test('浦发: the form shows one error at a time, and sends only the digest of t
   );
 });
 
+test.each([
+  ['', '浦发'],
+  ['中国建设银行潍坊分行', '浦发'],
+  ['浦发银行潍坊分行', '浦发银行潍坊分行'],
+  ['上海浦东发展银行潍坊分行', '上海浦东发展银行潍坊分行'],
+])('浦发 as the type of bank fits the typed name “%s”, or replaces it', (typed, shown) => {
+  const form = Object.assign(new OpenWalletPFStore(), { bankName: typed });
+  const type = form.getCellList(null).find(row => 'name' in row && row.name === 'bankType') as FieldRow & {
+    onChange: (type: string, position: number) => void;
+  };
+  type.onChange('浦发', 0);
+  expect(form.bankName).toBe(shown);
+});
+
 test('网商 gets the password itself, encrypted; the other banks get a digest', async () => {
   const open = jest.spyOn(PayCenter.getWalletService(), 'open').mockResolvedValue({ isOK: true });
   const form = Object.assign(new OpenWalletWSStore('O1P002'), { payPassword: '246813' });
