@@ -75,7 +75,7 @@ test('a point in an unknown area cannot be sent with the old one, nor with that 
   expect(form.areaName).toBe('');
   form.chooseArea(area);
   expect([form.submit(), Toast.current?.text]).toEqual([undefined, '请重新修改地址后再尝试提交']);
-  // The same area again changes nothing.
+  // Choosing the area that the form already shows keeps the point.
   form.pick({ ...point, area });
   form.chooseArea(area);
   expect(form.submit()).toBeDefined();

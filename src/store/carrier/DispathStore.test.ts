@@ -225,7 +225,7 @@ test.each<[shown: string, ...steps: (() => void)[]]>([
   ['马师傅 鲁B3T62挂', chooseCar('鲁B3T62挂'), () => DispathStore.clearCar(true)],
   ['马师傅 鲁B6K783 鲁A4905挂', chooseCar('鲁A4905挂'), chooseCar('鲁B6K783')],
   ['鲁GZ5373', chooseCar('鲁B6K783'), chooseCar('鲁GZ5373')],
-  // The same truck or driver again changes nothing.
+  // Choosing a truck or driver that the form already shows keeps the others.
   ['林洪波 鲁B6K783 鲁B3T62挂', chooseCar('鲁B6K783'), chooseDriver('林洪波'), chooseCar('鲁B6K783')],
   [
     '马师傅 鲁AZ5853',

@@ -493,7 +493,7 @@ test('an operator publishes for another shipper, in the ways that this shipper m
   expect(form.targets.map(({ name }) => name)).not.toContain('司机运输');
   form.chooseTarget(form.targets[0]);
   form.clickAgreenMentBack(true);
-  // The same shipper again changes nothing.
+  // Choosing the shipper that the form already shows keeps the other choices.
   form.chooseShipperBack(steel);
   const id = await send(form);
   expect((await bodies('CreateOrder'))[0]).toMatchObject({
