@@ -5,6 +5,7 @@ import { findBrowser } from '../e2e/findBrowser';
 import { many } from '../sandbox/commands/many';
 import { startSandbox } from '../sandbox/server';
 import { median } from './median';
+import { definePlainScreen } from './plainScreen';
 import { measureScenes } from './scenes';
 
 const ROUNDS = 45;
@@ -24,6 +25,7 @@ async function open(browser: Browser, url: string, slowdown = 1) {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   // `tsx` adds calls of `__name` to functions. The page does not have it.
   await page.addInitScript('globalThis.__name = target => target');
+  await page.addInitScript(definePlainScreen);
   // Marks the time when the first input field is drawn.
   await page.addInitScript(() => {
     const look = () =>
@@ -155,27 +157,14 @@ async function measureKeystroke(browser: Browser, form: string, empty: string, w
   };
 }
 
-/** The time between two frames of an empty app on a processor slowed four times: 17 ms, but up to 67 on some machines. */
-async function idleFrame(browser: Browser, empty: string) {
-  const { page, close } = await open(browser, empty, 4);
-  await page.waitForTimeout(1000);
-  const times = await page.evaluate(async () => {
-    const frames: number[] = [];
-    for (let count = 0; count < 60; count++) frames.push(await new Promise(requestAnimationFrame));
-    return frames.slice(1).map((time, at) => time - frames[at]);
-  });
-  await close();
-  return median(times);
-}
-
 /**
  * The longest frame, measured in ten parts, of which the median counts: other programs can make a single frame longer.
  * A frame takes whole intervals of the screen: two of them are 33.3 ms.
  */
 function longestOf(times: number[]) {
-  const stretch = Math.ceil(times.length / 10);
+  const part = times.length / 10;
   const longest = Array.from({ length: 10 }, (_, at) =>
-    Math.max(...times.slice(at * stretch, (at + 1) * stretch)),
+    Math.max(...times.slice(Math.floor(at * part), Math.floor((at + 1) * part))),
   );
   return Math.round(median(longest));
 }
@@ -207,38 +196,30 @@ async function measureScrolling(browser: Browser, app: string): Promise<Row[]> {
  * Scrolls a list whose pages have all been loaded, at the highest speed of a finger, on a processor that is four times
  * slower.
  */
-async function measureFling(
-  browser: Browser,
-  app: string,
-  empty: string,
-  what: string,
-  list: string,
-): Promise<Row> {
-  const idle = await idleFrame(browser, empty);
+async function measureFling(browser: Browser, app: string, what: string, list: string): Promise<Row> {
   const { page, devtools, close } = await open(browser, `${app}/?gallery=${list}`);
   await listStands(page);
   await page.evaluate(scrollThrough, 850);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const { times } = await page.evaluate(scrollThrough, 300);
+  const { times, plain } = await page.evaluate(scrollThrough, 300);
   await close();
   return {
-    what: `longest frame while 2,000 ${what} fly by, against an idle one, slowed four times`,
-    measured: longestOf(times) / idle,
+    what: `longest frame while 2,000 ${what} fly by, against a plain screen, slowed four times`,
+    measured: longestOf(times) / longestOf(plain),
     unit: '×',
     atMost: 2,
   };
 }
 
-async function measureOpening(browser: Browser, app: string, empty: string): Promise<Row[]> {
-  const idle = await idleFrame(browser, empty);
+async function measureOpening(browser: Browser, app: string): Promise<Row[]> {
   const { page, devtools, close } = await open(browser, app);
   await page.getByText('同意', { exact: true }).click();
   const { slowest, growth } = await measureScenes(page, devtools);
   await close();
   return [
     {
-      what: `opening the slowest scene (${slowest.name}), against an idle frame, slowed four times`,
-      measured: slowest.time / idle,
+      what: `opening the slowest scene (${slowest.name}), against a plain one, slowed four times`,
+      measured: slowest.ratio,
       unit: '×',
       atMost: 6,
     },
@@ -261,17 +242,23 @@ async function scrollThrough(pixels: number) {
   const nodes = () => document.querySelectorAll('*').length;
   const start = nodes();
   const times: number[] = [];
+  const plain: number[] = [];
   let most = start;
   let last = await new Promise(requestAnimationFrame);
   const isAtEnd = () => list.scrollTop + list.clientHeight >= list.scrollHeight - 1;
   while (!isAtEnd() || !list.textContent?.includes('没有更多数据了')) {
+    if (times.length % 50 === 0) {
+      plain.push(await drawPlainScreen());
+      await new Promise(requestAnimationFrame);
+      last = await new Promise(requestAnimationFrame);
+    }
     list.scrollTop += pixels;
     const now = await new Promise(requestAnimationFrame);
     times.push(now - last);
     most = Math.max(most, nodes());
     last = now;
   }
-  return { times, growth: most / start };
+  return { times, plain, growth: most / start };
 }
 
 function buildEmptyApp() {
@@ -319,10 +306,10 @@ async function run() {
     () => measureKeystroke(browser, `${app.url}/?gallery=form40`, empty.url, 'the longest form'),
     () => measureKeystroke(browser, `${app.url}/?gallery=Create`, empty.url, 'the form of a goods source'),
     () => measureScrolling(browser, app.url),
-    () => measureFling(browser, app.url, empty.url, 'goods sources', 'sources2000'),
-    () => measureFling(browser, app.url, empty.url, 'waybills', 'list2000'),
+    () => measureFling(browser, app.url, 'goods sources', 'sources2000'),
+    () => measureFling(browser, app.url, 'waybills', 'list2000'),
     () => measureRequests(browser, app.url),
-    () => measureOpening(browser, app.url, empty.url),
+    () => measureOpening(browser, app.url),
     () => measurePages(empty),
   ]);
   await Promise.all([browser.close(), app.close(), empty.close()]);

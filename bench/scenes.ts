@@ -104,21 +104,24 @@ async function visitAll(page: Page) {
   }
 }
 
-/** Runs in the page. Opens and closes every scene, and measures the time until each is drawn. */
+/** Runs in the page. Opens and closes every scene, and compares the time until each is drawn with a plain screen's. */
 async function openAll() {
   const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
-  const times: Record<string, number> = {};
-  for (const [name, params] of Object.entries(opened)) {
+  const ratios: Record<string, number> = {};
+  let plain = 0;
+  for (const [at, [name, params]] of Object.entries(opened).entries()) {
+    if (at % 10 === 0) plain = await drawPlainScreen();
+    await wait(50);
     const start = performance.now();
     Router.push(name, params);
     await new Promise(requestAnimationFrame);
     await wait(0);
-    times[name] = performance.now() - start;
+    ratios[name] = (performance.now() - start) / plain;
     await wait(100);
     Router.popTo('MainScreen');
     await wait(50);
   }
-  return times;
+  return ratios;
 }
 
 /**
@@ -159,7 +162,7 @@ export async function measureScenes(page: Page, devtools: CDPSession) {
   const growth = (await heldBytes(devtools)) / before;
 
   const [slowest] = Object.keys(rounds[0])
-    .map(name => ({ name, time: median(rounds.map(times => times[name])) }))
-    .sort((one, other) => other.time - one.time);
+    .map(name => ({ name, ratio: median(rounds.map(ratios => ratios[name])) }))
+    .sort((one, other) => other.ratio - one.ratio);
   return { slowest, growth };
 }

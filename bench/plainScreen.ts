@@ -1,0 +1,22 @@
+declare global {
+  /** The time of a frame in which the browser alone draws a plain screen: how fast the machine is just now. */
+  function drawPlainScreen(): Promise<number>;
+}
+
+/** Runs in the page. */
+export function definePlainScreen() {
+  const row = '<div style="display: flex; padding: 8px"><span style="flex: 1">货源</span><b>12吨</b></div>';
+  globalThis.drawPlainScreen = async () => {
+    const screen = document.createElement('div');
+    screen.style.cssText = 'position: fixed; inset: 0; overflow: hidden';
+    // What the app has begun is drawn before.
+    await new Promise(resolve => setTimeout(resolve, 200));
+    const start = await new Promise(requestAnimationFrame);
+    // On a fast machine, slowed four times, this still takes a single frame of 17 ms.
+    screen.innerHTML = row.repeat(200);
+    document.body.append(screen);
+    const end = await new Promise(requestAnimationFrame);
+    screen.remove();
+    return end - start;
+  };
+}
