@@ -9,10 +9,10 @@ export function definePlainScreen() {
   globalThis.drawPlainScreen = async () => {
     const screen = document.createElement('div');
     screen.style.cssText = 'position: fixed; inset: 0; overflow: hidden';
-    // What the app has begun is drawn before.
+    // After a scroll, the app still draws cards for a while. That must not count for the plain screen.
     await new Promise(resolve => setTimeout(resolve, 200));
     const start = await new Promise(requestAnimationFrame);
-    // On a fast machine, slowed four times, this still takes a single frame of 17 ms.
+    // With 200 rows, a fast machine that is slowed four times still needs only one frame of 17 ms.
     screen.innerHTML = row.repeat(200);
     document.body.append(screen);
     const end = await new Promise(requestAnimationFrame);
