@@ -17,6 +17,7 @@ export function definePlainScreen() {
     document.body.append(screen);
     const end = await new Promise(requestAnimationFrame);
     screen.remove();
+    await new Promise(requestAnimationFrame);
     return end - start;
   };
 }

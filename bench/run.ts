@@ -249,7 +249,6 @@ async function scrollThrough(pixels: number) {
   while (!isAtEnd() || !list.textContent?.includes('没有更多数据了')) {
     if (times.length % 50 === 0) {
       plain.push(await drawPlainScreen());
-      await new Promise(requestAnimationFrame);
       last = await new Promise(requestAnimationFrame);
     }
     list.scrollTop += pixels;

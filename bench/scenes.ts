@@ -111,7 +111,6 @@ async function openAll() {
   let plain = 0;
   for (const [at, [name, params]] of Object.entries(opened).entries()) {
     if (at % 10 === 0) plain = await drawPlainScreen();
-    await wait(50);
     const start = performance.now();
     Router.push(name, params);
     await new Promise(requestAnimationFrame);
@@ -119,7 +118,7 @@ async function openAll() {
     ratios[name] = (performance.now() - start) / plain;
     await wait(100);
     Router.popTo('MainScreen');
-    await wait(50);
+    await wait(100);
   }
   return ratios;
 }
