@@ -39,7 +39,6 @@ test('a wheel that is still moving returns the option that it shows', async ({ p
     async (list, confirm) => {
       list.scrollTop = 0;
       await new Promise(scrolled => list.addEventListener('scroll', scrolled, { once: true }));
-      confirm?.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
       confirm?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
     },
     await page.getByRole('button', { name: '确定' }).elementHandle(),

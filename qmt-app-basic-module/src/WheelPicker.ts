@@ -37,6 +37,11 @@ class WheelPickerService {
     return this.wheel?.columns(this.selected) ?? [];
   }
 
+  /** The chosen text of each column. */
+  get texts() {
+    return this.columns.map((items, column) => items[this.selected[column]]);
+  }
+
   /** Answers a function that closes this wheel, but not a newer one. */
   open(wheel: Wheel) {
     this.wheel = wheel;

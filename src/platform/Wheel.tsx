@@ -1,13 +1,19 @@
 import WheelPicker, { withVirtualized } from '@quidone/react-native-wheel-picker';
-import { px2sp } from 'qmt-app-basic-module/src/Scaling';
+import { StylesUtil } from 'qmt-app-basic-module/src/StylesUtil';
+import { Text } from 'qmt-app-basic-module/src/Text';
 import { useMemo } from 'react';
+import { View } from 'react-native';
 import { WHEEL_ROW, WHEEL_ROWS, type WheelProps } from './WheelProps';
 
 const LongWheelPicker = withVirtualized(WheelPicker);
 
 /** One column of a wheel. */
-export function Wheel({ items, selected, onSelect }: WheelProps) {
-  const data = useMemo(() => items.map((label, value) => ({ label, value })), [items]);
+export function Wheel({ items, selected, onSelect, onPass }: WheelProps) {
+  // An empty column, such as the districts of a city that has none, would end the app.
+  const data = useMemo(
+    () => (items.length ? items : ['']).map((label, value) => ({ label, value })),
+    [items],
+  );
   return (
     <LongWheelPicker
       data={data}
@@ -15,10 +21,37 @@ export function Wheel({ items, selected, onSelect }: WheelProps) {
       itemHeight={WHEEL_ROW}
       visibleItemCount={WHEEL_ROWS}
       width="100%"
+      // On iPhones, the texts that are scrolled out of sight would catch the touches for the buttons above the wheel.
+      style={styles.column}
       enableScrollByTapOnItem
-      itemTextStyle={{ color: '#333', fontSize: px2sp(16) }}
+      renderItem={renderRow}
       renderOverlay={null}
-      onValueChanged={({ item }) => onSelect(item.value)}
+      onValueChanging={({ index }) => onPass(index)}
+      onValueChanged={({ index }) => onSelect(index)}
     />
   );
 }
+
+/**
+ * The package's own rows stand beside their place if the phone's owner has set larger letters, and the second line of a
+ * long text would cover the next choice. Addresses of one company often differ only at their end. Short texts shrink:
+ * with large letters, "2026年" has no room beside five other columns.
+ */
+const renderRow = ({ item }: { item: { label: string } }) => (
+  <View style={styles.row}>
+    <Text
+      numberOfLines={1}
+      ellipsizeMode="middle"
+      adjustsFontSizeToFit={item.label.length <= 12}
+      style={styles.label}
+    >
+      {item.label}
+    </Text>
+  </View>
+);
+
+const styles = StylesUtil.create({
+  column: { overflow: 'hidden' },
+  row: { flex: 1, justifyContent: 'center' },
+  label: { textAlign: 'center', color: '#333', fontSize: 16 },
+});

@@ -1,5 +1,5 @@
 import { px2sp } from 'qmt-app-basic-module/src/Scaling';
-import { type KeyboardEvent, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import { type KeyboardEvent, useId, useLayoutEffect, useRef } from 'react';
 import { WHEEL_ROW, WHEEL_ROWS, type WheelProps } from './WheelProps';
 
 /** Milliseconds without a scroll event after which the scrolling has ended. */
@@ -8,7 +8,7 @@ const QUIET = 120;
 const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
 /** One column of a wheel. The user scrolls it, presses a text or uses the arrow keys. */
-export function Wheel({ label, items, selected, onSelect }: WheelProps) {
+export function Wheel({ label, items, selected, onSelect, onPass }: WheelProps) {
   const id = useId();
   const list = useRef<HTMLDivElement>(null);
   const moving = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -30,11 +30,6 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
     clearTimeout(moving.current);
     moving.current = undefined;
   };
-  const settle = () => {
-    stop();
-    const position = Math.round((list.current?.scrollTop ?? 0) / WHEEL_ROW);
-    if (position !== selected) onSelect(position);
-  };
   const takeOver = () => {
     goal.current = undefined;
   };
@@ -43,18 +38,14 @@ export function Wheel({ label, items, selected, onSelect }: WheelProps) {
       if (Math.abs((list.current?.scrollTop ?? 0) - goal.current) < 1) takeOver();
       return;
     }
-    clearTimeout(moving.current);
-    moving.current = setTimeout(settle, QUIET);
+    const position = Math.round((list.current?.scrollTop ?? 0) / WHEEL_ROW);
+    onPass(position);
+    stop();
+    moving.current = setTimeout(() => {
+      stop();
+      if (position !== selected) onSelect(position);
+    }, QUIET);
   };
-
-  // A press on "confirm" while the column is still moving takes the text that is visible now.
-  useEffect(() => {
-    const pressedBeside = (event: PointerEvent) => {
-      if (moving.current && !list.current?.contains(event.target as Node)) settle();
-    };
-    window.addEventListener('pointerdown', pressedBeside, true);
-    return () => window.removeEventListener('pointerdown', pressedBeside, true);
-  });
 
   const pressed = (event: KeyboardEvent) => {
     const step = steps[event.key];

@@ -4,7 +4,10 @@ export interface WheelProps {
   label: string;
   items: string[];
   selected: number;
+  /** Called when the column stands still. */
   onSelect: (position: number) => void;
+  /** Called for each text that a running column shows. */
+  onPass: (position: number) => void;
 }
 
 export const WHEEL_ROW = px2dp(40);

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
+import { useRef } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import { Screen } from '../../platform/Screen';
 import { Toast } from '../../platform/Toast';
@@ -13,11 +14,22 @@ import { ThemeColors } from '../ThemeColors';
 /** The sheet with the columns of the open wheel. */
 export const WheelSheet = observer(() => {
   const { wheel, columns, selected } = WheelPicker;
+  /** What the running columns show. */
+  const passing = useRef<number[]>([]).current;
   if (!wheel) return null;
 
   const turn = (column: number, position: number) => {
+    delete passing[column];
     const notice = WheelPicker.turn(column, position);
     if (notice) Toast.info(notice);
+  };
+  const confirm = () => {
+    const texts = columns.map((items, column) => items[passing[column] ?? selected[column]]);
+    passing.forEach((position, column) => {
+      turn(column, position);
+    });
+    // Another column may change with it: while a province passes, its cities are not visible yet.
+    if (String(texts) === String(WheelPicker.texts)) WheelPicker.confirm();
   };
 
   return (
@@ -26,7 +38,7 @@ export const WheelSheet = observer(() => {
         <View style={styles.bar}>
           <BarButton text="取消" onPress={WheelPicker.close} />
           <Text style={styles.title}>{wheel.title}</Text>
-          <BarButton text="确定" onPress={WheelPicker.confirm} main />
+          <BarButton text="确定" onPress={confirm} main />
         </View>
         <View style={styles.columns}>
           <View style={styles.band} />
@@ -38,6 +50,10 @@ export const WheelSheet = observer(() => {
                 items={items}
                 selected={selected[column]}
                 onSelect={position => turn(column, position)}
+                onPass={position => {
+                  if (position === selected[column]) delete passing[column];
+                  else passing[column] = position;
+                }}
               />
             </View>
           ))}
