@@ -3,7 +3,7 @@ import { DataChanges, SceneVisible } from 'qmt-app-basic-module/src/DataChanges'
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type ComponentType, useContext, useLayoutEffect, useState } from 'react';
-import { Image, type ImageSourcePropType, View } from 'react-native';
+import { Image, type ImageSourcePropType, Keyboard, View } from 'react-native';
 import { FrameImages } from './components/frame/FrameImages';
 import { WaitingScene } from './components/frame/WaitingScene';
 import { Styles } from './components/Styles';
@@ -113,6 +113,8 @@ export const MainScreen = observer(({ selectedTab = 0 }: { selectedTab?: number 
 
   const press = (index: number) => {
     if (index === selected) return;
+    // On phones, it would stay open over the new tab, for the field of the old one.
+    Keyboard.dismiss();
     // The new tab must show the newest data.
     DataChanges.markOld();
     choose(index);

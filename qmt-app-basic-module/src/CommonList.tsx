@@ -54,7 +54,7 @@ interface Pages<Row> {
 const noPages: Pages<never> = { rows: [], loaded: 0, status: 'firstLoad' };
 
 interface State<Row> extends Pages<Row> {
-  /** "quietly": the list refreshes by itself and shows no spinner. */
+  /** "quietly": the user has not asked for it, and a spinner would move the rows on iPhones. */
   refreshing: boolean | 'quietly';
   isMoving?: boolean;
 }
@@ -130,14 +130,14 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
    * Loads all pages again down to the visible rows, so that the list does not jump. The other tabs may be old too, and
    * load anew.
    */
-  onRefresh = () => {
+  onRefresh = (refreshing: State<Row>['refreshing'] = 'quietly') => {
     this.kept.clear();
-    return this.refresh(this.rowsInUse);
+    return this.refresh(this.rowsInUse, refreshing);
   };
 
   private renew = () => {
     if (this.knownChanges !== DataChanges.all)
-      this.refresh(this.rowsInUse, this.state.refreshing || 'quietly');
+      this.refresh(this.rowsInUse, this.state.refreshing || 'quietly', true);
   };
 
   private get rowsInUse() {
@@ -148,7 +148,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
 
   private pull = () => {
     NetWorkStore.tellAnew();
-    if (this.typed === this.text) this.onRefresh();
+    if (this.typed === this.text) this.onRefresh(true);
     else this.askAnew();
   };
 
@@ -225,7 +225,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     if (kept) this.shown = this.question;
     else this.endLoading = LoadingNotice.show();
     this.setState(kept ?? noPages);
-    this.refresh(this.pageSize);
+    this.refresh(this.pageSize, 'quietly');
   }
 
   private askAnew() {
@@ -236,13 +236,13 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.refresh(this.pageSize);
   }
 
-  private async refresh(take: number, refreshing: State<Row>['refreshing'] = true) {
+  private async refresh(take: number, refreshing: State<Row>['refreshing'] = true, isRenewal = false) {
     const refresh = ++this.refreshes;
     this.nextPage.forget();
     this.isPaging = false;
     this.knownChanges = DataChanges.all;
     this.setState({ refreshing });
-    const answer = await this.fetch(0, take, refreshing === 'quietly');
+    const answer = await this.fetch(0, take, isRenewal);
     if (this.removed || refresh < Math.max(this.shown, this.question)) return;
     const { isAnswered } = this;
     const isLatest = refresh === this.refreshes;
@@ -416,6 +416,8 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
           data={rows}
           renderItem={this.renderRow}
           extraData={renderItem}
+          // After typing in the search field, a row needs only one touch.
+          keyboardShouldPersistTaps="handled"
           getItemType={this.typeOf}
           // The tab is part of the key: otherwise the list would scroll to the record that it showed on the last tab.
           keyExtractor={(row, index) => `${this.props.kind} ${this.keyOf(row, index)}`}

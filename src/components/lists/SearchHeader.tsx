@@ -1,6 +1,6 @@
 import { SearchInput } from 'qmt-app-basic-module/src/SearchInput';
 import { useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { Keyboard, TouchableOpacity, View } from 'react-native';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
@@ -17,10 +17,15 @@ interface Props {
 /** A search field with a button, for a list without its own search field. Call `list.current?.search(text)` with it. */
 export function SearchHeader({ initialText = '', placeholder, maxLength = 100, search }: Props) {
   const [text, setText] = useState(initialText);
+  const press = () => {
+    // Otherwise it covers the results, and the first tap on one of them only closes it.
+    Keyboard.dismiss();
+    search(text.trim());
+  };
   return (
     <View style={styles.row}>
       <SearchInput {...{ initialText, placeholder, maxLength, search }} changeText={setText} />
-      <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={() => search(text.trim())}>
+      <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={press}>
         <Text style={styles.caption}>搜索</Text>
       </TouchableOpacity>
     </View>
