@@ -189,6 +189,20 @@ test('a text counts without the search key when the list is pulled down, another
   expect(onFetch.mock.calls.map(([{ search }]) => search)).toEqual(['', 'one', 'two', '']);
 });
 
+test.each([
+  ['\u202d139 5351 1764\u202c', '13953511764'],
+  ['+86 139-5351-1764', '13953511764'],
+  ['鲁A·12345', '鲁A12345'],
+  ['鲁A·1234挂', '鲁A1234挂'],
+  ['热轧 卷板', '热轧 卷板'],
+])('a list searches for the copied text "%s" as "%s"', async (copied, search) => {
+  const onFetch = jest.fn(async () => ({ items: [] }));
+  const list = createRef<CommonList>();
+  render(<CommonList ref={list} onFetch={onFetch} renderItem={() => null} />);
+  await act(async () => list.current?.search(copied));
+  expect(onFetch).toHaveBeenLastCalledWith(expect.objectContaining({ search }));
+});
+
 test.each<[string, string[], boolean, Outcome<{ id: string }> | undefined]>([
   ['the same rows', ['a1', 'a2', 'a3'], true, undefined],
   ['one more row at the end', ['a1', 'a2', 'a3', 'a4'], true, undefined],

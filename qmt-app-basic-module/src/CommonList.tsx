@@ -4,6 +4,7 @@ import { Observer } from 'mobx-react';
 import { Component, createRef, type ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { BugsnagHelper } from './BugsnagHelper';
+import { copiedText } from './copiedText';
 import { DataChanges, FollowChanges } from './DataChanges';
 import { DefaultEnum, DefaultView, failedPage } from './DefaultView';
 import { LatestAnswer } from './LatestAnswer';
@@ -330,7 +331,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
       const answer = await this.props.onFetch({
         skip,
         take,
-        search: this.text,
+        search: copiedText(this.text),
         startTime,
         endTime,
         isRenewal,

@@ -1,3 +1,4 @@
+import { copiedText } from 'qmt-app-basic-module/src/copiedText';
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { selectAll } from '../../../platform/selectAll';
@@ -48,11 +49,7 @@ export interface BaseInputTextProps
 
 /** Cleans a number that the user pastes or types, such as "１３８ 0013 8000", "+86 138-…", "0531-…" or "12,345.60". */
 const plain = (text: string) =>
-  text
-    .normalize('NFKC')
-    // Phones add invisible characters to a copied contact.
-    .replace(/[\s\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, '')
-    .replace(/^(\+?86-?)?(1\d\d)-?(\d{4})-?(\d{4})$/, '$2$3$4')
+  copiedText(text.normalize('NFKC').replace(/\s/g, ''))
     .replace(/^(0\d{2,3})-/, '$1')
     .replace(/^\d{4}(-\d{4})+-\d{1,4}$/, account => account.replaceAll('-', ''))
     .replace(/,(?=\d{3}(?!\d))/g, '')
