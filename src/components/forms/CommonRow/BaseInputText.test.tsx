@@ -177,6 +177,14 @@ test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
   Toast.hide();
 });
 
+test('on an iPhone, a Chinese text is cut off only when the pinyin has become characters', () => {
+  const { reported, field } = setup({ isChineseInput: true, regular: chinese, maxLength: 4 });
+  expect(field.props.maxLength).toBeUndefined();
+  for (const typed of ['济南', '济南cang ku', '济南仓库东门']) fireEvent.changeText(field, typed);
+  expect(reported).toEqual(['济南', '济南仓库']);
+  expect(field.props.value).toBe('济南仓库');
+});
+
 test.each<[filter: string, BaseInputTextProps]>([
   ['without a filter', { keyboardType: 'numeric' }],
   ['without a point', { keyboardType: 'number-pad', regular: digits }],

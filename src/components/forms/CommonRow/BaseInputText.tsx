@@ -1,6 +1,7 @@
 import { copiedText } from 'qmt-app-basic-module/src/copiedText';
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { Screen } from '../../../platform/Screen';
 import { selectAll } from '../../../platform/selectAll';
 import { Toast } from '../../../platform/Toast';
 import { useInputMethod } from '../../../platform/useInputMethod';
@@ -108,8 +109,10 @@ export function BaseInputText({
   const isPlain = !!(regular || isNumber) && !isChineseInput;
   // The phone itself would cut off the last characters without a word, and also count spaces in a number.
   // A value that was not typed here may be too long, and may be shortened anywhere.
+  // An iPhone also counts the letters of unfinished pinyin: "jinancangku" would not fit into a field for 9 characters.
+  const isCutByPhone = isChineseInput && !Screen.isIOS;
   const isTooLong = (next: string) =>
-    !isChineseInput && !!maxLength && next.length > maxLength && next.length >= accepted.current.length;
+    !isCutByPhone && !!maxLength && next.length > maxLength && next.length >= accepted.current.length;
   const fits = (next: string) => !isNumber || !(isDigits ? /\D/ : /[０-９\s]/).test(next);
   const accepts = (next: string) =>
     // If it has wrong characters, it can be shortened until it is right.
@@ -132,6 +135,8 @@ export function BaseInputText({
       // Only the phone knows whether pinyin is being typed, so it must cut off long Chinese texts itself.
       if (isChineseInput && typed.length === maxLength && !/[a-z\s]$/i.test(typed))
         Toast.info(`最多输入${maxLength}字`);
+    } else if (isChineseInput && isTooLong(next) && !/[a-z\s]/i.test(next)) {
+      change(next.slice(0, maxLength));
     } else if (isPlain && plain(next) !== next) {
       change(plain(next));
     } else if (composing === false || !isChineseInput) {
@@ -163,7 +168,7 @@ export function BaseInputText({
     <TextInput
       placeholderTextColor={color.hint}
       {...field}
-      maxLength={isChineseInput ? maxLength : undefined}
+      maxLength={isCutByPhone ? maxLength : undefined}
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
       autoCorrect={!isVerbatim}
@@ -176,6 +181,7 @@ export function BaseInputText({
       // The user need not delete a 0 before he types a number. Android would also select a 0 that he is typing.
       selectTextOnFocus={isNumber && !input.current?.isFocused() && /^0(\.0+)?$/.test(text)}
       onBlur={event => {
+        if (isChineseInput && isTooLong(text)) change(text.slice(0, maxLength));
         kept.current = accepted.current;
         setText(accepted.current);
         onBlur?.(event);
