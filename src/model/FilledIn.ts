@@ -18,7 +18,7 @@ export class FilledIn {
     return value;
   }
 
-  /** Called when the user enters a value himself, as it may be the one that the form has filled in. */
+  /** From now on, every value counts as the user's own, also if he enters the one that the form has filled in. */
   forget(field: PropertyKey) {
     this.values.delete(field);
   }

@@ -66,9 +66,11 @@ test('values from a document replace saved ones, but never typed ones, and go wi
   expect(form.name).toBe('one');
   papers.remove('licenceId');
   expect(form).toMatchObject({ name: 'saved', code: 'typed' });
-  read.mockReturnValueOnce({ code: 'two' });
+  // It is typed now, though the first picture said the same.
+  form.name = 'one';
+  read.mockReturnValueOnce({ name: 'two', code: 'two' });
   await papers.put('licenceId', stored('b'), 'BusinessLicense');
-  expect(form).toMatchObject({ name: 'saved', code: 'typed' });
+  expect(form).toMatchObject({ name: 'one', code: 'typed' });
 });
 
 test('in kept fields, a document does not replace saved values, but the user is told that they differ', async () => {

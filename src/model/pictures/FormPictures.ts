@@ -101,8 +101,11 @@ export class FormPictures<Form extends object> {
     const fileIds = fields.map(field => this.fileId(field)).filter(Boolean);
     for (const field of fields) this.set(field, '');
     runInAction(() => {
-      for (const [name, source] of this.sources)
-        if (fields.includes(source) && this.isOpen(name)) this.form[name] = this.saved[name];
+      for (const [name, source] of this.sources) {
+        if (!fields.includes(source)) continue;
+        if (this.isOpen(name)) this.form[name] = this.saved[name];
+        this.filledIn.forget(name);
+      }
     });
     this.follow(fileIds, []);
   }
