@@ -204,7 +204,7 @@ test('if the platform has certified the user, or a colleague has sent other pape
   form.values.contact = '周海';
   /** The question before the form is sent. Empty if there is none. */
   const asked = async () => {
-    const { record, read, follow } = form.seen()!;
+    const { record, read, follow } = form.seen();
     const now = await read();
     return now === record ? '' : follow(now)?.content;
   };
@@ -219,6 +219,15 @@ test('if the platform has certified the user, or a colleague has sent other pape
   expect(await asked()).toMatch(
     /“已认证”，重新提交后须再次审核，审核期间不能使用已开通的功能。是否继续提交？$/,
   );
+});
+
+test('a newcomer who has joined a company meanwhile is asked before he replaces its papers', async () => {
+  const { read, follow } = new CertificationForm('shipper').seen();
+  expect(await read()).toBeUndefined();
+  await sandbox.command('account', { phone: '13800000005', enterpriseId: 'enterprise-2' });
+  // Also if the company's own papers were refused.
+  await sandbox.command('audit', { phone: '13800000005', state: 'auditReject' });
+  expect(follow(await read())?.content).toMatch(/^您已加入济南顺达物流有限公司，.*是否继续提交？$/);
 });
 
 test.each<CertificationKind>(['shipper', 'carrier', 'shipperInNaturalPerson'])(
@@ -253,7 +262,7 @@ test('after a lost answer, a refused shipper who goes on correcting is not asked
   form.values.contact = '周海';
   await form.submitEvent()!.requestPromise();
   const asked = async () => {
-    const { read, follow } = form.seen()!;
+    const { read, follow } = form.seen();
     return follow(await read())?.content;
   };
   expect(await asked()).toBe('');

@@ -41,6 +41,12 @@ const kept: KeptFields<CertificationValues> = {
 /** If there are two certifications, the carrier's one counts. */
 const decisive = (data?: EnterpriseDetailAnswer) => data?.carrierDetail ?? data?.shipperDetail;
 
+/** Reads the user's enterprise. Without an id, it is the one to which he belongs now. */
+async function readEnterprise(id?: string) {
+  const enterpriseId = id || (await AuthApi.getAccountService().getUserInfo()).enterpriseId;
+  return enterpriseId ? AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '') : undefined;
+}
+
 /** The form with which an enterprise or a person applies for a certification. */
 export class CertificationForm implements Certification, OpenForm<CertificationValues> {
   values: CertificationValues;
@@ -50,6 +56,8 @@ export class CertificationForm implements Certification, OpenForm<CertificationV
   failReason = '';
   recommendCode = '';
   readonly enterpriseId: string = '';
+  /** The user had no enterprise when he opened the form. */
+  private readonly isNewcomer = !AuthStore.authData;
   readonly pictures: FormPictures<CertificationValues>;
 
   constructor(
@@ -182,15 +190,13 @@ export class CertificationForm implements Certification, OpenForm<CertificationV
     }
   }
 
-  /** A colleague may have sent other papers, or the platform may have certified the enterprise. */
+  /**
+   * A colleague may have sent other papers, or the platform may have certified the enterprise. A newcomer may belong to a
+   * company by now: his papers would replace those of all his colleagues.
+   */
   seen() {
     const { enterpriseId } = AuthStore;
-    if (!enterpriseId) return undefined;
-    return seenChanges(
-      () => AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, ''),
-      this.follow,
-      '是否继续提交？',
-    );
+    return seenChanges(() => readEnterprise(enterpriseId), this.follow, '是否继续提交？');
   }
 
   /** Puts the new record into the form. Answers the message about the changes. */
@@ -198,7 +204,9 @@ export class CertificationForm implements Certification, OpenForm<CertificationV
     this.pictures.keep(now);
     const changes = mergeChanges(this, this.savedIn(now));
     const certification = decisive(now);
-    // This question comes at every press until the user agrees.
+    // These questions come at every press until the user agrees.
+    if (certification && this.isNewcomer && !this.sent)
+      return `您已加入${now.enterpriseDetail.name}，提交后将替换该企业的认证资料，并须重新审核。`;
     return certification?.auditState === AuditState.Audited && !(this.sent && this.hasPapers(now))
       ? `认证状态已变为“${certification.auditState_Text}”，重新提交后须再次审核，审核期间不能使用已开通的功能。${changes}`
       : changes;
@@ -238,14 +246,13 @@ export class CertificationForm implements Certification, OpenForm<CertificationV
   /** After a lost answer: finds the enterprise if these papers were saved. Their audit may be over already. */
   private async findAttempt() {
     // If these requests fail, nothing is sent again.
-    const { enterpriseId } = await AuthApi.getAccountService().getUserInfo();
-    if (!enterpriseId) return undefined;
-    const now = await AuthApi.getEnterpriseService().getEnterpriseDetail(enterpriseId, '');
+    const now = await readEnterprise();
+    if (!now) return undefined;
     const state = decisive(now)?.auditState ?? AuditState.None;
     // An earlier refusal says nothing about these papers.
     const isNews = state !== this.auditStatus;
     const isTaken = isNews || state === AuditState.Auditing || state === AuditState.Audited;
-    return isTaken && this.hasPapers(now) ? enterpriseId : undefined;
+    return isTaken && this.hasPapers(now) ? now.enterpriseDetail.enterpriseId : undefined;
   }
 
   /**
