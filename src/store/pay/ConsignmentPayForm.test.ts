@@ -169,6 +169,18 @@ test('the money goes to the chosen captain, whatever was tapped before, and the 
   expect(form.receiver).toEqual(captain);
 });
 
+test('if the chosen captain has no oil card, one can be opened for him, and gets the money', async () => {
+  const { oilCards, drivers } = sandbox.platform.world;
+  const freight = (await toPay()).find(({ driverId }) => drivers.get(driverId)?.captainId)!;
+  const captain = (await receiversOf('balance', freight.driverId)).find(each => !each.isBelongtoDriver)!;
+  for (const card of oilCards.of('ownerId', captain.receiverId)) oilCards.delete(card);
+  const form = new ConsignmentPayForm(freight, open => void open());
+  form.chooseReceiver(captain);
+  form.choosePayWay('电子油卡支付');
+  await settled();
+  expect(form.receiver?.receiverId).toBe(captain.receiverId);
+});
+
 test('a card that was corrected stays corrected after another way of paying', async () => {
   const [freight] = await toPay();
   const { bankCards } = sandbox.platform.world;

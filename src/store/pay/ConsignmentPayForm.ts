@@ -321,7 +321,8 @@ export class ConsignmentPayForm {
     if (this.isLeft || this.payType !== '电子油卡支付' || !this.oilData) return;
     if (this.oilData.status !== 'valid') return Toast.info(NO_OIL_CARD);
     const { driverId, belong } = this.itemData;
-    const ownerId = this.receiver?.receiverId ?? driverId;
+    // If the chosen person has no card, there is no receiver.
+    const ownerId = this.receiver?.receiverId || this.payeeId || driverId;
     const wallet = PayCenter.getWalletService().getWalletInfo(ownerId, 'oilcard', belong, 'driverSettle');
     this.answers.driverCard.take(wallet, answer => {
       if (answer === null && !this.isLeft && this.payType === '电子油卡支付')
