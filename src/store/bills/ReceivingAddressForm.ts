@@ -54,11 +54,11 @@ export class ReceivingAddressForm {
     this.areaIds = { provinceID: province.id, cityID: city.id, districtID: district.id };
   }
 
-  /** The point on the map is only valid for its own area. */
+  /** The point on the map is only valid for its own area. If that is unknown, the user has now named it. */
   chooseArea(area: Area) {
     const { areaName } = this;
     this.setArea(area);
-    if (this.areaName !== areaName) this.picked = undefined;
+    if (areaName && this.areaName !== areaName) this.picked = undefined;
     this.filledIn.forget('area');
   }
 
