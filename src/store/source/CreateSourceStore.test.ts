@@ -262,9 +262,10 @@ test('missing fields are reported in the order of the form', async () => {
 test.each([
   ['2', 'consignment', 'haveTax'],
   ['1', 'consignment', 'noTax'],
+  ['', 'consignment', 'noTax'],
   ['2', 'carrierOrder', 'noTax'],
 ])(
-  'if the platform allows only one choice of the service fee (%s), a load for %s is sent with "%s"',
+  'if the platform leaves no choice of the service fee ("%s"), a load for %s is sent with "%s"',
   async (modes, target, mode) => {
     await set({ logistics: { SourceOrderTaxValMode: modes } });
     await send(await filled(0, target));

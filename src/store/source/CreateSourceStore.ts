@@ -395,8 +395,7 @@ export class CreateSourceStore {
    * it.
    */
   get isTaxFree() {
-    const { haveSourceTax, notSourceTax } = LogisticsSettingStore;
-    return (notSourceTax && !haveSourceTax) || this.target?.value === 'carrierOrder';
+    return !LogisticsSettingStore.haveSourceTax || this.target?.value === 'carrierOrder';
   }
 
   /** The contract that the user must accept for this target. */

@@ -1,16 +1,8 @@
 import type { OrderSide, SourceOrderInput } from '../../api/bill/SourceOrderServiceProxy';
-import type { SourceOrderPattern, TaxValueMode } from '../../enums/SharedEnums';
-import { LogisticsSettingStore } from '../../model/settings/LogisticsSettingStore';
+import type { SourceOrderPattern } from '../../enums/SharedEnums';
 import { LoginStore } from '../account/LoginStore';
 import type { CreateSourceStore } from './CreateSourceStore';
 import type { SourceSide } from './SourceSide';
-
-function taxValueMode({ target, tax }: CreateSourceStore): TaxValueMode {
-  const { haveSourceTax, notSourceTax } = LogisticsSettingStore;
-  if (target?.value === 'carrierOrder') return 'noTax';
-  if (haveSourceTax !== notSourceTax) return haveSourceTax ? 'haveTax' : 'noTax';
-  return tax ? (tax === '含服务费' ? 'haveTax' : 'noTax') : 'none';
-}
 
 const sideInput = ({ unit, person, address }: SourceSide): OrderSide => ({
   contactUnitId: unit?.id ?? '',
@@ -41,7 +33,7 @@ export function sourceOrderInput(form: CreateSourceStore): SourceOrderInput {
     orderPattern: form.pattern.value as SourceOrderPattern,
     projectId: project?.id ?? '',
     projectName: project?.name ?? '',
-    taxValueMode: taxValueMode(form),
+    taxValueMode: !form.isTaxFree && form.tax === '含服务费' ? 'haveTax' : 'noTax',
     comment: form.remarks,
     receivingDistance: distance.value?.thruway || distance.value?.routine || '',
     receivingDistanceMetre: distance.value?.metres || '',
