@@ -439,6 +439,7 @@ test('in a copied load, the same goods change nothing, and other goods bring the
   expect(await choose('胶合板材')).toBe('方 ');
   expect(Toast.current?.text).toBe('允许损耗5‰已改为0，请核对\n货物单位已变更，请重新填写预估货源');
   expect(await choose('玉米')).toBe('车 2');
+  expect(Toast.current?.text).toMatch('允许损耗0已改为2‰，请核对');
   expect(await choose('集装箱')).toBe('吨 ');
 
   // A typed loss stays, but not in another unit.

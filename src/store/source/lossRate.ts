@@ -46,5 +46,5 @@ export function takeLoss(
   form.lossUnit = unit;
   form.lossRate = formatLoss(goods?.lossRate, unit);
   const now = filledIn.note('loss', lossText(form));
-  if ((isTyped || isSaved) && old && now !== old) Toast.info(`允许损耗${old}已改为${now || 0}，请核对`);
+  if ((isTyped || isSaved) && now !== old) Toast.info(`允许损耗${old || 0}已改为${now || 0}，请核对`);
 }
