@@ -20,6 +20,7 @@ import { Events } from '../../../platform/Events';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { GetUserAppLimitStore } from '../../../store/account/GetUserAppLimitStore';
+import { LoginStore } from '../../../store/account/LoginStore';
 import { whyNoRole } from '../../../store/account/whyUncertified';
 import { AuthStore } from '../../../store/auth/AuthStore';
 import { HomePageDateUtil } from '../../../store/bills/HomePageDateUtil';
@@ -112,9 +113,12 @@ export class HomeScene extends BaseScreen {
       return false;
     }
     if (!(await GetUserAppLimitStore.learn()) || !here.isOnTop()) return false;
-    const isAllowed = !!GetUserAppLimitStore[right];
-    if (!isAllowed) this.showInfo('你没有权限访问该模块');
-    return isAllowed;
+    if (GetUserAppLimitStore[right]) return true;
+    const { shipperState, carrierState } = LoginStore.userInfo;
+    // After the loss of a certification, the role stays, but the rights are gone.
+    if ([shipperState, carrierState].includes('audited')) this.showInfo('你没有权限访问该模块');
+    else Toast.fail(whyNoRole());
+    return false;
   }
 
   private openWaiting = async (tile: DocumentTile) => {
