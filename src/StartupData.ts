@@ -206,7 +206,7 @@ AccountSession.onEnd(() => {
 });
 Events.on('reconnected', () => {
   for (const datum of settings) outdated.add(datum);
-  ask([user]);
+  ask([user, features]);
 });
 Events.on('settingsNeeded', names => {
   if (!NetWorkStore.isConnected) return;
