@@ -15,9 +15,12 @@ function parse(stored: string | null): Partial<ServerAddresses> {
   }
 }
 
-/** Takes each address from the user's own settings, else from the build, else the sandbox. */
+/**
+ * Takes each address from the user's own settings, else from the build, else the sandbox. An earlier build may have
+ * stored the user's settings. Without the editor, he could not change them back, so they do not count.
+ */
 export function withAddresses(sandbox: string, stored: string | null) {
-  const own = parse(stored);
+  const own = build.editorPhone && build.editorPassword ? parse(stored) : {};
   const first = (name: keyof ServerAddresses) => own[name] || build[name] || sandbox;
   return {
     ...build,

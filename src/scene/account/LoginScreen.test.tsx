@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import * as SecureStore from 'expo-secure-store';
 import { AppFrame } from '../../components/frame/AppFrame';
 import { BuildConfig } from '../../platform/BuildConfig';
-import { CUSTOM_SERVER_KEY } from '../../platform/CustomServer';
+import { CUSTOM_SERVER_KEY, withAddresses } from '../../platform/CustomServer';
 import { Toast } from '../../platform/Toast';
 import { LoginScreen } from './LoginScreen';
 
@@ -22,10 +22,11 @@ const logInAs = async (phone: string, password: string) => {
   await act(async () => fireEvent.press(screen.getByText('登录')));
 };
 
-test('without an editor phone and password in the build, the server addresses cannot be opened', async () => {
+test('without an editor phone and password in the build, the server addresses cannot be opened, and old ones do not count', async () => {
   await logInAs('', '');
   await waitFor(() => expect(Toast.current?.text).toBe('请输入登录账号!'));
   expect(screen.queryByText('修改地址')).toBeNull();
+  expect(withAddresses('https://a.cn', '{"appApi":"https://old.cn"}').appApi).toBe('https://a.cn');
 });
 
 test('the editor phone and password open the server addresses, which are stored for the next start', async () => {
