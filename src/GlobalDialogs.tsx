@@ -3,28 +3,20 @@ import { useEffect, useRef } from 'react';
 import { CommonModal } from './components/dialogs/CommonModal';
 import { GlobalDataUtils } from './model/settings/GlobalDataUtils';
 import { Hub } from './platform/Hub';
-import { sceneComponent } from './platform/SceneTable';
 import { deleteTemporaryFiles } from './platform/temporaryFiles';
 import './Session';
 import { ServerEventDispatcher } from './ServerEventDispatcher';
 import { StartupData } from './StartupData';
+import { ReAuthChoice } from './scene/mine/ReAuthChoice';
+import { CertificateExpiryModal } from './scene/startup/CertificateExpiryModal';
+import { HotUpdateModal } from './scene/startup/HotUpdateModal';
+import { PackageUpdateModal } from './scene/startup/PackageUpdateModal';
 import { PrivacyConsentModal } from './scene/startup/PrivacyConsentModal';
 import { AgreementConsentStore } from './store/account/AgreementConsentStore';
 import { AuthStore } from './store/auth/AuthStore';
 import { GlobalModalStore } from './store/startup/GlobalModalStore';
 import { PackageUpdateStore } from './store/startup/PackageUpdateStore';
 import { UpdateStore } from './store/startup/UpdateStore';
-
-const PackageUpdateModal = sceneComponent(() =>
-  import('./scene/startup/PackageUpdateModal').then(m => m.PackageUpdateModal),
-);
-const HotUpdateModal = sceneComponent(() =>
-  import('./scene/startup/HotUpdateModal').then(m => m.HotUpdateModal),
-);
-const CertificateExpiryModal = sceneComponent(() =>
-  import('./scene/startup/CertificateExpiryModal').then(m => m.CertificateExpiryModal),
-);
-const ReAuthChoice = sceneComponent(() => import('./scene/mine/ReAuthChoice').then(m => m.ReAuthChoice));
 
 /** Shows alerts from the server. The user must press their button to close them. */
 function ServerMessages() {
@@ -47,7 +39,7 @@ function ServerMessages() {
 
 /**
  * Dialogs that the app opens by itself, on top of every scene. The question for consent must come before the user begins
- * to type. The scripts of the others are loaded when they are needed.
+ * to type. Their scripts come with it: after a new build, a page that is still open finds none of the old ones.
  */
 export const GlobalDialogs = observer(() => {
   useEffect(() => {

@@ -73,6 +73,31 @@ test('a scene opens although its script fails to load for a while', async ({ pag
   await expect(page.getByText('退出登录')).toBeVisible();
 });
 
+test('the error page leads home on a bad line, and after a new build to that build', async ({
+  page,
+  login,
+  pageErrors,
+}) => {
+  await login('13800000003');
+  const mine = page.getByRole('tab', { name: '我的' });
+  const home = page.getByRole('button', { name: '回到首页' });
+  await page.route('**/*', request => request.abort());
+  await mine.click();
+  await home.click();
+  await expect(page.getByText('创建货源')).toBeVisible();
+  await page.unroute('**/*');
+
+  await page.route('**/*.js', script => script.abort());
+  await mine.click();
+  await expect(home).toBeVisible();
+  await page.unroute('**/*.js');
+  await Promise.all([page.waitForEvent('load'), home.click()]);
+  await mine.click();
+  await expect(page.getByText('设置', { exact: true })).toBeVisible();
+  // The errors behind both error pages.
+  pageErrors.splice(0);
+});
+
 test('a form whose settings do not come says so, and opens when they do', async ({
   page,
   command,

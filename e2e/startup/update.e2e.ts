@@ -22,8 +22,11 @@ test('a script update is installed in the running app, and not offered again', a
 }) => {
   await login('13800000001');
   await expect.poll(() => command('push', { event: 'Auth.Car.GetCarDetail' })).toBe(1);
+  // A new build has none of the old scripts.
+  await page.route('**/*.js', script => script.fulfill({ status: 404 }));
   await command('releaseScript');
   await expect(page.getByText('发现新版本')).toBeVisible();
+  await page.unroute('**/*.js');
   await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: '立即更新' }).click()]);
 
   const check = page.waitForResponse(/GetPackage/);

@@ -69,6 +69,8 @@ export const Router = {
     const routes = [{ name: scene, params: params as SceneParams }];
     whenReady(() => navigation.dispatch(CommonActions.reset({ index: 0, routes })));
   },
+  /** Leaves the error page. */
+  recover: () => Router.replace('MainScreen'),
   /** The top scene now, to check after a request whether the user is still there. */
   here: () =>
     placeOnTop(
@@ -100,7 +102,7 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
     return (
       <Stack.Screen key={key} name={key}>
         {({ route }) => (
-          <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
+          <ErrorBoundary onLeave={Router.recover}>
             <SceneInSight>
               <HeldPage below={Screen.statusBarHeight + px2dp(45)}>
                 <Scene params={route.params} />

@@ -70,6 +70,15 @@ export const Router = {
   reset<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     change([enter(scene, params)]);
   },
+  /**
+   * Leaves the error page. After a new build, an open page finds none of its scripts any more, so it loads anew. On a
+   * broken line, that would replace the app by the browser's own error page.
+   */
+  recover: () =>
+    fetch(location.href).then(
+      () => location.reload(),
+      () => Router.replace('MainScreen'),
+    ),
   /** The top scene now, to check after a request whether the user is still there. */
   here: () => placeOnTop(() => stack.map(({ id }) => id), subscribe),
   get currentScene() {
@@ -97,7 +106,7 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
           const isOnTop = index === entries.length - 1;
           return (
             <View key={id} style={[styles.scene, !isOnTop && hidden]}>
-              <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
+              <ErrorBoundary onLeave={Router.recover}>
                 <SceneVisible.Provider value={isOnTop}>
                   <HeldPage below={px2dp(45)}>
                     <Scene params={params} />

@@ -56,7 +56,7 @@ export abstract class BaseScreen<Props = object, State = object> extends Compone
 
   render() {
     return (
-      <ErrorBoundary onLeave={() => Router.replace('MainScreen')}>
+      <ErrorBoundary onLeave={Router.recover}>
         <ScreenUploads.Provider value={this.uploads}>
           <Observer>{() => <>{this.renderView()}</>}</Observer>
         </ScreenUploads.Provider>

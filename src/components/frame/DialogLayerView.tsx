@@ -22,7 +22,7 @@ export const DialogLayerView = observer(({ id }: { id: string }) => {
 
   const leave = () => {
     DialogLayers.remove(id);
-    Router.replace('MainScreen');
+    Router.recover();
   };
 
   return (
