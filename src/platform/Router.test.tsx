@@ -101,17 +101,23 @@ test.each<[string, Step[], Step[], string[]]>([
   walk([() => showTab(0), main, later, read('a'), ask, ...before, answer, ...after], expected);
 });
 
-test('after a touch, the browser holds back the next one, unless the same scene opens again', () => {
-  const Stack = createWebStack(scenes);
-  const screen = render(<Stack />);
-  const isShielded = (step: Step) => {
-    act(later as () => void);
-    noteTouch({ nativeEvent: { pageX: 200, pageY: 700 } } as GestureResponderEvent);
-    act(() => step(WebRouter as typeof Router));
-    return !!screen.queryByTestId('shield');
-  };
-  expect([read('a'), read('b'), login].map(isShielded)).toEqual([true, false, true]);
-});
+test.each([
+  ['a phone', Router, createSceneStack],
+  ['the browser', WebRouter, createWebStack],
+] as const)(
+  'after a touch, %s holds back the next one, unless the same scene opens again',
+  (_, router, createStack) => {
+    const Stack = createStack(scenes);
+    const screen = render(<Stack />);
+    const isShielded = (step: Step) => {
+      act(later as () => void);
+      noteTouch({ nativeEvent: { pageX: 200, pageY: 700 } } as GestureResponderEvent);
+      act(() => step(router as typeof Router));
+      return !!screen.queryByTestId('shield');
+    };
+    expect([read('a'), read('b'), login].map(isShielded)).toEqual([true, false, true]);
+  },
+);
 
 test('a wrong scene key or wrong parameters do not compile', () => {
   const calls = [

@@ -11,7 +11,7 @@ import { SceneVisible } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
-import type { ReactNode } from 'react';
+import { type ReactNode, useSyncExternalStore } from 'react';
 import { Drawing } from './Drawing';
 import { HeldPage } from './HeldPage';
 import {
@@ -25,6 +25,7 @@ import {
   type WaitingFor,
 } from './SceneTable';
 import { Screen } from './Screen';
+import { TouchShield } from './TouchShield';
 
 type Scenes = Record<string, SceneParams | undefined>;
 
@@ -93,6 +94,16 @@ const SceneInSight = ({ children }: { children: ReactNode }) => (
   <SceneVisible.Provider value={useIsFocused()}>{children}</SceneVisible.Provider>
 );
 
+const followScenes = (listener: () => void) => navigation.addListener('state', listener);
+
+/** The second tap of a double tap must not reach the new scene. */
+const SceneShield = () => (
+  <TouchShield
+    page={useSyncExternalStore(followScenes, () => Router.currentScene)}
+    below={Screen.statusBarHeight + px2dp(50)}
+  />
+);
+
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f5f5f5' } };
 
 /** Creates the component that draws the open scenes. The first scene of the table opens first. */
@@ -114,19 +125,22 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
     );
   });
   return () => (
-    <NavigationContainer
-      ref={navigation}
-      theme={theme}
-      onStateChange={state => {
-        const count = state?.routes.length ?? 0;
-        if (count < openScenes) SceneRouter.closed++;
-        openScenes = count;
-      }}
-      onReady={() => {
-        for (const action of waiting.splice(0)) action();
-      }}
-    >
-      <Stack.Navigator screenOptions={{ headerShown: false }}>{scenes}</Stack.Navigator>
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        ref={navigation}
+        theme={theme}
+        onStateChange={state => {
+          const count = state?.routes.length ?? 0;
+          if (count < openScenes) SceneRouter.closed++;
+          openScenes = count;
+        }}
+        onReady={() => {
+          for (const action of waiting.splice(0)) action();
+        }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }}>{scenes}</Stack.Navigator>
+      </NavigationContainer>
+      <SceneShield />
+    </>
   );
 }
