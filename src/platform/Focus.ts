@@ -1,7 +1,10 @@
 import { Keyboard, type View } from 'react-native';
 
-/** Does nothing: on phones, screen readers move into a dialog by themselves. */
-export const moveFocus = (_view: View | null) => () => {};
+/** Closes the keyboard, which would stay open below the dialog. Screen readers move into it by themselves. */
+export const moveFocus = (_view: View | null) => {
+  Keyboard.dismiss();
+  return () => {};
+};
 
 export const keepFocus = () => () => {};
 

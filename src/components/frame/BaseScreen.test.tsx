@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BugsnagHelper } from 'qmt-app-basic-module/src/BugsnagHelper';
 import { createRef } from 'react';
+import { Keyboard } from 'react-native';
 import { Router } from '../../platform/Router';
 import type { ModalConfig } from '../dialogs/ModalConfig';
 import { Text } from '../Text';
@@ -97,4 +98,10 @@ test('reports a scene that throws once, and keeps the others usable', () => {
   fireEvent.press(screen.getByText('回到首页'));
   fireEvent.press(screen.getByText('回到首页'));
   expect(leave.mock.calls).toEqual([['MainScreen']]);
+});
+
+test('on phones, the keyboard of the page does not stay open below a dialog', () => {
+  const close = jest.spyOn(Keyboard, 'dismiss');
+  walk('lower ask');
+  expect(close).toHaveBeenCalled();
 });

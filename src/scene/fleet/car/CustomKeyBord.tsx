@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Image, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
@@ -25,6 +25,8 @@ interface Props {
 export function CustomKeyBord({ plate, maxLength, isGua, callback, onEnd }: Props) {
   const [oldPlate] = useState(plate);
   const [typed, setTyped] = useState('');
+  // The phone's own keyboard would stay open below this one.
+  useEffect(Keyboard.dismiss, []);
   const rows = !typed ? provinces : isGua ? ofTrailer : characters;
 
   const change = (next: string) => {
