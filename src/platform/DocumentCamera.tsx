@@ -1,4 +1,5 @@
 import { CameraView } from 'expo-camera';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { StylesUtil } from 'qmt-app-basic-module/src/StylesUtil';
 import { Text } from 'qmt-app-basic-module/src/Text';
 import { type ComponentType, useRef } from 'react';
@@ -61,12 +62,8 @@ function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
         <TouchableOpacity accessibilityRole="button" style={styles.cancel} onPress={() => onEnd()}>
           <Text style={styles.text}>取消</Text>
         </TouchableOpacity>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="拍照"
-          style={styles.shutter}
-          onPress={take}
-        />
+        {/* While an iPhone is taking a photo, it refuses another one, and the first would be lost. */}
+        <OnceTouch accessibilityLabel="拍照" style={styles.shutter} onPress={take} />
         <View style={styles.cancel} />
       </View>
     </View>
