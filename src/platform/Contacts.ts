@@ -1,4 +1,4 @@
-import { Contact, ContactField, requestPermissionsAsync } from 'expo-contacts';
+import { Contact, ContactField, ContactsSortOrder, requestPermissionsAsync } from 'expo-contacts';
 
 export interface PhoneContact {
   familyName?: string;
@@ -11,11 +11,11 @@ export async function requestContactPermissions() {
 }
 
 export async function readContacts(): Promise<PhoneContact[]> {
-  const contacts = await Contact.getAllDetails([
-    ContactField.FAMILY_NAME,
-    ContactField.GIVEN_NAME,
-    ContactField.PHONES,
-  ]);
+  const contacts = await Contact.getAllDetails(
+    [ContactField.FAMILY_NAME, ContactField.GIVEN_NAME, ContactField.PHONES],
+    // Otherwise Android answers them in the order in which they were created.
+    { sortOrder: ContactsSortOrder.FamilyName },
+  );
   return contacts.map(({ familyName, givenName, phones }) => ({
     familyName: familyName ?? undefined,
     givenName: givenName ?? undefined,
