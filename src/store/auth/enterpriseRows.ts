@@ -68,6 +68,7 @@ export function enterpriseRows(form: Certification): RowConfig<CertificationValu
       name: 'socialCreditCode',
       label: '社会信用代码',
       maxLength: 20,
+      autoCapitalize: 'characters',
       isRequired: true,
       submitReg: Validator.creditCodeNoTip,
       submitTip: '请输入正确社会信用代码',

@@ -36,6 +36,7 @@ export function personRows(form: Certification): RowConfig<CertificationValues>[
       name: 'legalpersonIDNo',
       label: '身份证号',
       maxLength: 20,
+      autoCapitalize: 'characters',
       isChineseInput: true,
       isRequired: true,
       ...withFormat(RegularTypeEnum.IdCardNo),

@@ -169,7 +169,7 @@ export function carRows(form: CarForm): Row[] {
     fact('认证类型', record?.ascriptionType_Text),
     fact('归属企业', record?.ascriptionTypeName),
     text('operationlicenseNo', '道路经营许可证号'),
-    text('vin', '车辆识别代号(VIN)'),
+    { ...text('vin', '车辆识别代号(VIN)'), autoCapitalize: 'characters' },
     text('fileNumber', '档案编号'),
     { ...text('curbWeight', '整备质量'), ...kilograms },
     { ...text('totalMass', '总质量'), ...kilograms },

@@ -105,6 +105,7 @@ export function driverRows(form: DriverForm): Row[] {
       label: '身份证号',
       placeholder: '请输入身份证号',
       maxLength: 18,
+      autoCapitalize: 'characters',
       regular: Validator.checkIdCardNum,
       isRequired: true,
       submitReg: Validator.IDNoTip,
