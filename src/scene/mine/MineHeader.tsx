@@ -63,9 +63,10 @@ export const MineHeader = observer(({ accountCallBack }: { accountCallBack: () =
         <OnceTouch
           disable={isLoggedIn}
           accessibilityRole={isLoggedIn ? 'text' : 'button'}
+          style={AuthStore.isShiper ? styles.belowScore : styles.belowPicture}
           onPress={() => mayContinue()}
         >
-          <Text style={[styles.company, AuthStore.isShiper && styles.belowScore]}>{company}</Text>
+          <Text style={styles.company}>{company}</Text>
           <Text style={styles.name}>{name}</Text>
         </OnceTouch>
         {AuthStore.isSettled && <MineTiles openWallet={accountCallBack} />}
@@ -113,7 +114,9 @@ const styles = Styles.create({
     borderRadius: 10,
   },
   scoreText: { color: color.white_color, fontSize: 12 },
-  company: { marginTop: 50, textAlign: 'center', color: color.text_routine_color, fontSize: 17 },
+  // Not on the text: on phones, the space above it would take the touches of the picture.
+  belowPicture: { marginTop: 50 },
   belowScore: { marginTop: 25 },
+  company: { textAlign: 'center', color: color.text_routine_color, fontSize: 17 },
   name: { marginTop: 6, textAlign: 'center', color: color.text_four_auxiliary_color, fontSize: 13 },
 });
