@@ -53,9 +53,24 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   block: { paddingHorizontal: 16, backgroundColor: color.white_color },
-  head: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  head: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    zIndex: 1,
+    pointerEvents: 'box-none',
+  },
   title: { color: color.text_routine_color, fontSize: 15, fontWeight: 'bold' },
-  switch: { height: 48, justifyContent: 'center', marginRight: -16, paddingHorizontal: 16 },
+  // Above the button that deletes the picture below, whose touch area begins in the text. It ends where that icon begins.
+  switch: {
+    alignSelf: 'flex-start',
+    height: 38,
+    justifyContent: 'center',
+    marginRight: -16,
+    paddingTop: 10,
+    paddingHorizontal: 16,
+  },
   switchText: { color: color.main_color, fontSize: 13, fontWeight: 'bold' },
   slots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
 });
