@@ -6,16 +6,17 @@ import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
 
 interface Props {
-  title: string;
+  title?: string;
   /** The placeholder. */
   content: string;
   /** The text at the start. Later changes of this prop are ignored. */
   reason: string;
+  maxLength?: number;
   onChangeText: (text: string) => void;
 }
 
 /** The input field for a reason, such as that of a refusal, in a dialog. */
-export function ReasonInputView({ title, content, reason, onChangeText }: Props) {
+export function ReasonInputView({ title, content, reason, maxLength = 200, onChangeText }: Props) {
   const [text, setText] = useState(reason);
   const change = (next: string) => {
     setText(next);
@@ -23,13 +24,13 @@ export function ReasonInputView({ title, content, reason, onChangeText }: Props)
   };
   return (
     <View style={styles.box}>
-      <Text style={styles.title}>{title}:</Text>
+      {!!title && <Text style={styles.title}>{title}:</Text>}
       <View style={styles.field}>
         <BaseInputText
           accessibilityLabel={title}
           multiline
           isChineseInput
-          maxLength={200}
+          maxLength={maxLength}
           placeholder={content}
           initValue={text}
           onChangeText={change}

@@ -4,7 +4,7 @@ import { Image, View } from 'react-native';
 import { Backdrop } from '../../../components/dialogs/Backdrop';
 import { ConfirmBody } from '../../../components/dialogs/ConfirmBody';
 import { FadeModal } from '../../../components/dialogs/FadeModal';
-import { BaseInputText } from '../../../components/forms/CommonRow/BaseInputText';
+import { ReasonInputView } from '../../../components/dialogs/ReasonInputView';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
@@ -87,17 +87,12 @@ export class RefusalReasons extends Component<object, State> {
             content={
               <View style={styles.content}>
                 {reasons.map(this.renderReason)}
-                <View style={styles.remark}>
-                  <BaseInputText
-                    multiline
-                    isChineseInput
-                    maxLength={500}
-                    placeholder="请输入备注"
-                    initValue={this.state.remark}
-                    onChangeText={remark => this.setState({ remark })}
-                    customStyle={styles.input}
-                  />
-                </View>
+                <ReasonInputView
+                  content="请输入备注"
+                  reason={this.state.remark}
+                  maxLength={500}
+                  onChangeText={remark => this.setState({ remark })}
+                />
               </View>
             }
             cancel={this.cancel}
@@ -116,12 +111,4 @@ const styles = Styles.create({
   reason: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 44 },
   tick: { width: 20, height: 20 },
   text: { color: color.text_routine_color, fontSize: 13 },
-  remark: {
-    height: 88,
-    marginTop: 8,
-    padding: 8,
-    borderRadius: 4,
-    backgroundColor: color.bg_line_color,
-  },
-  input: { textAlignVertical: 'top', lineHeight: 20 },
 });
