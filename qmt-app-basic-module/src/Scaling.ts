@@ -23,3 +23,6 @@ export const px2dpHeight = scaled(SCREEN_HEIGHT / DESIGN_HEIGHT);
 
 /** Converts a font size from the design to this device. */
 export const px2sp = toPixel;
+
+/** Texts grow with the size that the phone's owner has set, up to this factor. Above it, the screens have no room. */
+export const LARGEST_TEXT = 1.4;

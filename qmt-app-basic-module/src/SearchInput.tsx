@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, type StyleProp, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { BasicModuleImages } from './BasicModuleImages';
+import { LARGEST_TEXT } from './Scaling';
 import { StylesUtil } from './StylesUtil';
 
 export interface SearchInputProps {
@@ -38,6 +39,7 @@ export function SearchInput({
         value={text}
         placeholder={placeholder}
         placeholderTextColor="#999"
+        maxFontSizeMultiplier={LARGEST_TEXT}
         maxLength={maxLength}
         returnKeyType="search"
         enterKeyHint="search"

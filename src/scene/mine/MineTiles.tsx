@@ -40,7 +40,7 @@ export const MineTiles = observer(({ openWallet }: { openWallet: () => void }) =
       )}
       {OilCardStore.isShowOil && (
         <Tile title="油卡余额(元)" image={MineImages.user_oil_money_item} onPress={oilCardEvent}>
-          <Text style={styles.amount}>{toFloat(OilCardStore.myOilCard.totalBalance)}</Text>
+          <Amount>{toFloat(OilCardStore.myOilCard.totalBalance)}</Amount>
         </Tile>
       )}
     </View>
@@ -54,7 +54,7 @@ const WalletState = observer(() => {
   const { payBalance } = PayStore;
   const isKnown = payBalance !== undefined && PayCenterRouter.getNodeJurisdiction('showBalance');
   if (PayCenterRouter.isSupportCurrentOperator() && (!btnTitle || isAgentCarrier || isPlatformCarrier))
-    return <Text style={styles.amount}>{isKnown && toFloat(payBalance)}</Text>;
+    return <Amount>{isKnown && toFloat(payBalance)}</Amount>;
   if (!btnTitle) return null;
   return (
     <View style={[styles.button, { backgroundColor: color }]}>
@@ -62,6 +62,12 @@ const WalletState = observer(() => {
     </View>
   );
 });
+
+const Amount = ({ children }: { children: ReactNode }) => (
+  <Text style={styles.amount} adjustsFontSizeToFit numberOfLines={1}>
+    {children}
+  </Text>
+);
 
 interface TileProps {
   title: string;

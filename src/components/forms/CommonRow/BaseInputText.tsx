@@ -1,4 +1,5 @@
 import { copiedText } from 'qmt-app-basic-module/src/copiedText';
+import { LARGEST_TEXT } from 'qmt-app-basic-module/src/Scaling';
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { Screen } from '../../../platform/Screen';
@@ -168,6 +169,7 @@ export function BaseInputText({
     <TextInput
       placeholderTextColor={color.hint}
       {...field}
+      maxFontSizeMultiplier={LARGEST_TEXT}
       maxLength={isCutByPhone ? maxLength : undefined}
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
       autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}

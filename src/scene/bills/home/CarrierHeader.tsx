@@ -32,7 +32,7 @@ const styles = Styles.create({
   picture: { width: 48, height: 48 },
   name: { marginTop: 8, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
   count: {
-    height: 28,
+    minHeight: 28,
     color: color.text_routine_color,
     fontSize: 20,
     lineHeight: 28,

@@ -60,7 +60,7 @@ const styles = Styles.create({
   picture: { width: 32, height: 32 },
   name: { marginTop: 4, color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   count: {
-    height: 20,
+    minHeight: 20,
     color: color.text_routine_color,
     fontSize: 13,
     lineHeight: 20,

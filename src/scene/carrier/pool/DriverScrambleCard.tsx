@@ -56,7 +56,7 @@ interface CellProps {
 }
 
 const Cell = ({ title, value, isMain, children }: CellProps) => (
-  <View style={styles.cell}>
+  <View style={[styles.cell, !!children && styles.whole]}>
     {!!(value || children) && <Text style={styles.key}>{title}：</Text>}
     {children ?? <Text style={[styles.value, isMain && styles.main]}>{value}</Text>}
   </View>
@@ -67,6 +67,8 @@ const { color } = ThemeColors;
 const styles = Styles.create({
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
   cell: { width: '50%', flexDirection: 'row' },
+  // With large letters, a phone number gets a line of its own.
+  whole: { width: 'auto', minWidth: '50%' },
   key: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
   value: { flex: 1, paddingRight: 8, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
   main: { color: color.main_color, fontWeight: 'bold' },
