@@ -130,6 +130,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     './plugins/withReleaseKey',
     './plugins/withSingleSending',
     './plugins/withFilePaths',
+    './plugins/withSteadyActivity',
     ['./plugins/withPush', { appKey: build.jpushKey }],
     ['./plugins/withWeChat', { appId: build.wechatAppId }],
     [
