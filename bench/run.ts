@@ -10,6 +10,9 @@ import { measureScenes } from './scenes';
 
 const ROUNDS = 45;
 
+/** Draws the plain screen in a page of its own: in the app's page, a slow app would make it slower too. */
+let drawPlain: (() => Promise<number>) | undefined;
+
 interface Row {
   what: string;
   measured: number;
@@ -25,7 +28,8 @@ async function open(browser: Browser, url: string, slowdown = 1) {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   // `tsx` adds calls of `__name` to functions. The page does not have it.
   await page.addInitScript('globalThis.__name = target => target');
-  await page.addInitScript(definePlainScreen);
+  if (drawPlain) await page.exposeFunction('drawPlainScreen', drawPlain);
+  else await page.addInitScript(definePlainScreen);
   // Marks the time when the first input field is drawn.
   await page.addInitScript(() => {
     const look = () =>
@@ -79,13 +83,13 @@ async function measureStart(browser: Browser, app: string, empty: string): Promi
 
 async function measureRequests(browser: Browser, app: string): Promise<Row> {
   const { page, close } = await open(browser, `${app}/?gallery=requests`);
-  const text = await page.getByText(/^-?[\d.]+ ms$/).textContent({ timeout: 60_000 });
+  const text = await page.getByText(/^[\d.]+ ×$/).textContent({ timeout: 60_000 });
   await close();
   return {
-    what: 'one request, more than a plain fetch',
+    what: 'one request, compared with a plain fetch',
     measured: Number.parseFloat(text ?? ''),
-    unit: 'ms',
-    atMost: 0.2,
+    unit: '×',
+    atMost: 1.15,
   };
 }
 
@@ -300,6 +304,14 @@ async function run() {
   const app = await startSandbox({ port: 0, webRoot: await buildApp() });
   const empty = await startSandbox({ port: 0, webRoot: buildEmptyApp() });
   const browser = await chromium.launch({ executablePath: findBrowser() });
+  const { page, devtools } = await open(browser, empty.url);
+  drawPlain = async () => {
+    // A slowed page keeps the processor busy even at rest.
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const time = await page.evaluate(() => drawPlainScreen());
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    return time;
+  };
   const rows = await measureAll([
     () => measureStart(browser, app.url, empty.url),
     () => measureKeystroke(browser, `${app.url}/?gallery=form40`, empty.url, 'the longest form'),

@@ -21,27 +21,28 @@ async function timed(request: () => Promise<unknown>) {
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1];
 
-/** For the benchmark: the time that the request core adds to a plain `fetch`. */
+/** For the benchmark: how long a call through the request core takes, compared with a plain `fetch`. */
 async function measure() {
   const core = () => timed(() => AuthApi.getLoginService().getCodeTypeKey('wechatSet'));
   const plain = () => timed(() => fetch(plainUrl(), { headers }).then(answer => answer.json()));
-  const added: number[] = [];
+  const ratios: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     // They take turns to be first, so that both have the same conditions.
-    if (round % 2) added.push((await core()) - (await plain()));
-    else added.push(-(await plain()) + (await core()));
+    const early = round % 2 && (await core());
+    const fetched = await plain();
+    ratios.push((early || (await core())) / fetched);
   }
-  return median(added);
+  return median(ratios);
 }
 
 export function Requests() {
-  const [added, setAdded] = useState<number>();
+  const [ratio, setRatio] = useState<number>();
   useEffect(() => {
-    measure().then(setAdded);
+    measure().then(setRatio);
   }, []);
   return (
     <Page title="请求核心">
-      <Text testID="added">{added === undefined ? '测量中…' : `${added.toFixed(3)} ms`}</Text>
+      <Text>{ratio === undefined ? '测量中…' : `${ratio.toFixed(3)} ×`}</Text>
     </Page>
   );
 }
