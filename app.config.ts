@@ -131,6 +131,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     './plugins/withSingleSending',
     './plugins/withFilePaths',
     './plugins/withSteadyActivity',
+    './plugins/withPhotoPicker',
     ['./plugins/withPush', { appKey: build.jpushKey }],
     ['./plugins/withWeChat', { appId: build.wechatAppId }],
     [
