@@ -68,6 +68,9 @@ for (const system of ['android', 'ios'] as const) {
     await phone.press('添加图片');
     await phone.press('选择照片');
     await expect.poll(() => phone.text).toContain('图片上传成功');
+    expect(await command('requests', { path: 'UploadFile' })).toMatchObject([
+      { body: { File: { name: '磅单.jpg' } } },
+    ]);
     await phone.press('历史反馈');
     await expect.poll(() => phone.text).toContain('磅单');
 

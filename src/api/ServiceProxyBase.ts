@@ -67,7 +67,7 @@ export abstract class ServiceProxyBase {
     return (...args: Args) => this.send<Out>('POST', method + query(rules, args));
   }
 
-  protected async send<Out>(verb: 'GET' | 'POST', path: string, body?: string | FormData): Promise<Out> {
+  protected async send<Out>(verb: 'GET' | 'POST', path: string, body?: BodyInit): Promise<Out> {
     const url = `${this.baseUrl}${this.root}${this.service}/${path}`;
     const token = ApiTokenService.getToken();
     const headers: Record<string, string> = {

@@ -1,15 +1,14 @@
+import { formOf } from '../../platform/LocalFile';
 import { list, optional, refusal, ServiceProxyBase } from '../ServiceProxyBase';
 
 export class FileServiceProxy extends ServiceProxyBase {
   protected readonly service = 'Auth/File';
 
   uploadFile = (scope: string, file: File) => {
-    const form = new FormData();
-    for (const [name, value] of Object.entries({ Scope: scope, File: file })) {
+    const fields = { Scope: scope, File: file };
+    for (const [name, value] of Object.entries(fields))
       if (value == null) throw refusal(name, 'cannot be null.');
-      form.append(name, value);
-    }
-    return this.send<string>('POST', 'UploadFile', form);
+    return this.send<string>('POST', 'UploadFile', formOf(fields));
   };
 
   getBankIconFile = this.unanswered.get<[bankCode?: string | null]>('GetBankIconFile', optional('bankCode'));
