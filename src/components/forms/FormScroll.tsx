@@ -14,13 +14,16 @@ export function FormScroll({ contentContainerStyle, ...props }: ScrollViewProps)
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const show = useCallback((row: View) => scrollToRow(row, scroll.current, content.current), []);
+  const keep = () => keepFieldInView(scroll.current);
   return (
     <FormScrollContext value={show}>
       <ScrollView
         ref={scroll}
         innerViewRef={content as RefObject<View>}
         keyboardShouldPersistTaps="handled"
-        onLayout={() => keepFieldInView(scroll.current)}
+        onLayout={keep}
+        // A field grows with its text. An iPhone would leave the new lines below the keyboard.
+        onContentSizeChange={keep}
         contentContainerStyle={[styles.content, contentContainerStyle]}
         {...props}
       />
