@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
 import { createRef } from 'react';
+import { ScrollView } from 'react-native';
 import { CommonList } from './CommonList';
 import { DataChanges } from './DataChanges';
 import { ListBar } from './ListBar';
@@ -34,7 +35,7 @@ const texts = [
 /**
  * Plays steps on a list and answers what it asked for and shows.
  *
- * - "scroll" (to the end), "refresh", "remove" (row a1, and refresh), "newest" (a new record)
+ * - "scroll" (to the end), "pass" (the first page), "refresh", "remove" (row a1, and refresh), "newest" (a new record)
  * - "type" (another search text) and "search" (for it)
  * - "first" and "second" (open this tab), "event" (of the server: the data has changed), "later" (300 ms)
  * - "1 a12": request 1 answers twelve rows, a1 to a12. Requests are counted from 1 in the order they were sent.
@@ -63,6 +64,10 @@ async function walk(...steps: string[]) {
   for (const step of steps)
     await act(async () => {
       if (step === 'scroll') screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.1 }).props.onEndReached();
+      else if (step === 'pass')
+        fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+          nativeEvent: { contentOffset: { x: 0, y: SIZE * 100 } },
+        });
       else if (step === 'refresh') list.current?.onRefresh();
       else if (step === 'remove') list.current?.refreshAfter(['a1'], 'gone');
       else if (step === 'type') screen.UNSAFE_getByType(ListBar).props.changeText?.('other');
@@ -137,6 +142,11 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
     'drops a page that was asked for before a refresh',
     ['1 a12', 'scroll', 'refresh', '2 b12', '3 c12'],
     ['0,1,0', 'c1', 12, '正在加载...'],
+  ],
+  [
+    'does not jump back to a shorter answer when the user has scrolled on during a refresh',
+    ['1 a12', 'scroll', '2 b12', 'refresh', 'pass', '3 c12'],
+    ['0,1,0,0', 'a1,b1', 24, '正在加载...'],
   ],
   ['drops a late answer after a newer one', ['refresh', '2 b4', '1 a12'], ['0,0', 'b1', 4, undefined]],
   [

@@ -237,7 +237,11 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     this.refresh(this.pageSize);
   }
 
-  private async refresh(take: number, refreshing: State<Row>['refreshing'] = true, isRenewal = false) {
+  private async refresh(
+    take: number,
+    refreshing: State<Row>['refreshing'] = true,
+    isRenewal = false,
+  ): Promise<void> {
     const refresh = ++this.refreshes;
     this.nextPage.forget();
     this.isPaging = false;
@@ -246,6 +250,9 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     const answer = await this.fetch(0, take, isRenewal);
     if (this.removed || refresh < Math.max(this.shown, this.question)) return;
     const { isAnswered } = this;
+    // The user has scrolled on meanwhile. These rows would end above him, and the list would jump back.
+    if (answer && isAnswered && take < this.rowsInUse)
+      return this.refresh(this.rowsInUse, this.state.refreshing || 'quietly', isRenewal);
     const isLatest = refresh === this.refreshes;
     if (answer) {
       const rows = answer.items ?? [];
