@@ -276,12 +276,10 @@ export class Phone {
   /** Keeps the views that React Native draws. */
   private screen() {
     return this.parts({
-      createNode: (_: number, name: string, _root: number, props: object, component: Native): View => ({
-        name,
-        props: { ...props },
-        children: [],
-        component,
-      }),
+      createNode: (_: number, name: string, _root: number, props: object, component: Native): View => {
+        setTimeout(() => component.memoizedProps?.onCameraReady?.({ nativeEvent: {} }));
+        return { name, props: { ...props }, children: [], component };
+      },
       cloneNodeWithNewProps: (view: View, props: object) => ({ ...view, props: { ...view.props, ...props } }),
       // React Native appends the children afterwards.
       cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),

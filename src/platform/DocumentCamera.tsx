@@ -1,8 +1,7 @@
 import { CameraView } from 'expo-camera';
-import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { StylesUtil } from 'qmt-app-basic-module/src/StylesUtil';
 import { Text } from 'qmt-app-basic-module/src/Text';
-import { type ComponentType, useRef } from 'react';
+import { type ComponentType, useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { CameraMantleType } from '../enums/AppEnums';
 import { type Picture, prepared } from './ImagePicker';
@@ -36,12 +35,16 @@ const documents: Partial<Record<CameraMantleType, { name: string; shape: number 
  */
 function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
   const camera = useRef<CameraView>(null);
+  /** The camera is running and has taken no photo. At any other time, an iPhone refuses, and the photo would be lost. */
+  const [isReady, setReady] = useState(false);
 
-  const take = () =>
+  const take = () => {
+    setReady(false);
     camera.current?.takePictureAsync().then(
       photo => onEnd(prepared(photo, quality)),
       error => onEnd(Promise.reject(error)),
     );
+  };
 
   const outline = documents[document];
   return (
@@ -49,6 +52,7 @@ function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
       <CameraView
         ref={camera}
         style={StyleSheet.absoluteFill}
+        onCameraReady={() => setReady(true)}
         // The app stays upright, but the photo follows the way an iPhone is held. Android does so by itself.
         responsiveOrientationWhenOrientationLocked
       />
@@ -62,8 +66,13 @@ function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
         <TouchableOpacity accessibilityRole="button" style={styles.cancel} onPress={() => onEnd()}>
           <Text style={styles.text}>取消</Text>
         </TouchableOpacity>
-        {/* While an iPhone is taking a photo, it refuses another one, and the first would be lost. */}
-        <OnceTouch accessibilityLabel="拍照" style={styles.shutter} onPress={take} />
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel="拍照"
+          disabled={!isReady}
+          style={styles.shutter}
+          onPress={take}
+        />
         <View style={styles.cancel} />
       </View>
     </View>
