@@ -119,6 +119,19 @@ test.each([
   },
 );
 
+test('the first tap after a swipe back counts, however long the swipe takes', () => {
+  const Stack = createSceneStack(scenes);
+  const screen = render(<Stack />);
+  for (const step of [main, later, read('a')]) act(() => step(Router));
+  noteTouch({ nativeEvent: { pageX: 5, pageY: 300 } } as GestureResponderEvent);
+  act(later as () => void);
+  const isScene = ({ props }: { props: object }) => 'onDismissed' in props;
+  const scene = screen.UNSAFE_root.findAll(isScene, { deep: false }).at(-1);
+  act(() => scene?.props.onDismissed({ nativeEvent: { dismissCount: 1 } }));
+  expect(Router.currentScene).toBe('MainScreen');
+  expect(screen.queryByTestId('shield')).toBeNull();
+});
+
 test('a wrong scene key or wrong parameters do not compile', () => {
   const calls = [
     () => Router.push('MsgDetail', { item: { content: '运单已签收' } }),

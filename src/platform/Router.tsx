@@ -25,7 +25,7 @@ import {
   type WaitingFor,
 } from './SceneTable';
 import { Screen } from './Screen';
-import { TouchShield } from './TouchShield';
+import { noteWayBack, TouchShield } from './TouchShield';
 
 type Scenes = Record<string, SceneParams | undefined>;
 
@@ -138,7 +138,13 @@ export function createSceneStack(table: SceneTable, Waiting?: WaitingFor) {
           for (const action of waiting.splice(0)) action();
         }}
       >
-        <Stack.Navigator screenOptions={{ headerShown: false }}>{scenes}</Stack.Navigator>
+        <Stack.Navigator
+          screenOptions={{ headerShown: false }}
+          // Only a swipe back names its source.
+          screenListeners={{ beforeRemove: ({ data }) => data.action.source && noteWayBack() }}
+        >
+          {scenes}
+        </Stack.Navigator>
       </NavigationContainer>
       <SceneShield />
     </>

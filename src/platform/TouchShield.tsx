@@ -16,6 +16,11 @@ export function noteTouch({ nativeEvent: { pageX: x, pageY: y } }: GestureRespon
   return false;
 }
 
+/** For the phone's own way back, by key or swipe: the user expects the page below, and his next tap counts. */
+export function noteWayBack() {
+  lastTouch.y = 0;
+}
+
 interface Props {
   /** A new value means that another page has opened. */
   page: unknown;
