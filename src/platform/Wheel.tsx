@@ -9,11 +9,10 @@ const LongWheelPicker = withVirtualized(WheelPicker);
 
 /** One column of a wheel. */
 export function Wheel({ items, selected, onSelect, onPass }: WheelProps) {
-  // An empty column, such as the districts of a city that has none, would end the app.
-  const data = useMemo(
-    () => (items.length ? items : ['']).map((label, value) => ({ label, value })),
-    [items],
-  );
+  // With another list, all rows are drawn again, which takes a phone long. So a list with the same texts stays the same.
+  const texts = items.join('\0');
+  // An empty column, such as the districts of a city that has none, gets one row. Without it, the app would end.
+  const data = useMemo(() => texts.split('\0').map((label, value) => ({ label, value })), [texts]);
   return (
     <LongWheelPicker
       data={data}

@@ -49,6 +49,7 @@ const styles = Styles.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 8,
+    paddingVertical: 4,
     borderWidth: 1,
     borderColor: color.bg_line_color,
     borderRadius: 24,

@@ -55,7 +55,7 @@ const text = { fontSize: 13, lineHeight: 20 };
 const styles = Styles.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   plate: {
-    width: 104,
+    minWidth: 104,
     color: color.text_routine_color,
     fontSize: 15,
     lineHeight: 22,

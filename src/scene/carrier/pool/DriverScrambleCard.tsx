@@ -56,7 +56,7 @@ interface CellProps {
 }
 
 const Cell = ({ title, value, isMain, children }: CellProps) => (
-  <View style={[styles.cell, !!children && styles.whole]}>
+  <View style={styles.cell}>
     {!!(value || children) && <Text style={styles.key}>{title}：</Text>}
     {children ?? <Text style={[styles.value, isMain && styles.main]}>{value}</Text>}
   </View>
@@ -66,10 +66,9 @@ const { color } = ThemeColors;
 
 const styles = Styles.create({
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
-  cell: { width: '50%', flexDirection: 'row' },
-  // With large letters, a phone number gets a line of its own.
-  whole: { width: 'auto', minWidth: '50%' },
+  // A long text, or a phone number with large letters, gets a line of its own.
+  cell: { minWidth: '50%', maxWidth: '100%', flexDirection: 'row' },
   key: { color: color.text_second_auxiliary_color, fontSize: 13, lineHeight: 20 },
-  value: { flex: 1, paddingRight: 8, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
+  value: { flexShrink: 1, paddingRight: 8, color: color.text_routine_color, fontSize: 13, lineHeight: 20 },
   main: { color: color.main_color, fontWeight: 'bold' },
 });
