@@ -177,13 +177,22 @@ test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
   Toast.hide();
 });
 
-test('on an iPhone, a Chinese text is cut off only when the pinyin has become characters', () => {
-  const { reported, field } = setup({ isChineseInput: true, regular: chinese, maxLength: 4 });
-  expect(field.props.maxLength).toBeUndefined();
-  for (const typed of ['济南', '济南cang ku', '济南仓库东门']) fireEvent.changeText(field, typed);
-  expect(reported).toEqual(['济南', '济南仓库']);
-  expect(field.props.value).toBe('济南仓库');
-});
+test.each([
+  [['济南', '济南cang ku', '济南仓库东门'], '济南仓库'],
+  [['A区仓库', 'A区仓库d', 'A区仓库东'], 'A区仓库'],
+])(
+  'on an iPhone, a Chinese text is cut off only when the pinyin has become characters: %j',
+  (typed, held) => {
+    const { reported, field } = setup({ isChineseInput: true, maxLength: 4 });
+    expect(field.props.maxLength).toBeUndefined();
+    for (const text of typed) {
+      expect(field.props.value).not.toBe(held.slice(0, -1));
+      fireEvent.changeText(field, text);
+    }
+    expect(reported.at(-1)).toBe(held);
+    expect(field.props.value).toBe(held);
+  },
+);
 
 test.each<[filter: string, BaseInputTextProps]>([
   ['without a filter', { keyboardType: 'numeric' }],

@@ -67,6 +67,8 @@ const amountIn = (text: string) =>
     .replace(/^\./, '0.')
     .replace(/^(\d+)\.$/, '$1');
 
+const letters = (text: string) => text.replace(/[^a-z]/gi, '').length;
+
 export function BaseInputText({
   initValue,
   onChangeText,
@@ -136,8 +138,10 @@ export function BaseInputText({
       // Only the phone knows whether pinyin is being typed, so it must cut off long Chinese texts itself.
       if (isChineseInput && typed.length === maxLength && !/[a-z\s]$/i.test(typed))
         Toast.info(`最多输入${maxLength}字`);
-    } else if (isChineseInput && isTooLong(next) && !/[a-z\s]/i.test(next)) {
+    } else if (isChineseInput && isTooLong(next)) {
+      const isPinyin = letters(next) > letters(accepted.current);
       change(next.slice(0, maxLength));
+      if (isPinyin) setText(typed);
     } else if (isPlain && plain(next) !== next) {
       change(plain(next));
     } else if (composing === false || !isChineseInput) {
@@ -183,7 +187,6 @@ export function BaseInputText({
       // The user need not delete a 0 before he types a number. Android would also select a 0 that he is typing.
       selectTextOnFocus={isNumber && !input.current?.isFocused() && /^0(\.0+)?$/.test(text)}
       onBlur={event => {
-        if (isChineseInput && isTooLong(text)) change(text.slice(0, maxLength));
         kept.current = accepted.current;
         setText(accepted.current);
         onBlur?.(event);
