@@ -318,7 +318,14 @@ export class Phone {
       RNCSafeAreaContext: this.parts({
         getConstants: () => ({ initialWindowMetrics: { frame: FRAME, insets: INSETS } }),
       }),
-      RNCNetInfo: this.parts({ getCurrentState: async () => ({ isConnected: true }) }),
+      RNCNetInfo: this.parts({
+        // At first, a phone does not know its connection, and Android then says that there is none.
+        getCurrentState: async () => {
+          const wifi = { type: 'wifi', isConnected: true };
+          setTimeout(() => this.emit('netInfo.networkStatusDidChange', wifi), 100);
+          return { type: 'unknown', isConnected: false };
+        },
+      }),
       PlatformLocalStorage: {
         multiGet: (keys: string[], done: Native) =>
           done(

@@ -48,18 +48,27 @@ for (const system of ['android', 'ios'] as const) {
     const thirdParties = () => phone.calls.filter(call => /^(JPush|Wechat)/.test(call)).concat(phone.outside);
 
     await expect.poll(() => phone.text).toContain('个人信息保护指引');
+    expect(phone.text).not.toContain('网络未连接');
     await phone.press('隐私政策');
     expect(phone.text).not.toContain('个人信息保护指引');
     await phone.press('返回');
     await expect.poll(() => phone.text).toContain('个人信息保护指引');
     expect(thirdParties()).toEqual([]);
     await phone.press(consent);
-    for (const start of [/^JPushModule.(init|setup)/, /^Wechat.registerApp/, /bugsnag/])
+    for (const start of [/^JPushModule.(init|setup)/, /^Wechat.registerApp/])
       await expect.poll(thirdParties).toContainEqual(expect.stringMatching(start));
+    // Crash reports begin a little later.
+    const reportUncaught = (text: string) =>
+      expect
+        .poll(() => {
+          phone.throwUncaught(`new Error('${text}')`);
+          return phone.outside.join();
+        })
+        .toContain(text);
+    await reportUncaught('nobody has caught this');
     // This error contains a message from the server, with a person's name.
     phone.throwUncaught(`[{ message: '司机张伟已存在' }]`);
-    phone.throwUncaught(`new Error('nobody has caught this')`);
-    await expect.poll(thirdParties).toContainEqual(expect.stringContaining('nobody has caught this'));
+    await reportUncaught('the last one');
     expect(thirdParties().join()).not.toContain('张伟');
 
     await logIn(phone);
