@@ -14,7 +14,7 @@ import { ThemeColors } from '../ThemeColors';
 /** The sheet with the columns of the open wheel. */
 export const WheelSheet = observer(() => {
   const { wheel, columns, selected } = WheelPicker;
-  /** What the running columns show. */
+  /** For each running column, the position that it shows. */
   const passing = useRef<number[]>([]).current;
   if (!wheel) return null;
 
