@@ -10,6 +10,9 @@ import { SettingServiceProxy } from './bill/SettingServiceProxy';
 import { WalletServiceProxy } from './payCenter/WalletServiceProxy';
 import { serviceConfig } from './ServiceConfig';
 
+// Node's `fetch` is that of browsers.
+jest.mock('../platform/LocalFile', () => jest.requireActual('../platform/LocalFile.web'));
+
 const JSON_TYPE = 'application/json-patch+json';
 const none = null as never;
 

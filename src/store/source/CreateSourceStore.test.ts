@@ -13,6 +13,9 @@ import { CreateSourceStore } from './CreateSourceStore';
 import type { SourceSide } from './SourceSide';
 import { isReadyToSave, saveSource } from './saveSource';
 
+// Node's `fetch` is that of browsers.
+jest.mock('../../platform/LocalFile', () => jest.requireActual('../../platform/LocalFile.web'));
+
 const sandbox = playSandbox();
 
 beforeEach(async () => {
