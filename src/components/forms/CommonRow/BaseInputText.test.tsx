@@ -180,16 +180,20 @@ test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
 test.each([
   [['济南', '济南cang ku', '济南仓库东门'], '济南仓库'],
   [['A区仓库', 'A区仓库d', 'A区仓库东'], 'A区仓库'],
+  // Typed in the middle.
+  [['济南东门', '济南cang东门', '济南仓东门'], '济南东门'],
+  // A saved text may be too long.
+  [['济南仓库东门', '济南仓库东门y', '济南仓库东门一'], '济南仓库东门'],
 ])(
   'on an iPhone, a Chinese text is cut off only when the pinyin has become characters: %j',
-  (typed, held) => {
-    const { reported, field } = setup({ isChineseInput: true, maxLength: 4 });
+  ([initValue, ...typed], held) => {
+    const { reported, field } = setup({ initValue, isChineseInput: true, maxLength: 4 });
     expect(field.props.maxLength).toBeUndefined();
     for (const text of typed) {
       expect(field.props.value).not.toBe(held.slice(0, -1));
       fireEvent.changeText(field, text);
     }
-    expect(reported.at(-1)).toBe(held);
+    expect(reported.at(-1) ?? initValue).toBe(held);
     expect(field.props.value).toBe(held);
   },
 );

@@ -69,6 +69,14 @@ const amountIn = (text: string) =>
 
 const letters = (text: string) => text.replace(/[^a-z]/gi, '').length;
 
+/** Cuts off what the user has just typed, not what stood in the field before, such as the words behind the cursor. */
+function cut(next: string, before: string, maxLength: number) {
+  if (before.length > maxLength) return before;
+  let behind = 0;
+  while (behind < before.length && next.at(-1 - behind) === before.at(-1 - behind)) behind++;
+  return next.slice(0, maxLength - behind) + next.slice(next.length - behind);
+}
+
 export function BaseInputText({
   initValue,
   onChangeText,
@@ -138,10 +146,11 @@ export function BaseInputText({
       // Only the phone knows whether pinyin is being typed, so it must cut off long Chinese texts itself.
       if (isChineseInput && typed.length === maxLength && !/[a-z\s]$/i.test(typed))
         Toast.info(`最多输入${maxLength}字`);
-    } else if (isChineseInput && isTooLong(next)) {
+    } else if (isChineseInput && maxLength && isTooLong(next)) {
       const isPinyin = letters(next) > letters(accepted.current);
-      change(next.slice(0, maxLength));
+      change(cut(next, accepted.current, maxLength));
       if (isPinyin) setText(typed);
+      else Toast.info(`最多输入${maxLength}字`);
     } else if (isPlain && plain(next) !== next) {
       change(plain(next));
     } else if (composing === false || !isChineseInput) {
