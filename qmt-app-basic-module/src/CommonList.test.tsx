@@ -42,7 +42,7 @@ const texts = [
  * - "2 fails": request 2 fails. "2 lacks": its answer has no list of rows.
  */
 async function walk(...steps: string[]) {
-  const asked: { skip: number; done: (answer: object) => void; fail: () => void }[] = [];
+  const asked: { query: ListQuery; done: (answer: object) => void; fail: () => void }[] = [];
   const list = createRef<CommonList<{ id: string }>>();
   let isLoading = false;
   LoadingNotice.show = () => {
@@ -56,7 +56,7 @@ async function walk(...steps: string[]) {
       ref={list}
       kind={tab}
       pageSize={SIZE}
-      onFetch={({ skip }) => new Promise((done, fail) => asked.push({ skip, done, fail }))}
+      onFetch={query => new Promise((done, fail) => asked.push({ query, done, fail }))}
       renderItem={({ id }) => <Text>{id}</Text>}
     />
   );
@@ -86,7 +86,11 @@ async function walk(...steps: string[]) {
     });
   const shown = list.current?.getRows().map(({ id }) => id) ?? [];
   return [
-    asked.map(({ skip }) => (skip % SIZE ? `after ${skip}` : skip / SIZE)).join(),
+    asked
+      .map(({ query: { skip, isRenewal } }) =>
+        isRenewal ? 'renewal' : skip % SIZE ? `after ${skip}` : skip / SIZE,
+      )
+      .join(),
     shown.filter(row => /\D1$/.test(row)).join(),
     shown.length,
     isLoading ? 'loading' : texts.find(text => screen.queryByText(text)),
@@ -129,7 +133,7 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
     ['1 a12', 'remove', '2 fails', 'scroll'],
     ['0,0,after 11', '', 11, '正在加载...'],
   ],
-  ['is refreshed after an event', ['1 a3', 'refresh', 'event', 'later'], ['0,0,0', 'a1', 3, undefined]],
+  ['is refreshed after an event', ['1 a3', 'refresh', 'event', 'later'], ['0,0,renewal', 'a1', 3, undefined]],
   [
     'is refreshed once after an action and its event',
     ['1 a3', 'event', 'refresh', 'later'],
@@ -146,7 +150,7 @@ test.each<[string, string[], [string, string, number, string | undefined]]>([
   [
     'does not jump back to a shorter answer when the user has scrolled on during a refresh',
     ['1 a12', 'scroll', '2 b12', 'refresh', 'pass', '3 c12'],
-    ['0,1,0,0', 'a1,b1', 24, '正在加载...'],
+    ['0,1,0,renewal', 'a1,b1', 24, '正在加载...'],
   ],
   ['drops a late answer after a newer one', ['refresh', '2 b4', '1 a12'], ['0,0', 'b1', 4, undefined]],
   [

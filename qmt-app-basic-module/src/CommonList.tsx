@@ -252,7 +252,7 @@ export class CommonList<Row = never, Extra = Counted> extends Component<
     const { isAnswered } = this;
     // The user has scrolled on meanwhile. These rows would end above him, and the list would jump back.
     if (answer && isAnswered && take < this.rowsInUse)
-      return this.refresh(this.rowsInUse, this.state.refreshing || 'quietly', isRenewal);
+      return this.refresh(this.rowsInUse, this.state.refreshing || 'quietly', true);
     const isLatest = refresh === this.refreshes;
     if (answer) {
       const rows = answer.items ?? [];

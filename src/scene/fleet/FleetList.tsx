@@ -65,6 +65,7 @@ export class FleetList<Row extends Member, Detail> extends BaseScreen<Props<Row,
           pageSize={20}
           isShowSearch
           onFetch={this.fleet.getList}
+          onAnswer={this.fleet.follow}
           emptyView={() => <AppDefaultView defaultConfig={{ type: emptyView }} />}
           renderItem={this.row}
         />

@@ -15,12 +15,11 @@ test('chosen rows stay chosen after a refresh if they still exist, and are clear
   const { items } = await ask({});
   for (const row of items) fleet.choice.toggle(row);
   ids = ['3', '1'];
-  await ask({ isRenewal: true });
+  const answer = await ask({ isRenewal: true });
+  // The list may drop this answer.
+  expect(ticked()).toBe('123');
+  fleet.follow(answer);
   expect(ticked()).toBe('13');
-  const asked = ask({ skip: 20 });
+  ask({ skip: 20 });
   expect(ticked()).toBe('');
-  // Chosen before the answer.
-  fleet.choice.toggle(items[2]);
-  await asked;
-  expect(ticked()).toBe('3');
 });

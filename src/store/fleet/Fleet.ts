@@ -1,5 +1,5 @@
 import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
-import type { ListQuery } from 'qmt-app-basic-module/src/ListSource';
+import type { ListAnswer, ListQuery } from 'qmt-app-basic-module/src/ListSource';
 import { tellFailure } from '../../api/tellFailure';
 import { Choice } from '../../components/lists/Choice';
 import type { DealData } from '../../model/actions/DealData';
@@ -16,14 +16,14 @@ export class Fleet<Row extends { id: string }, Detail> {
     this.choice = new Choice(kind.idOf);
   }
 
-  getList = async (query: ListQuery) => {
+  getList = (query: ListQuery) => {
     // The chosen rows stay if the list refreshes by itself, but not after a search, a next page or a pull.
     if (!query.isRenewal) this.choice.clear();
-    const answer = await this.kind.getList(query);
-    // The user may have chosen others meanwhile.
-    if (!query.skip) this.choice.keep(answer.items);
-    return answer;
+    return this.kind.getList(query);
   };
+
+  /** Called when the list shows an answer. Rows that are gone can no longer be removed. */
+  follow = ({ items }: ListAnswer<Row, object>) => this.choice.keep(items ?? []);
 
   remove(refresh: (ids: string[]) => void): DealData {
     Toast.loading('删除中...', 5);
