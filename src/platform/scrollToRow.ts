@@ -9,11 +9,14 @@ export function scrollToRow(row: View, scroll?: ScrollView | null, content?: Vie
     row.measureLayout(content, (_left, top) => scroll.scrollTo({ y: Math.max(0, top - ABOVE) }));
 }
 
-/** Scrolls the focused input field into view when the keyboard makes the page lower. */
-export function keepFieldInView(scroll: ScrollView | null) {
+/**
+ * Scrolls the focused input field into view when the keyboard makes the page lower, or when the page has grown by this
+ * much: then only if the field was in view before.
+ */
+export function keepFieldInView(scroll: ScrollView | null, grown = Number.POSITIVE_INFINITY) {
   const frame = scroll?.getNativeScrollRef();
   const field = TextInput.State.currentlyFocusedInput();
   if (!frame || !field || !frame.contains(field)) return;
   const hidden = field.getBoundingClientRect().bottom + BELOW - frame.getBoundingClientRect().bottom;
-  if (hidden > 0) scroll?.scrollTo({ y: frame.scrollTop + hidden });
+  if (hidden > 0 && hidden <= grown + BELOW) scroll?.scrollTo({ y: frame.scrollTop + hidden });
 }

@@ -14,16 +14,19 @@ export function FormScroll({ contentContainerStyle, ...props }: ScrollViewProps)
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const show = useCallback((row: View) => scrollToRow(row, scroll.current, content.current), []);
-  const keep = () => keepFieldInView(scroll.current);
+  const height = useRef(0);
   return (
     <FormScrollContext value={show}>
       <ScrollView
         ref={scroll}
         innerViewRef={content as RefObject<View>}
         keyboardShouldPersistTaps="handled"
-        onLayout={keep}
+        onLayout={() => keepFieldInView(scroll.current)}
         // A field grows with its text. An iPhone would leave the new lines below the keyboard.
-        onContentSizeChange={keep}
+        onContentSizeChange={(_, next) => {
+          keepFieldInView(scroll.current, next - height.current);
+          height.current = next;
+        }}
         contentContainerStyle={[styles.content, contentContainerStyle]}
         {...props}
       />
