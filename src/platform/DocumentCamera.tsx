@@ -40,9 +40,10 @@ function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
 
   const take = () => {
     setReady(false);
+    // If the user has cancelled meanwhile, there is no camera. He may already be choosing another picture.
     camera.current?.takePictureAsync().then(
-      photo => onEnd(prepared(photo, quality)),
-      error => onEnd(Promise.reject(error)),
+      photo => camera.current && onEnd(prepared(photo, quality)),
+      error => camera.current && onEnd(Promise.reject(error)),
     );
   };
 
@@ -53,6 +54,8 @@ function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
         ref={camera}
         style={StyleSheet.absoluteFill}
         onCameraReady={() => setReady(true)}
+        // Otherwise the screen would stay black, and the shutter off.
+        onMountError={({ message }) => onEnd(Promise.reject(new Error(message)))}
         // The app stays upright, but the photo follows the way an iPhone is held. Android does so by itself.
         responsiveOrientationWhenOrientationLocked
       />
@@ -70,7 +73,7 @@ function GuidedCamera({ document, quality = 0.8, onEnd }: Props) {
           accessibilityRole="button"
           accessibilityLabel="拍照"
           disabled={!isReady}
-          style={styles.shutter}
+          style={[styles.shutter, !isReady && styles.off]}
           onPress={take}
         />
         <View style={styles.cancel} />
@@ -95,4 +98,5 @@ const styles = StylesUtil.create({
     borderRadius: 40,
     backgroundColor: '#fff',
   },
+  off: { opacity: 0.4 },
 });
