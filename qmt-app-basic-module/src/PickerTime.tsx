@@ -139,10 +139,7 @@ export class PickerTime extends Component<PickerTimeProps> {
           testID={this.props.testID}
           onPress={this.pickerType}
         >
-          <Text
-            numberOfLines={showLongTerm ? 2 : 1}
-            style={[styles.text, !text && styles.placeholder, isHiddenContent && styles.hidden]}
-          >
+          <Text style={[styles.text, !text && styles.placeholder, isHiddenContent && styles.hidden]}>
             {shown}
           </Text>
           {editable && !showLongTerm && <Arrow />}

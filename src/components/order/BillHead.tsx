@@ -80,7 +80,7 @@ export function BillHead({
       )}
       {!!(note || time) && (
         <View style={styles.row}>
-          <Text numberOfLines={lines && 1} style={[styles.note, styles.parts]}>
+          <Text numberOfLines={lines} style={[styles.note, styles.parts]}>
             {note}
           </Text>
           <Text style={styles.note}>{time}</Text>
