@@ -1,6 +1,6 @@
-import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { CarrierOrderRecord } from '../../api/bill/CarrierOrderServiceProxy';
 import type { OfferedButton } from '../../components/buttons/PressButton';
+import { pressFor } from '../../components/frame/pressFor';
 import { AuthFieldSettingStore } from '../../model/settings/AuthFieldSettingStore';
 import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
@@ -36,12 +36,6 @@ const titles: Record<OrderAction, string> = {
 };
 const heights: Partial<Record<OrderAction, number>> = { refuse: 300, over: 200 };
 
-/**
- * While a press waits for the settings, the user may press a button of another order. Only the last press counts, as all
- * orders share one dialog form.
- */
-const presses = new LatestAnswer();
-
 /** The buttons for a carrier order. They depend on its state. The main button is the last one. */
 export function carrierButtons(
   order: CarrierOrderRecord,
@@ -75,9 +69,9 @@ export function carrierButtons(
     type,
     subject: `carrierOrder/${id}`,
     async isAllowed() {
-      const here = Router.here();
-      const isNewest = presses.ask();
-      if (!(await isAllowed()) || !isNewest() || !here.isOnTop()) return false;
+      // All orders share one dialog form.
+      const mayOpen = pressFor(id);
+      if (!(await isAllowed()) || !mayOpen()) return false;
       CarrierOrderStore.setCurInfo(order, deed);
       return true;
     },

@@ -1,7 +1,7 @@
-import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { View } from 'react-native';
 import type { WaitPayConsignment } from '../../../api/bill/SettleAccountServiceProxy';
 import { CardButton } from '../../../components/buttons/CardButton';
+import { pressFor } from '../../../components/frame/pressFor';
 import { CardButtons } from '../../../components/order/CardButtons';
 import { WaybillCard } from '../../../components/order/WaybillCard';
 import { Styles } from '../../../components/Styles';
@@ -22,21 +22,18 @@ interface Props {
   update: (now?: 'paid' | 'paying') => void;
 }
 
-/** Only the last press opens a form: its rate would also change the form of an earlier one. */
-const presses = new LatestAnswer();
-
 /** Opens the payment form, which needs the settings of the service fee and its rate for this shipper. */
 async function openPayment({ item, update }: Props) {
-  const here = Router.here();
   if (!item.belong) return Toast.info('该运费未注明运营机构，请联系客服处理');
-  const isNewest = presses.ask();
+  // An earlier press must not open its form: the newer rate would change that too.
+  const mayOpen = pressFor(item.feeId);
   const [isKnown, itemData] = await Promise.all([
     TaxStore.getTaxRateByPlatform(item.belong, item.shipperId),
     // After the last payment, the list may not be refreshed yet.
     readFreight(item).catch(() => item),
     TaxStore.taxStoreSuccess() || TaxStore.refreshTaxSetting(),
   ]).finally(Toast.loading('加载中···'));
-  if (!isKnown || !isNewest() || !here.isOnTop()) return;
+  if (!isKnown || !mayOpen()) return;
   if (!TaxStore.taxStoreSuccess()) return Toast.info('获取配置中，请刷新重试!');
   if (!itemData.canPay) {
     update('paying');

@@ -1,5 +1,5 @@
-import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import type { SourceOrderRecord } from '../../../api/bill/SourceOrderServiceProxy';
+import { pressFor } from '../../../components/frame/pressFor';
 import { Router } from '../../../platform/Router';
 import { takesBids } from '../../../store/source/takesBids';
 
@@ -11,16 +11,10 @@ export interface Quotation {
   biddingCallBack?: () => void;
 }
 
-/**
- * While a press waits, the user may press the button of another load. Only the last press counts, as the form does not
- * name its load.
- */
-const presses = new LatestAnswer();
-
 /** Opens the form for a bid. If the bidding has ended, reloads the list instead. */
 export async function openBidForm(quotation: Quotation) {
   const here = Router.here();
-  const isNewest = presses.ask();
+  const mayOpen = pressFor(quotation.item.id);
   if (!(await takesBids(quotation.item))) here.lead(() => quotation.biddingCallBack?.());
-  else if (isNewest() && here.isOnTop()) Router.push('Bidding', quotation);
+  else if (mayOpen()) Router.push('Bidding', quotation);
 }
