@@ -1,20 +1,21 @@
 import { Router } from '../../platform/Router';
 import { DialogLayers } from './DialogLayers';
 
-/** The record that the user has pressed last, until its form opens. */
-let pressed: string | undefined;
+/** What the user has pressed last, until its form opens. */
+let newest: string | undefined;
 
 /**
- * For a press that must ask the server before a form can open. Answers a function that tells whether to open it, and
- * answers true only once. It must not open if the user has left the page, opened a dialog or pressed another record
- * meanwhile: he would take it for the form of that one.
+ * For a press that must ask the server before a form, a dialog or a wheel can open. `subject` identifies the record or
+ * the field. Answers a function that tells whether to open it, and answers true only once. It must not open if the user
+ * has left the page, opened a dialog or pressed something else meanwhile: he would take it for the form of that.
  */
-export function pressFor(record: string) {
+export function pressFor(subject: string) {
   const here = Router.here();
-  pressed = record;
+  const dialogs = DialogLayers.open.size;
+  newest = subject;
   return () => {
-    if (pressed !== record || !here.isOnTop() || DialogLayers.open.size) return false;
-    pressed = undefined;
+    if (newest !== subject || !here.isOnTop() || DialogLayers.open.size > dialogs) return false;
+    newest = undefined;
     return true;
   };
 }

@@ -58,6 +58,5 @@ export class RouteDistance {
     runInAction(() => {
       this.measured = { from: from.id, to: to.id, distance };
     });
-    return distance;
   }
 }

@@ -32,10 +32,11 @@ export function AreaField<Area extends Node>({
   select,
   ...field
 }: Props<Area>) {
-  const openWheel = useWheel();
+  const wheel = useWheel();
   const text = Array.isArray(select) ? select.join('') : select;
 
   const open = async () => {
+    wheel.press();
     const areas = await getAreas();
     if (!areas.length) return;
     const pathOf = (selected: number[]) => {
@@ -50,7 +51,7 @@ export function AreaField<Area extends Node>({
     const cityAt = cities.findIndex(({ name }) => name === city);
     const districtAt = names(cities[cityAt]?.childrens).indexOf(district);
 
-    openWheel({
+    wheel.open({
       title: levels === 3 ? '省市区' : '省市',
       columns: selected => {
         const [province, city] = pathOf(selected);

@@ -214,3 +214,17 @@ test('wrong row types, wrong field names and values of a wrong type do not compi
   const hear = (...[name, value]: RowChange<Values>) => (name === 'isPaid' ? !value : value.length);
   expect([rows.length, hear('isPaid', false, 0), hear('weight', '12', 0)]).toEqual([5, true, 2]);
 });
+
+test('of two fields that are touched on a slow line, only the last one opens its wheel', async () => {
+  const answers: ((items: string[]) => void)[] = [];
+  const loadItems = () => new Promise<string[]>(resolve => answers.push(resolve));
+  render(
+    <CommonRow
+      array={['提货单位', '收货单位'].map(label => ({ rowType: 'picker', label, loadItems, onChange() {} }))}
+    />,
+  );
+  fireEvent.press(screen.getByLabelText('提货单位'));
+  fireEvent.press(screen.getByLabelText('收货单位'));
+  for (const answer of answers.reverse()) await act(async () => answer(['青岛港']));
+  expect(WheelPicker.wheel?.title).toBe('收货单位');
+});

@@ -32,10 +32,10 @@ interface Props {
 
 /** One line of a container list: the type of container and the number. */
 export const ContainerItem = observer(({ line, kinds, loadKinds, onEdit, onAdd, onRemove }: Props) => {
-  const openWheel = useWheel();
+  const wheel = useWheel();
   const chooseFrom = (kinds: ContainerKind[]) => {
     if (!kinds.length) return Toast.fail('暂无数据');
-    openWheel({
+    wheel.open({
       title: '请选择类型',
       columns: () => [kinds.map(kind => kind.containerType)],
       selected: [kinds.findIndex(kind => kind.id === line.containerId)],
@@ -46,6 +46,7 @@ export const ContainerItem = observer(({ line, kinds, loadKinds, onEdit, onAdd, 
     });
   };
   const chooseKind = () => {
+    wheel.press();
     if (kinds.length) chooseFrom(kinds);
     else loadKinds().then(chooseFrom).catch(tellFailure).finally(Toast.loading('加载中...'));
   };

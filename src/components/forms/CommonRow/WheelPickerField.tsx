@@ -33,7 +33,7 @@ export function WheelPickerField({
   const { label = '', select = '', select_a = '' } = field;
   const chosen = useRef(-1);
   if (chosenAt >= 0) chosen.current = chosenAt;
-  const openWheel = useWheel();
+  const wheel = useWheel();
 
   const open = (choices: readonly Choice[]) => {
     const texts = choices.map(choice => {
@@ -46,7 +46,7 @@ export function WheelPickerField({
     // Two texts may be equal, so remember the position of the last choice.
     const current = isTwo ? `${select} ${select_a}` : select;
     const position = texts[chosen.current] === current ? chosen.current : texts.indexOf(current);
-    openWheel({
+    wheel.open({
       title: label,
       columns: () => [texts],
       selected: [position],
@@ -58,6 +58,7 @@ export function WheelPickerField({
   };
 
   const press = () => {
+    wheel.press();
     if (selectItem || !loadItems) open(selectItem ?? []);
     else loadItems().then(open).catch(tellFailure).finally(Toast.loading('加载中...'));
   };

@@ -1,8 +1,14 @@
 import { type Wheel, WheelPicker } from 'qmt-app-basic-module/src/WheelPicker';
-import { useEffect, useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
+import { pressFor } from '../../frame/pressFor';
 
-/** Answers a function that opens the wheel. The wheel closes when the component is removed. */
+/**
+ * Opens a wheel for a field. Call `press` when the user touches the field, and `open` as soon as the texts are loaded. The
+ * wheel closes when the component is removed.
+ */
 export function useWheel() {
+  const field = useId();
+  const mayOpen = useRef<() => boolean>(() => false);
   const close = useRef<() => void>(undefined);
   useEffect(() => {
     close.current = () => {};
@@ -11,7 +17,12 @@ export function useWheel() {
       close.current = undefined;
     };
   }, []);
-  return (wheel: Wheel) => {
-    if (close.current) close.current = WheelPicker.open(wheel);
+  return {
+    press() {
+      mayOpen.current = pressFor(field);
+    },
+    open(wheel: Wheel) {
+      if (close.current && mayOpen.current()) close.current = WheelPicker.open(wheel);
+    },
   };
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ButtonStyles } from '../../../components/buttons/ButtonStyles';
 import { PressButton } from '../../../components/buttons/PressButton';
 import { AlertModal } from '../../../components/dialogs/ModalSet';
+import { pressFor } from '../../../components/frame/pressFor';
 import { Styles } from '../../../components/Styles';
 import { ThemeColors } from '../../../components/ThemeColors';
 import type { CreateSourceStore } from '../../../store/source/CreateSourceStore';
@@ -11,9 +12,11 @@ import type { CreateSourceStore } from '../../../store/source/CreateSourceStore'
 export const DistanceButton = memo(({ form }: { form: CreateSourceStore }) => {
   const modal = useRef<AlertModal>(null);
   const estimate = async () => {
-    const distance = await form.distance.measure();
-    if (!distance) return;
-    const { thruway, routine } = distance;
+    const mayOpen = pressFor('distance');
+    await form.distance.measure();
+    const { value } = form.distance;
+    if (!value || !mayOpen()) return;
+    const { thruway, routine } = value;
     modal.current?.showModal({
       title: '距离估算',
       content: `高速优先 ${thruway || '暂无'}\n不走高速 ${routine || '暂无'}`,
