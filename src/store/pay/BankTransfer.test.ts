@@ -147,6 +147,17 @@ test.each([withdrawal, recharge])(
   },
 );
 
+test('an amount is not too much because it has just been withdrawn', () => {
+  const transfer = openWith(withdrawal, String(PayStore.drowMoney));
+  ActionLocks.lock(transfer.subject);
+  runInAction(() => {
+    PayStore.drowMoney = 0;
+  });
+  expect(transfer.fault).toBe('');
+  ActionLocks.free(transfer.subject);
+  expect(transfer.fault).toBe(TOO_MUCH);
+});
+
 test('a refusal by the bank shows its reason, and the balance stays', async () => {
   const before = held();
   const refuse = jest.spyOn(wallet, 'withdraw').mockResolvedValueOnce({ isOK: false, belongId: '' });

@@ -3,6 +3,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { PayCenter } from '../../api/PayCenter';
 import type { BankCard, WalletAnswer } from '../../api/payCenter/WalletServiceProxy';
 import type { ETransactionStatus } from '../../enums/SharedEnums';
+import { ActionLocks } from '../../model/actions/ActionLocks';
 import type { DealData, Once } from '../../model/actions/DealData';
 import { Validator } from '../../model/checks/Validator';
 import { named } from '../../model/format/UnitTexts';
@@ -86,7 +87,9 @@ export class BankTransfer {
 
   /** The error of the card, otherwise the error of the amount. */
   get fault() {
-    const { card } = this;
+    const { card, subject } = this;
+    // The balance is already lower when the answer to a withdrawal comes.
+    if (ActionLocks.isLocked(subject)) return '';
     const trouble = card && (cardTroubles[card.auditStatus] ?? (card.cardNumber ? '' : '缺少卡号'));
     return trouble ? `该银行卡${trouble}，不能使用` : this.direction.faultOf(this.money);
   }
