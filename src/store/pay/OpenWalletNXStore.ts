@@ -83,6 +83,7 @@ export class OpenWalletNXStore {
         label: '企业名称',
         name: 'idName',
         serverName: 'customerName',
+        multiline: true,
         maxLength: 20,
         isChineseInput: true,
         submitReg: Validator.chineseName,

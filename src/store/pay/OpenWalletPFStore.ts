@@ -52,7 +52,7 @@ export class OpenWalletPFStore {
         selectItem: [PUFA, '其他银行'],
         onChange: this.fillBankName,
       },
-      { ...row, label: '银行名称', name: 'bankName', maxLength: 50, isChineseInput: true },
+      { ...row, label: '银行名称', name: 'bankName', multiline: true, maxLength: 50, isChineseInput: true },
       { ...row, label: '开户行人行号', name: 'pufaHouseBankCode', keyboardType: 'number-pad' },
     ];
   }

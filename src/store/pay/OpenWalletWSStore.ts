@@ -35,6 +35,7 @@ export class OpenWalletWSStore {
         label: '企业名称',
         name: 'companyName',
         serverName: 'customerName',
+        multiline: true,
         isChineseInput: true,
       },
       {
@@ -52,6 +53,7 @@ export class OpenWalletWSStore {
         label: '开户支行名',
         name: 'openBranchName',
         serverName: 'bankName',
+        multiline: true,
         isChineseInput: true,
       },
       {

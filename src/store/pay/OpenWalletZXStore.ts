@@ -94,6 +94,7 @@ export class OpenWalletZXStore {
         ...textRow,
         label: '银行名称',
         name: 'bankName',
+        multiline: true,
         maxLength: 30,
         isChineseInput: true,
         submitTip: '银行名称输入错误',

@@ -25,7 +25,7 @@ export function consignmentPayRows(
       belong,
       chooseBack: form.chooseReceiver,
     });
-  const ofCard = { ...shown, maxLength: 20, isChineseInput: true } as const;
+  const ofCard = { ...shown, multiline: true, maxLength: 20, isChineseInput: true } as const;
   return [
     { ...shown, label: '应付运费(不含服务费)', name: 'copeWith', serverName: 'receivableFee', unit: '元' },
     {
