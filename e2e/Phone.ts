@@ -43,6 +43,12 @@ function touched({ component }: View) {
 
 const flatten = (view: View): View[] => [view, ...view.children.flatMap(flatten)];
 
+const displayed = (view: View): View[] =>
+  view.props.display === 'none' ? [] : [view, ...view.children.flatMap(displayed)];
+
+/** The height of a row in a list. Ten rows are higher than the screen. */
+const ROW = 100;
+
 /**
  * A simulated phone. It runs the same script as a real phone. The native parts that the journeys need are simulated
  * here. All other native calls are only recorded, and answer nothing.
@@ -185,6 +191,12 @@ export class Phone {
     return this.views.flatMap(flatten);
   }
 
+  /** For the lists, which measure themselves and their rows. A phone lays out nothing that it does not display. */
+  private heightOf(view: View) {
+    if (flatten(view).some(({ name }) => name.endsWith('ScrollView'))) return FRAME.height;
+    return this.views.flatMap(displayed).some(({ component }) => component === view.component) ? ROW : 0;
+  }
+
   /** The topmost view that fits. */
   private async find(fits: (view: View) => boolean) {
     for (const end = Date.now() + WAIT; Date.now() < end; await pause()) {
@@ -310,11 +322,21 @@ export class Phone {
       // Without this module, React Native uses timers.
       NativeIdleCallbacksCxx: {},
       NativePerformanceCxx: this.parts({ now: () => performance.now() }),
-      NativeDOMCxx: this.parts({ getBoundingClientRect: () => Object.values(FRAME) }),
+      NativeDOMCxx: this.parts({
+        getBoundingClientRect: () => Object.values(FRAME),
+        measureLayout: (view: View, _from: View, _fail: Native, tell: Native) =>
+          tell(0, 0, FRAME.width, this.heightOf(view)),
+      }),
       ExceptionsManager: this.parts({
         reportException: ({ name, message, stack }: Native) =>
           name !== 'console.error' && this.crashes.push(`${message} ${JSON.stringify(stack.slice(0, 6))}`),
       }),
+      DeviceInfo: {
+        getConstants: () => {
+          const window = { ...FRAME, scale: 1, fontScale: 1 };
+          return { Dimensions: { window, windowPhysicalPixels: window } };
+        },
+      },
       RNCSafeAreaContext: this.parts({
         getConstants: () => ({ initialWindowMetrics: { frame: FRAME, insets: INSETS } }),
       }),

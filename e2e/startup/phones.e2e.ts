@@ -97,6 +97,19 @@ for (const system of ['android', 'ios'] as const) {
     phone.switchOff();
   });
 
+  test(`on ${system} a list loads only its first page if the user has left its tab meanwhile`, async ({
+    sandboxUrl,
+    command,
+  }) => {
+    const phone = new Phone(system, sandboxUrl, BUNDLES);
+    await phone.press(consent);
+    await command('fault', { path: 'GetSourceOrderList', delay: 1000 });
+    await logIn(phone);
+    await phone.rest();
+    expect(await command('requests', { path: 'GetSourceOrderList' })).toHaveLength(1);
+    phone.switchOff();
+  });
+
   test(`on ${system} a refusal shows a message, and the next try works`, async ({ sandboxUrl }) => {
     const phone = new Phone(system, sandboxUrl, BUNDLES);
     await phone.press(consent);
