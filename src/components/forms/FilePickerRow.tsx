@@ -51,7 +51,8 @@ export function FilePickerRow({
   const name = file?.name;
 
   const attach = async () => {
-    const chosen = await chooseDocument(CHOICES);
+    // A document that is only in the user's cloud cannot be read without a connection.
+    const chosen = await chooseDocument(CHOICES).catch(() => Toast.fail('文件读取失败，请重新选择'));
     if (!chosen) return;
     const [, extension = ''] = /\.(pdf|docx?|PDF|DOCX?)$/.exec(chosen.name) ?? [];
     const type = uploadTypes[extension.toLowerCase()];
