@@ -429,6 +429,7 @@ export class Phone {
       constructor(readonly response: NativeResponse) {
         super();
       }
+      cancel() {}
       async start(asked: string, { method, headers }: RequestInit, body?: Uint8Array<ArrayBuffer>) {
         const url = phone.reach(asked);
         if (!url.startsWith(server)) {

@@ -24,8 +24,11 @@ export class DocViewer {
     const here = Router.here();
     const endLoading = Toast.loading('加载中...', seconds);
     try {
-      const answer = await fetch(url, { headers: { isapp: 'true' } });
+      const question = new AbortController();
+      const answer = await fetch(url, { headers: { isapp: 'true' }, signal: question.signal });
       const storedAs = (answer.headers.get('content-disposition') ?? '').toLowerCase();
+      // A phone would go on and load the whole document, at the same time as `viewDocument`.
+      question.abort();
       const kind = Object.entries(mimeTypes).find(([extension]) => storedAs.includes(`.${extension}`));
       if (!kind) return Toast.fail('不支持的文档类型！');
       const [extension, mimeType] = kind;
