@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { Image, type StyleProp, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import {
+  Image,
+  Platform,
+  type StyleProp,
+  TextInput,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { BasicModuleImages } from './BasicModuleImages';
 import { LARGEST_TEXT } from './Scaling';
 import { StylesUtil } from './StylesUtil';
@@ -40,7 +48,8 @@ export function SearchInput({
         placeholder={placeholder}
         placeholderTextColor="#999"
         maxFontSizeMultiplier={LARGEST_TEXT}
-        maxLength={maxLength}
+        // An iPhone also counts the letters of unfinished pinyin, which would stop in the middle of a company's name.
+        maxLength={Platform.OS === 'ios' ? undefined : maxLength}
         returnKeyType="search"
         enterKeyHint="search"
         underlineColorAndroid="transparent"
