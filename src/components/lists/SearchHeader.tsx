@@ -18,7 +18,7 @@ interface Props {
 export function SearchHeader({ initialText = '', placeholder, maxLength = 100, search }: Props) {
   const [text, setText] = useState(initialText);
   const press = () => {
-    // Otherwise it covers the results, and the first tap on one of them only closes it.
+    // Otherwise the keyboard would cover the results.
     Keyboard.dismiss();
     search(text.trim());
   };
