@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import { type GestureResponderEvent, Text } from 'react-native';
+import { type GestureResponderEvent, Keyboard, Text } from 'react-native';
 import { createSceneStack, Router } from './Router';
 import { createSceneStack as createWebStack, Router as WebRouter } from './Router.web';
 import { type Place, showTab } from './SceneTable';
@@ -130,6 +130,14 @@ test('the first tap after a swipe back counts, however long the swipe takes', ()
   act(() => scene?.props.onDismissed({ nativeEvent: { dismissCount: 1 } }));
   expect(Router.currentScene).toBe('MainScreen');
   expect(screen.queryByTestId('shield')).toBeNull();
+});
+
+test('on a phone, the keyboard of a scene does not stay open over the next one', () => {
+  const Stack = createSceneStack(scenes);
+  render(<Stack />);
+  const close = jest.spyOn(Keyboard, 'dismiss');
+  act(() => read('a')(Router));
+  expect(close).toHaveBeenCalled();
 });
 
 test('a wrong scene key or wrong parameters do not compile', () => {

@@ -12,6 +12,7 @@ import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import { type ReactNode, useSyncExternalStore } from 'react';
+import { Keyboard } from 'react-native';
 import { Drawing } from './Drawing';
 import { HeldPage } from './HeldPage';
 import {
@@ -46,6 +47,8 @@ export const Router = {
   push<Key extends SceneKey>(scene: Key, ...[params]: ParamsFor<Key>) {
     whenReady(() => {
       if (isSecondPush(scene, Router.currentScene)) return;
+      // Otherwise an iPhone would open it again when the user comes back.
+      Keyboard.dismiss();
       Drawing.begin();
       navigation.dispatch(StackActions.push(scene, params));
     });
