@@ -180,6 +180,8 @@ test.each<[typed: string, BaseInputTextProps, refusal: string | undefined]>([
 test.each([
   [['济南', '济南cang ku', '济南仓库东门'], '济南仓库'],
   [['A区仓库', 'A区仓库d', 'A区仓库东'], 'A区仓库'],
+  // A plate, not pinyin.
+  [['鲁', '鲁A1B', '鲁A1BC', '鲁A1BC3'], '鲁A1B'],
   // Typed in the middle.
   [['济南东门', '济南cang东门', '济南仓东门'], '济南东门'],
   // A saved text may be too long.

@@ -67,14 +67,21 @@ const amountIn = (text: string) =>
     .replace(/^\./, '0.')
     .replace(/^(\d+)\.$/, '$1');
 
-const letters = (text: string) => text.replace(/[^a-z]/gi, '').length;
+/** Where the new part of `next` begins and ends, compared with the text before the edit. */
+function newPart(before: string, next: string) {
+  let start = 0;
+  while (start < next.length && next[start] === before[start]) start++;
+  let end = next.length;
+  for (let last = before.length; end > start && last > start && next[end - 1] === before[last - 1]; last--)
+    end--;
+  return [start, end];
+}
 
-/** Cuts off what the user has just typed, not what stood in the field before, such as the words behind the cursor. */
-function cut(next: string, before: string, maxLength: number) {
-  if (before.length > maxLength) return before;
-  let behind = 0;
-  while (behind < before.length && next.at(-1 - behind) === before.at(-1 - behind)) behind++;
-  return next.slice(0, maxLength - behind) + next.slice(next.length - behind);
+/** Cuts off only the new part, not what stood in the field before, such as the words behind the cursor. */
+function cut(before: string, next: string, maxLength: number) {
+  const [start, end] = newPart(before, next);
+  const room = maxLength - start - (next.length - end);
+  return room < 0 ? before : next.slice(0, start + room) + next.slice(end);
 }
 
 export function BaseInputText({
@@ -147,8 +154,8 @@ export function BaseInputText({
       if (isChineseInput && typed.length === maxLength && !/[a-z\s]$/i.test(typed))
         Toast.info(`最多输入${maxLength}字`);
     } else if (isChineseInput && maxLength && isTooLong(next)) {
-      const isPinyin = letters(next) > letters(accepted.current);
-      change(cut(next, accepted.current, maxLength));
+      const isPinyin = /^[a-z\s]*$/i.test(typed.slice(...newPart(text, typed)));
+      change(cut(accepted.current, next, maxLength));
       if (isPinyin) setText(typed);
       else Toast.info(`最多输入${maxLength}字`);
     } else if (isPlain && plain(next) !== next) {
