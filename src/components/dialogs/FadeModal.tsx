@@ -1,4 +1,5 @@
-import { type ReactNode, useId, useLayoutEffect } from 'react';
+import { SceneVisible } from 'qmt-app-basic-module/src/DataChanges';
+import { type ReactNode, useContext, useId, useLayoutEffect } from 'react';
 import { DialogLayers } from '../frame/DialogLayers';
 
 interface Props {
@@ -8,11 +9,15 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Shows its children above the whole app. They need their own `Backdrop`. */
+/**
+ * Shows its children above the whole app. They need their own `Backdrop`. If the user has opened another page before a late
+ * answer shows the dialog, it waits until he is back.
+ */
 export function FadeModal({ visible, onRequestClose, children }: Props) {
   const id = useId();
+  const isInSight = useContext(SceneVisible);
   useLayoutEffect(() => {
-    if (visible) DialogLayers.put(id, { content: children, onRequestClose });
+    if (visible && isInSight) DialogLayers.put(id, { content: children, onRequestClose });
     else DialogLayers.remove(id);
   });
   useLayoutEffect(() => () => DialogLayers.remove(id), [id]);
