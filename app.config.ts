@@ -128,7 +128,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     // iOS 27 ends apps without scene support at their start.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/withReleaseKey',
-    './plugins/withSingleSending',
+    './plugins/withHttpClient',
     './plugins/withFilePaths',
     './plugins/withSteadyActivity',
     './plugins/withPhotoPicker',

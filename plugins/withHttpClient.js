@@ -3,6 +3,7 @@ const putBefore = require('./putBefore');
 
 const client = `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this)
+        .pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
         .addInterceptor { chain ->
           val request = chain.request()
           val body = request.body ?: return@addInterceptor chain.proceed(request)
@@ -19,8 +20,13 @@ const client = `    com.facebook.react.modules.network.OkHttpClientProvider.setO
 `;
 
 /**
- * If the connection breaks before the answer, Android's HTTP client sends the request again by itself: a payment would
- * be made twice. `isOneShot` tells it that the body can be sent only once, so it does not.
+ * Changes two habits of Android's HTTP client:
+ *
+ * - If the connection breaks before the answer, the client sends the request again by itself: a payment would be made
+ *   twice. `isOneShot` tells it that the body can be sent only once, so it does not.
+ * - All requests share one HTTP/2 connection. If it dies without a word, as in a lift or between two Wi-Fis, the client
+ *   would go on using it for minutes, and every request would fail although the phone is online again. `pingInterval`
+ *   lets it notice that and connect anew. It is longer than the time for an upload, which can hold up a ping.
  */
 module.exports = config =>
   withMainApplication(config, mod => putBefore('    loadReactNative(this)\n', client, mod));
