@@ -16,7 +16,11 @@ const GRANT_READING = 1;
 
 /** Opens the document in another app on the phone. */
 export async function viewDocument({ url, fileName, mimeType, isWanted }: ViewedDocument) {
-  const file = await File.downloadFileAsync(url, temporaryFile(fileName), { idempotent: true });
+  const file = await File.downloadFileAsync(url, temporaryFile(fileName), {
+    idempotent: true,
+    // Without it, Expo copies the file on the thread that starts all requests: they would fail until the document is here.
+    onProgress() {},
+  });
   if (!isWanted()) return;
   const view = { data: file.contentUri, type: mimeType, flags: GRANT_READING };
   await startActivityAsync('android.intent.action.VIEW', view).catch(() =>
