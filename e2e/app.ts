@@ -1,5 +1,12 @@
 import { resolve } from 'node:path';
-import { type BrowserContext, test as base, expect, type Page, type Request } from '@playwright/test';
+import {
+  type BrowserContext,
+  test as base,
+  expect,
+  type Locator,
+  type Page,
+  type Request,
+} from '@playwright/test';
 import { build } from '../app.config';
 import { startSandbox } from '../sandbox/server';
 import { DEFAULT_DURATION } from '../src/platform/Toast';
@@ -46,6 +53,7 @@ export const test = base.extend<Journey>({
 
   page: async ({ page, hasConsented, pageErrors }, use) => {
     watch(page, pageErrors);
+    typeByKeys(page);
     await showToastsLonger(page);
     if (hasConsented) await consent(page);
     await use(page);
@@ -76,6 +84,7 @@ export const test = base.extend<Journey>({
       others.push(other);
       const page = await other.newPage();
       watch(page, pageErrors);
+      typeByKeys(page);
       await showToastsLonger(page);
       await consent(page);
       await enter(page, phone);
@@ -108,6 +117,15 @@ function showToastsLonger(page: Page) {
       wait(run, time === duration ? 10_000 : time, ...rest);
     window.setTimeout = later as typeof window.setTimeout;
   }, DEFAULT_DURATION * 1000);
+}
+
+/** Lets `fill` press a key for each character, as a user does: a field may lose keys, but take a whole text. */
+function typeByKeys(page: Page) {
+  Object.getPrototypeOf(page.locator('input')).fill = async function (this: Locator, text: string) {
+    await this.selectText();
+    await this.press('Delete');
+    await this.pressSequentially(text);
+  };
 }
 
 /** Writes to the app's storage before each start. */

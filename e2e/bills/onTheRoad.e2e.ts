@@ -58,7 +58,7 @@ test('carrier and shipper follow a truck, and agree on its return bill', async (
   await press(shipper, '拒绝');
   await press(shipper, '确定');
   await shipper.getByRole('checkbox', { name: '数据有误' }).click();
-  await shipper.getByPlaceholder('请输入备注').pressSequentially('，请核对磅单');
+  await shipper.getByPlaceholder('请输入备注').fill('，请核对磅单');
   await press(shipper, '确定');
   await expect(shipper.getByText('暂无数据')).toBeVisible();
   await back(shipper);

@@ -18,7 +18,8 @@ test('a field that the server refuses shows the error until the user edits it', 
   await page.getByLabel('联系电话').fill('138');
   await expect(marks).toHaveText('备注 不能为空');
   const remark = page.getByLabel('备注');
-  await remark.fill('请在工作日送货\n货到前一小时联系\n联系人李秀英\n仓库在三号门');
+  await remark.focus();
+  await page.keyboard.insertText('请在工作日送货\n货到前一小时联系\n联系人李秀英\n仓库在三号门');
   await expect(marks).toBeHidden();
   expect(await remark.evaluate(field => field.scrollHeight - field.clientHeight)).toBe(0);
 

@@ -61,7 +61,7 @@ const textRows = (): RowConfig<Values>[] => [
     isStar: true,
     isRequired: true,
     isChineseInput: true,
-    regular: Validator.name,
+    regular: text => /^[一-龥]+$/.test(text),
   },
   {
     rowType: 'input',
