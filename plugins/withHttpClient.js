@@ -3,7 +3,7 @@ const putBefore = require('./putBefore');
 
 const client = `    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this)
-        .pingInterval(10, java.util.concurrent.TimeUnit.SECONDS)
+        .pingInterval(15, java.util.concurrent.TimeUnit.SECONDS)
         .addInterceptor { chain ->
           val request = chain.request()
           val body = request.body ?: return@addInterceptor chain.proceed(request)
@@ -26,7 +26,7 @@ const client = `    com.facebook.react.modules.network.OkHttpClientProvider.setO
  *   twice. `isOneShot` tells it that the body can be sent only once, so it does not.
  * - All requests share one HTTP/2 connection. If it dies without a word, as in a lift or between two Wi-Fis, the client
  *   would go on using it for minutes, and every request would fail although the phone is online again. `pingInterval`
- *   lets it notice that and connect anew. It is longer than the time for an upload, which can hold up a ping.
+ *   lets it notice that and connect anew. A large upload can hold up a ping, but ends sooner than this.
  */
 module.exports = config =>
   withMainApplication(config, mod => putBefore('    loadReactNative(this)\n', client, mod));
