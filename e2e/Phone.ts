@@ -483,7 +483,8 @@ export class Phone {
             this.activities.push({ action, ...details }),
         },
         ExpoContactsNext: {
-          requestPermissionsAsync: ask,
+          // An iPhone's owner may allow only some of his contacts.
+          requestPermissionsAsync: async () => ({ granted: this.allows, accessPrivileges: 'limited' }),
           Contact: class {
             static getAllDetails = async () => [{ givenName: '王强', phones: [{ number: '139 0022 6173' }] }];
           },

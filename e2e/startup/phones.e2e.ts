@@ -141,7 +141,7 @@ for (const system of ['android', 'ios'] as const) {
     await phone.press('拍照');
     await expect.poll(() => phone.text).toContain('图片上传成功');
     await phone.open('MailList');
-    expect(phone.text).toContain('王强');
+    expect(phone.text).toMatch(/王强.*仅显示您允许读取的联系人/);
     await phone.open('OrderQRCode', code);
     await phone.press('保存到手机');
     await expect.poll(() => phone.text).toContain('二维码保存成功');

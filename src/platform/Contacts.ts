@@ -6,8 +6,10 @@ export interface PhoneContact {
   phoneNumbers: { number: string }[];
 }
 
-export async function requestContactPermissions() {
-  return (await requestPermissionsAsync()).granted;
+/** Answers "some" if an iPhone's owner has allowed only a few contacts. The phone does not ask him again. */
+export async function requestContactPermissions(): Promise<boolean | 'some'> {
+  const { granted, accessPrivileges } = await requestPermissionsAsync();
+  return granted && accessPrivileges === 'limited' ? 'some' : granted;
 }
 
 export async function readContacts(): Promise<PhoneContact[]> {

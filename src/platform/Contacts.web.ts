@@ -1,6 +1,6 @@
 import type { PhoneContact } from './Contacts';
 
-export const requestContactPermissions = async () => true;
+export const requestContactPermissions = async (): Promise<boolean | 'some'> => true;
 
 /** A browser has no phone book, so these are sample contacts. */
 export const readContacts = async (): Promise<PhoneContact[]> => [

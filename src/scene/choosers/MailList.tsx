@@ -21,6 +21,8 @@ interface State {
   contactsData: PhoneContact[];
   /** The reason why there are no contacts. */
   reason?: string;
+  /** The reason why there are only a few. */
+  hint?: string;
 }
 
 /** Removes the separators from a phone number. It has at most three groups of digits. */
@@ -33,12 +35,15 @@ export class MailList extends BaseScreen<Props, State> {
 
   async fetchData() {
     try {
-      const contacts = (await requestContactPermissions()) && (await readContacts());
+      const allowed = await requestContactPermissions();
+      const contacts = allowed && (await readContacts());
       if (!contacts) return this.setState({ reason: '请在手机的设置中允许读取通讯录' });
       const contactsData = contacts.flatMap(contact =>
         contact.phoneNumbers.map(number => ({ ...contact, phoneNumbers: [number] })),
       );
-      this.setState({ contactsData, reason: contactsData.length ? undefined : '通讯录中没有联系人' });
+      const hint = allowed === 'some' ? '仅显示您允许读取的联系人，可在手机的设置中更改' : undefined;
+      const reason = contactsData.length ? undefined : (hint ?? '通讯录中没有联系人');
+      this.setState({ contactsData, reason, hint });
     } catch {
       this.setState({ reason: '通讯录读取失败，请稍后重试' });
     }
@@ -52,7 +57,7 @@ export class MailList extends BaseScreen<Props, State> {
   }
 
   renderView() {
-    const { contactsData, reason } = this.state;
+    const { contactsData, reason, hint } = this.state;
     return (
       <View style={styles.screen}>
         <NavigationBar title="通讯录" />
@@ -67,6 +72,7 @@ export class MailList extends BaseScreen<Props, State> {
             data={contactsData}
             contentContainerStyle={styles.list}
             renderItem={({ item }) => this.renderContactItem(item)}
+            ListFooterComponent={hint ? <Text style={styles.hint}>{hint}</Text> : null}
           />
         )}
       </View>
@@ -105,4 +111,5 @@ const styles = Styles.create({
   name: { fontSize: 16, color: color.text_routine_color },
   number: { marginTop: 1, fontSize: 14, color: color.text_second_auxiliary_color },
   arrow: { width: 7, height: 12 },
+  hint: { padding: 16, textAlign: 'center', fontSize: 13, color: color.text_second_auxiliary_color },
 });
