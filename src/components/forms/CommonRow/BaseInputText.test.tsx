@@ -200,6 +200,14 @@ test.each([
   },
 );
 
+test('on an iPhone, the user is told when a text that was too long is cut off at the end of the typing', () => {
+  const { field } = setup({ isChineseInput: true, maxLength: 4, initValue: '济南仓库' });
+  fireEvent.changeText(field, '济南仓库ab');
+  fireEvent(field, 'blur');
+  expect([field.props.value, Toast.current?.text]).toEqual(['济南仓库', '最多输入4位']);
+  Toast.hide();
+});
+
 test.each<[filter: string, BaseInputTextProps]>([
   ['without a filter', { keyboardType: 'numeric' }],
   ['without a point', { keyboardType: 'number-pad', regular: digits }],

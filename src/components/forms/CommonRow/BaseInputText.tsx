@@ -203,6 +203,7 @@ export function BaseInputText({
       // The user need not delete a 0 before he types a number. Android would also select a 0 that he is typing.
       selectTextOnFocus={isNumber && !input.current?.isFocused() && /^0(\.0+)?$/.test(text)}
       onBlur={event => {
+        if (text !== accepted.current && isTooLong(text.trim())) refuse(text);
         kept.current = accepted.current;
         setText(accepted.current);
         onBlur?.(event);
