@@ -25,7 +25,7 @@ export function ReasonInputView({ title, content, reason, maxLength = 200, onCha
   return (
     <View style={styles.box}>
       {!!title && <Text style={styles.title}>{title}:</Text>}
-      <View style={styles.field}>
+      <View style={[styles.field, !title && styles.low]}>
         <BaseInputText
           accessibilityLabel={title}
           multiline
@@ -54,5 +54,7 @@ const styles = Styles.create({
     borderRadius: 4,
     backgroundColor: color.bg_line_color,
   },
+  // Without a title, it stands below other choices.
+  low: { minHeight: 88 },
   input: { textAlignVertical: 'top', lineHeight: 20 },
 });
