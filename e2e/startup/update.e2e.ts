@@ -27,9 +27,9 @@ test('a script update is installed in the running app, and not offered again', a
   await command('releaseScript');
   await expect(page.getByText('发现新版本')).toBeVisible();
   await page.unroute('**/*.js');
-  await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: '立即更新' }).click()]);
 
   const check = page.waitForResponse(/GetPackage/);
+  await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: '立即更新' }).click()]);
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
   await check;
   await expect(page.getByText('发现新版本')).toBeHidden();

@@ -5,6 +5,7 @@ import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
 import type { WalletView } from '../../api/payCenter/WalletViewServiceProxy';
 import { tellFailure } from '../../api/tellFailure';
+import { pressFor } from '../../components/frame/pressFor';
 import { EPayCenterViewNode, EViewType, EWalletChannel } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { askForCamera } from '../../platform/askForCamera';
@@ -57,14 +58,14 @@ const pageTitles: Partial<Record<EPayCenterViewNode, string>> = {
 };
 
 async function openWithCards(scene: 'BalanceCash' | 'BalanceCharge', dataCall?: () => void) {
-  const here = Router.here();
+  const mayOpen = pressFor(scene);
   let bankData: BankCard[];
   try {
     bankData = (await PayCenter.getWalletService().getBankCardList(undefined, 0, 10)).items;
   } catch {
     return Toast.info('获取银行卡异常');
   }
-  if (!here.isOnTop()) return;
+  if (!mayOpen()) return;
   if (bankData.length) Router.push(scene, { bankData });
   else if (dataCall) dataCall();
   else Toast.info('请完成绑卡');
