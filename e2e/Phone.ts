@@ -289,6 +289,7 @@ export class Phone {
   private screen() {
     return this.parts({
       createNode: (_: number, name: string, _root: number, props: object, component: Native): View => {
+        // A camera starts a moment after it is drawn.
         setTimeout(() => component.memoizedProps?.onCameraReady?.({ nativeEvent: {} }));
         return { name, props: { ...props }, children: [], component };
       },
