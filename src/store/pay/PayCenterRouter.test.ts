@@ -132,6 +132,20 @@ test('without a bank card the step asks for one, and without certification it is
   expect(await take(PayCenterRouter.jump2MyBank)).toBe('请先进行资料认证');
 });
 
+test('of two steps that are pressed on a slow line, only the last one opens', async () => {
+  sandbox.logIn('13800000003');
+  const cards = PayCenter.getWalletService();
+  const answer = await cards.getBankCardList(undefined, 0, 10);
+  let last: Promise<unknown> | undefined;
+  jest.spyOn(cards, 'getBankCardList').mockImplementationOnce(async () => {
+    last = PayCenterRouter.jump2BalanceCash({});
+    return answer;
+  });
+  await PayCenterRouter.jump2BalanceCharge({});
+  await last;
+  expect(push.mock.calls.map(([scene]) => scene)).toEqual(['BalanceCash']);
+});
+
 test('the page on which a bank opens a wallet gets the camera', async () => {
   sandbox.logIn('13800000003');
   const page = { walletChannel: '宝付', viewType: 'url', content: 'https://bank.example.com' } as const;

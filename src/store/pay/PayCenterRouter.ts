@@ -5,12 +5,11 @@ import { PayCenter } from '../../api/PayCenter';
 import type { BankCard } from '../../api/payCenter/WalletServiceProxy';
 import type { WalletView } from '../../api/payCenter/WalletViewServiceProxy';
 import { tellFailure } from '../../api/tellFailure';
-import { pressFor } from '../../components/frame/pressFor';
 import { EPayCenterViewNode, EViewType, EWalletChannel } from '../../enums/SharedEnums';
 import { AccountSession } from '../../model/AccountSession';
 import { askForCamera } from '../../platform/askForCamera';
 import { Router } from '../../platform/Router';
-import type { Place, SceneKey } from '../../platform/SceneTable';
+import type { SceneKey } from '../../platform/SceneTable';
 import { Toast } from '../../platform/Toast';
 import { LoginStore } from '../account/LoginStore';
 import { mayContinue } from '../auth/mayContinue';
@@ -26,11 +25,14 @@ interface Wish {
   dataCall?: () => void;
 }
 
+/** False if the user has started another step or has left the screen. */
+type IsWanted = () => boolean;
+
 /** The steps that have a scene in the app, by the node that the server answers. All other nodes open a wallet. */
-const scenes: Partial<Record<EPayCenterViewNode, (wish: Wish) => unknown>> = {
-  充值: ({ dataCall }) => openWithCards('BalanceCharge', dataCall),
-  提现: ({ dataCall }) => openWithCards('BalanceCash', dataCall),
-  提现明细: ({ dataCall }) => openWithCards('BalanceCash', dataCall),
+const scenes: Partial<Record<EPayCenterViewNode, (wish: Wish, isWanted: IsWanted) => unknown>> = {
+  充值: (wish, isWanted) => openWithCards('BalanceCharge', wish, isWanted),
+  提现: (wish, isWanted) => openWithCards('BalanceCash', wish, isWanted),
+  提现明细: (wish, isWanted) => openWithCards('BalanceCash', wish, isWanted),
   支付明细: () => Router.push('BalanceList'),
   银行卡管理: () => Router.push('BankList'),
   // The server answers this node to any step that needs a bank card, if there is none. `dataCall` then belongs to
@@ -57,15 +59,14 @@ const pageTitles: Partial<Record<EPayCenterViewNode, string>> = {
   重置密码: '重置密码',
 };
 
-async function openWithCards(scene: 'BalanceCash' | 'BalanceCharge', dataCall?: () => void) {
-  const mayOpen = pressFor(scene);
+async function openWithCards(scene: 'BalanceCash' | 'BalanceCharge', { dataCall }: Wish, isWanted: IsWanted) {
   let bankData: BankCard[];
   try {
     bankData = (await PayCenter.getWalletService().getBankCardList(undefined, 0, 10)).items;
   } catch {
     return Toast.info('获取银行卡异常');
   }
-  if (!mayOpen()) return;
+  if (!isWanted()) return;
   if (bankData.length) Router.push(scene, { bankData });
   else if (dataCall) dataCall();
   else Toast.info('请完成绑卡');
@@ -160,22 +161,22 @@ class PayCenterRoutes {
     return this.jump(EPayCenterViewNode.重置密码, wish);
   }
 
-  /** Does nothing if the user has started another step or has left the screen. */
   private async jump(step: EPayCenterViewNode, wish: Wish = {}) {
     const isNewest = this.jumps.ask();
     const here = Router.here();
+    const isWanted = () => isNewest() && here.isOnTop();
     const endLoading = Toast.loading('加载中...');
     try {
       let node = step;
       for (let hop = 0; hop < MOST_HOPS; hop++) {
         const view = await PayCenter.getWalletViewService().getView(node);
-        if (!isNewest() || !here.isOnTop()) return;
+        if (!isWanted()) return;
         runInAction(() => {
           this.walletChannel = view.walletChannel;
         });
         const { walletChannel, viewType, content } = view;
         if (walletChannel !== EWalletChannel.宝付 || viewType !== EViewType.None)
-          return await this.open(view, step, wish, here);
+          return await this.open(view, step, wish, isWanted);
         const isNode = content in EPayCenterViewNode && !noViews.includes(content);
         node = isNode ? (content as EPayCenterViewNode) : EPayCenterViewNode.开通;
       }
@@ -187,7 +188,7 @@ class PayCenterRoutes {
     }
   }
 
-  private async open(view: WalletView, step: EPayCenterViewNode, wish: Wish, here: Place) {
+  private async open(view: WalletView, step: EPayCenterViewNode, wish: Wish, isWanted: IsWanted) {
     const { walletChannel, viewType, content } = view;
     const title = pageTitles[step] ?? '钱包';
     if (viewType === EViewType.Url || viewType === EViewType.Form) {
@@ -201,21 +202,21 @@ class PayCenterRoutes {
     const isHome = node === EPayCenterViewNode.支付中心管理;
     const refuse = () => Toast.info('当前渠道不支持该操作!');
     if (walletChannel === EWalletChannel.宝付) {
-      if (isHome) return this.openAppWallet(here);
+      if (isHome) return this.openAppWallet(isWanted);
       if (scenes[node]) return refuse();
       if (LoginStore.userInfo.isBusiness) return Toast.info('当前账号不支持开户!');
       return this.setNextNodeInfo(walletChannel, EPayCenterViewNode.开通, OPEN_ON_COMPUTER);
     }
     if (!this.channel) return refuse();
-    if (!(await mayContinue({ uncertified: '请先进行资料认证' })) || !here.isOnTop()) return;
-    if (scenes[node]) return scenes[node](wish);
+    if (!(await mayContinue({ uncertified: '请先进行资料认证' })) || !isWanted()) return;
+    if (scenes[node]) return scenes[node](wish, isWanted);
     const scene = isHome ? this.channel.home : this.channel.opening;
     return scene ? Router.push(scene) : refuse();
   }
 
-  private async openAppWallet(here: Place) {
+  private async openAppWallet(isWanted: IsWanted) {
     const hasWallet = await BillReview.getPayArouseService().hasAppWallet();
-    if (!here.isOnTop()) return;
+    if (!isWanted()) return;
     if (hasWallet) Router.push('MineWallet');
     else Toast.info('您已在电脑端完成开户，APP暂无法操作');
   }
