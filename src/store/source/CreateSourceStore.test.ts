@@ -468,6 +468,12 @@ test('missing data of the address book is completed before the load is sent', as
   expect([delivery.missing, receiving.missing].map(([field]) => field)).toEqual([undefined, 'idCardNo']);
   await receiving.complete('91370700MA3C');
   expect(await send(form)).toBeUndefined();
+  // The question goes with its address.
+  const unnamed = delivery.address;
+  delivery.setAddress({ ...unnamed!, id: 'other', addressAbbreviation: '寒亭新库' });
+  expect(delivery.missing).toEqual([]);
+  delivery.setAddress(unnamed);
+  expect(await send(form)).toBeUndefined();
   await delivery.complete('寒亭一号库');
   expect(await send(form)).toBeUndefined();
   await receiving.complete('福山二号库');

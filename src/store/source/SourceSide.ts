@@ -160,6 +160,8 @@ export class SourceSide {
 
   setAddress(address?: SideAddress) {
     this.address = address;
+    // A question for the short name was about the last address.
+    this.missing = this.missing.filter(field => field !== 'addressAbbreviation');
   }
 
   /** Call this after a change in the address book. */
