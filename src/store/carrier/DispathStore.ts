@@ -55,6 +55,7 @@ class Dispath implements DispatchForm {
   driverProceedsOutput = emptyForm().driverProceedsOutput;
 
   dispathInterface?: DispatchInterface;
+  private here = Router.here();
   private showQuestion = (_question: ModalConfig) => {};
   private clearContainer = () => {};
   private readonly answers = {
@@ -77,7 +78,7 @@ class Dispath implements DispatchForm {
   getTrucks = this.pair.findCar;
 
   constructor() {
-    makeAutoObservable<this, 'showQuestion' | 'clearContainer' | 'answers' | 'pair' | 'sending'>(
+    makeAutoObservable<this, 'here' | 'showQuestion' | 'clearContainer' | 'answers' | 'pair' | 'sending'>(
       this,
       {
         dataSource: observableRef,
@@ -85,6 +86,7 @@ class Dispath implements DispatchForm {
         selectCar: observableRef,
         selectTruck: observableRef,
         dispathInterface: false,
+        here: false,
         showQuestion: false,
         clearContainer: false,
         answers: false,
@@ -126,6 +128,7 @@ class Dispath implements DispatchForm {
 
   /** `showModal` opens a dialog on the current screen. */
   initOpenOilModal(showModal: (question: ModalConfig) => void) {
+    this.here = Router.here();
     this.showQuestion = showModal;
   }
 
@@ -137,8 +140,11 @@ class Dispath implements DispatchForm {
       const own = await BillReview.getOilCardService().getMyOilCard(belong);
       if (own?.status !== 'valid') return Toast.info(NO_OIL_CARD);
     }
-    if (driverId !== this.selectDriver.driverId) return;
-    this.showQuestion(oilCardOffer(() => ConsignmentPayStore.createDriverOilCard(driverId, belong)));
+    // The user may be about to choose another driver. The question does not name him.
+    this.here.lead(() => {
+      if (driverId === this.selectDriver.driverId)
+        this.showQuestion(oilCardOffer(() => ConsignmentPayStore.createDriverOilCard(driverId, belong)));
+    });
   }
 
   /** `reset` empties the list of containers. */

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { playSandbox } from '../../../jest/playSandbox';
 import type { DispatchDriver } from '../../api/auth/DriverServiceProxy';
 import { SysConfigUtils } from '../../model/settings/SysConfigUtils';
+import { Router } from '../../platform/Router';
 import { Toast } from '../../platform/Toast';
 import { ConsignmentPayStore } from '../pay/ConsignmentPayStore';
 import { DispathStore } from './DispathStore';
@@ -82,4 +83,21 @@ test('an oil card is offered to a driver who has none, but only if the company h
   await ask.mock.calls[0][0].onSubmit();
   expect(Toast.current?.text).toBe('开卡成功!');
   expect(await DispathStore.getWalletInfo('oilcard')).toBe(true);
+});
+
+test('while the user chooses another driver, the last one is not offered an oil card', async () => {
+  const { world } = sandbox.platform;
+  const withoutCard = world.drivers.all().find(({ id }) => !world.oilCards.of('ownerId', id).length)!;
+  const ask = jest.fn();
+  const lead = jest.fn();
+  jest.spyOn(Router, 'here').mockReturnValueOnce({ isOpen: () => true, isOnTop: () => false, lead });
+  DispathStore.initOpenOilModal(ask);
+  DispathStore.onChangeText('payWay', '电子油卡支付');
+  DispathStore.onChangeText('isPrePay', '是');
+  DispathStore.chooseBack({ driverId: withoutCard.id } as DispatchDriver);
+  await waitFor(() => expect(lead).toHaveBeenCalled());
+  DispathStore.clearDriver();
+  const [[goBack]] = lead.mock.calls;
+  goBack();
+  expect(ask).not.toHaveBeenCalled();
 });

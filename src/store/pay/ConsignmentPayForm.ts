@@ -70,6 +70,7 @@ export class ConsignmentPayForm {
   remarks = '';
 
   isLeft = false;
+  private readonly here = Router.here();
   /** The amount that was sent last. */
   private sent?: number;
   /** Ends when the receiving account and the oil card are loaded. */
@@ -92,12 +93,13 @@ export class ConsignmentPayForm {
     const { calculateFeeType, taxValueMode } = itemData;
     this.balanceType = balanceTypes.includes(calculateFeeType) ? calculateFeeType : 'load';
     if (taxValueMode !== 'haveTax' && TaxStore.isNotTax) this.isTax = false;
-    makeAutoObservable<this, 'sent' | 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
+    makeAutoObservable<this, 'here' | 'sent' | 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
       this,
       {
         itemData: observableRef,
         receiver: observableRef,
         isLeft: false,
+        here: false,
         sent: false,
         accounts: false,
         answers: false,
@@ -320,18 +322,26 @@ export class ConsignmentPayForm {
   checkOilCard() {
     if (this.isLeft || this.payType !== '电子油卡支付' || !this.oilData) return;
     if (this.oilData.status !== 'valid') return Toast.info(NO_OIL_CARD);
-    const { driverId, belong } = this.itemData;
-    // If the chosen person has no card, there is no receiver.
-    const ownerId = this.receiver?.receiverId || this.payeeId || driverId;
+    const { belong } = this.itemData;
+    const ownerId = this.cardOwner;
     const wallet = PayCenter.getWalletService().getWalletInfo(ownerId, 'oilcard', belong, 'driverSettle');
     this.answers.driverCard.take(wallet, answer => {
-      if (answer === null && !this.isLeft && this.payType === '电子油卡支付')
+      if (answer !== null || this.isLeft || this.payType !== '电子油卡支付') return;
+      // The user may be about to choose another person. The question does not name him.
+      this.here.lead(() => {
+        if (ownerId !== this.cardOwner) return;
         this.offerOilCard(() =>
           ConsignmentPayStore.createDriverOilCard(ownerId, belong, () => {
             if (!this.receiver && !this.isLeft) this.loadAccounts();
           }),
         );
+      });
     });
+  }
+
+  private get cardOwner() {
+    // If the chosen person has no card, there is no receiver.
+    return this.receiver?.receiverId || this.payeeId || this.itemData.driverId;
   }
 
   /** Checks the form. If something is wrong, a toast says so. */

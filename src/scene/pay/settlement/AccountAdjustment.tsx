@@ -15,7 +15,6 @@ import {
   whole,
   withUnit,
 } from '../../../model/format/UnitTexts';
-import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
 import { balanceTypes, ConsignmentPayForm } from '../../../store/pay/ConsignmentPayForm';
 import { oilCardOffer } from '../../../store/pay/ConsignmentPayStore';
@@ -36,11 +35,10 @@ interface Props {
 
 /** Pays the driver of a waybill, in whole or in part. */
 export class AccountAdjustment extends BaseScreen<Props> {
-  private readonly here = Router.here();
   private rows = createRef<CommonRow<ConsignmentPayForm>>();
   private form = new ConsignmentPayForm(
     this.props.itemData,
-    open => this.here.lead(() => this.showModal(oilCardOffer(open))),
+    open => this.showModal(oilCardOffer(open)),
     this.props.update,
   );
 
