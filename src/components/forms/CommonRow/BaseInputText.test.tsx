@@ -186,6 +186,8 @@ test.each([
   [['济南东门', '济南cang东门', '济南仓东门'], '济南东门'],
   // A saved text may be too long.
   [['济南仓库东门', '济南仓库东门y', '济南仓库东门一'], '济南仓库东门'],
+  // Not half of an emoji.
+  [['济南仓', '济南仓😀'], '济南仓'],
 ])(
   'on an iPhone, a Chinese text is cut off only when the pinyin has become characters: %j',
   ([initValue, ...typed], held) => {

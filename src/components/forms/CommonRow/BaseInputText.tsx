@@ -81,7 +81,9 @@ function newPart(before: string, next: string) {
 function cut(before: string, next: string, maxLength: number) {
   const [start, end] = newPart(before, next);
   const room = maxLength - start - (next.length - end);
-  return room < 0 ? before : next.slice(0, start + room) + next.slice(end);
+  // An emoji has two characters. Half of one would be sent as "�".
+  const head = next.slice(0, start + room).replace(/[\uD800-\uDBFF]$/, '');
+  return room < 0 ? before : head + next.slice(end);
 }
 
 export function BaseInputText({
