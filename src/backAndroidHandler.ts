@@ -1,6 +1,5 @@
 import { Router } from './platform/Router';
 import { Toast } from './platform/Toast';
-import { noteWayBack } from './platform/TouchShield';
 
 /** Milliseconds. A second press within this time closes the app. */
 const EXIT_WINDOW = 2000;
@@ -11,7 +10,6 @@ let lastBackPressed = -EXIT_WINDOW;
 export function backAndroidHandler() {
   Toast.hide();
   if (Router.depth > 0) {
-    noteWayBack();
     Router.pop();
     return true;
   }

@@ -1,7 +1,12 @@
+import { noteWayBack } from './TouchShield';
+
 const handlers: (() => boolean)[] = [];
 
 /** Calls the newest handler first. If it answers false, the next one is called, as on phones. */
-const press = () => handlers.findLast(handler => handler()) !== undefined;
+const press = () => {
+  noteWayBack();
+  return handlers.findLast(handler => handler()) !== undefined;
+};
 
 /** Adds a history entry, so that the browser's back button fires "popstate" and does not leave the page. */
 const holdPage = () => history.pushState({ app: true }, '');

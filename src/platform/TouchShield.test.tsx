@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { BackHandler, type GestureResponderEvent, StyleSheet } from 'react-native';
+import { onBackKey } from './BackKey';
 import { noteTouch, TouchShield } from './TouchShield';
 
 /**
@@ -40,4 +41,14 @@ test('the pause ends in time for a finger that taps on', () => {
   }
   expect(screen.queryByTestId('shield')).toBeNull();
   jest.useRealTimers();
+});
+
+test('after the back key has closed a dialog, the first tap counts', () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  onBackKey(() => true);
+  render(<TouchShield page="dialog" />);
+  noteTouch({ nativeEvent: { pageX: 200, pageY: 700 } } as GestureResponderEvent);
+  listen.mock.lastCall?.[1]({} as never);
+  screen.rerender(<TouchShield page="page" />);
+  expect(screen.queryByTestId('shield')).toBeNull();
 });

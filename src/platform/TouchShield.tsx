@@ -16,7 +16,7 @@ export function noteTouch({ nativeEvent: { pageX: x, pageY: y } }: GestureRespon
   return false;
 }
 
-/** For the phone's own way back, by key or swipe: the user expects the page below, and his next tap counts. */
+/** For the phone's own way back, by key or swipe: the user expects what is below, and his next tap counts. */
 export function noteWayBack() {
   lastTouch.y = 0;
 }
