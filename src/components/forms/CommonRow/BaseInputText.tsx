@@ -156,7 +156,8 @@ export function BaseInputText({
       if (isChineseInput && typed.length === maxLength && !/[a-z\s]$/i.test(typed))
         Toast.info(`最多输入${maxLength}字`);
     } else if (isChineseInput && maxLength && isTooLong(next)) {
-      const isPinyin = /^[a-z\s]*$/i.test(typed.slice(...newPart(text, typed)));
+      // Pinyin has no capitals. Those of a plate or a gate must not stand there until the form is sent without them.
+      const isPinyin = /^[a-z\s]*$/.test(typed.slice(...newPart(text, typed)));
       change(cut(accepted.current, next, maxLength));
       if (isPinyin) setText(typed);
       else Toast.info(`最多输入${maxLength}字`);
