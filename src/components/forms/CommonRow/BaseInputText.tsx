@@ -6,6 +6,7 @@ import { Screen } from '../../../platform/Screen';
 import { selectAll } from '../../../platform/selectAll';
 import { Toast } from '../../../platform/Toast';
 import { useInputMethod } from '../../../platform/useInputMethod';
+import { pressFor } from '../../frame/pressFor';
 import { Styles } from '../../Styles';
 import { ThemeColors } from '../../ThemeColors';
 
@@ -95,6 +96,7 @@ export function BaseInputText({
   customStyle,
   maxLength,
   onBlur,
+  onFocus,
   ref,
   ...field
 }: BaseInputTextProps) {
@@ -205,6 +207,11 @@ export function BaseInputText({
       onChangeText={change}
       // The user need not delete a 0 before he types a number. Android would also select a 0 that he is typing.
       selectTextOnFocus={isNumber && !input.current?.isFocused() && /^0(\.0+)?$/.test(text)}
+      onFocus={event => {
+        // While he types, no wheel of another field may open that is still loading.
+        pressFor('typing');
+        onFocus?.(event);
+      }}
       onBlur={event => {
         if (text !== accepted.current && isTooLong(text.trim())) refuse(text);
         kept.current = accepted.current;

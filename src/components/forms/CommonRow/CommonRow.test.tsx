@@ -228,3 +228,20 @@ test('of two fields that are touched on a slow line, only the last one opens its
   for (const answer of answers.reverse()) await act(async () => answer(['青岛港']));
   expect(WheelPicker.wheel?.title).toBe('收货单位');
 });
+
+test('a wheel that loads slowly does not open while the user types in another field', async () => {
+  let answer = (_: string[]) => {};
+  const loadItems = () => new Promise<string[]>(resolve => (answer = resolve));
+  render(
+    <CommonRow
+      array={[
+        { rowType: 'picker', label: '提货单位', loadItems, onChange() {} },
+        { rowType: 'input', label: '备注' },
+      ]}
+    />,
+  );
+  fireEvent.press(screen.getByLabelText('提货单位'));
+  fireEvent(screen.getByLabelText('备注'), 'focus');
+  await act(async () => answer(['青岛港']));
+  expect(WheelPicker.wheel).toBeUndefined();
+});
