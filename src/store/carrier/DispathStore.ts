@@ -55,8 +55,7 @@ class Dispath implements DispatchForm {
   driverProceedsOutput = emptyForm().driverProceedsOutput;
 
   dispathInterface?: DispatchInterface;
-  private here = Router.here();
-  private showQuestion = (_question: ModalConfig) => {};
+  private askAbout = (_driverId: string, _question: ModalConfig) => {};
   private clearContainer = () => {};
   private readonly answers = {
     dataSource: new LatestAnswer(),
@@ -78,7 +77,7 @@ class Dispath implements DispatchForm {
   getTrucks = this.pair.findCar;
 
   constructor() {
-    makeAutoObservable<this, 'here' | 'showQuestion' | 'clearContainer' | 'answers' | 'pair' | 'sending'>(
+    makeAutoObservable<this, 'askAbout' | 'clearContainer' | 'answers' | 'pair' | 'sending'>(
       this,
       {
         dataSource: observableRef,
@@ -86,8 +85,7 @@ class Dispath implements DispatchForm {
         selectCar: observableRef,
         selectTruck: observableRef,
         dispathInterface: false,
-        here: false,
-        showQuestion: false,
+        askAbout: false,
         clearContainer: false,
         answers: false,
         pair: false,
@@ -128,8 +126,10 @@ class Dispath implements DispatchForm {
 
   /** `showModal` opens a dialog on the current screen. */
   initOpenOilModal(showModal: (question: ModalConfig) => void) {
-    this.here = Router.here();
-    this.showQuestion = showModal;
+    const { lead } = Router.here();
+    // The user may be about to choose another driver. The question does not name him.
+    this.askAbout = (driverId, question) =>
+      lead(() => driverId === this.selectDriver.driverId && showModal(question));
   }
 
   /** Offers to open an oil card for the driver. Unless the platform pays, the company needs its own oil card first. */
@@ -140,11 +140,10 @@ class Dispath implements DispatchForm {
       const own = await BillReview.getOilCardService().getMyOilCard(belong);
       if (own?.status !== 'valid') return Toast.info(NO_OIL_CARD);
     }
-    // The user may be about to choose another driver. The question does not name him.
-    this.here.lead(() => {
-      if (driverId === this.selectDriver.driverId)
-        this.showQuestion(oilCardOffer(() => ConsignmentPayStore.createDriverOilCard(driverId, belong)));
-    });
+    this.askAbout(
+      driverId,
+      oilCardOffer(() => ConsignmentPayStore.createDriverOilCard(driverId, belong)),
+    );
   }
 
   /** `reset` empties the list of containers. */
@@ -399,7 +398,7 @@ class Dispath implements DispatchForm {
     for (const answers of Object.values(this.answers)) answers.forget();
     Object.assign(this, emptyForm());
     this.dispathInterface = undefined;
-    this.showQuestion = () => {};
+    this.askAbout = () => {};
     this.clearContainer = () => {};
   }
 }
