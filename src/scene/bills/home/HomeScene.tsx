@@ -1,5 +1,6 @@
 import { reaction } from 'mobx';
 import { DataChanges, FollowChanges } from 'qmt-app-basic-module/src/DataChanges';
+import { LatestAnswer } from 'qmt-app-basic-module/src/LatestAnswer';
 import { type DateChoice, type DateType, ListDateUtils } from 'qmt-app-basic-module/src/ListDateUtils';
 import { NetWorkStore } from 'qmt-app-basic-module/src/NetWorkStore';
 import { createRef } from 'react';
@@ -47,6 +48,8 @@ const identities: Record<string, OrderIdentityEnum> = { shipper: 'shipper', carr
 
 /** The tab 单据: the user's documents, counted by state. */
 export class HomeScene extends BaseScreen {
+  /** Of several tiles that are pressed on a slow line, only the last one opens. */
+  private readonly presses = new LatestAnswer();
   private menu = createRef<DropdownMenu<Range>>();
   /** The value of `DataChanges.all` when the documents were last counted. */
   private knownChanges = 0;
@@ -105,14 +108,16 @@ export class HomeScene extends BaseScreen {
       return false;
     }
     const here = Router.here();
-    if (!(await AuthStore.learn()) || !here.isOnTop()) return false;
+    const isNewest = this.presses.ask();
+    const isWanted = () => isNewest() && here.isOnTop();
+    if (!(await AuthStore.learn()) || !isWanted()) return false;
     const isUncertified = GlobalDataUtils.getAudited() === 'none';
     const isDriver = GlobalDataUtils.getIsDriver();
     if (isUncertified || isDriver) {
       Toast.fail(isDriver && !(isUncertified && isHeader) ? '司机账号无法查看相关信息!' : whyNoRole());
       return false;
     }
-    if (!(await GetUserAppLimitStore.learn()) || !here.isOnTop()) return false;
+    if (!(await GetUserAppLimitStore.learn()) || !isWanted()) return false;
     if (GetUserAppLimitStore[right]) return true;
     const { shipperState, carrierState } = LoginStore.userInfo;
     // After the loss of a certification, the role stays, but the rights are gone.
