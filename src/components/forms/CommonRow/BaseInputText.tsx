@@ -1,12 +1,10 @@
 import { copiedText } from 'qmt-app-basic-module/src/copiedText';
 import { LARGEST_TEXT } from 'qmt-app-basic-module/src/Scaling';
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { Screen } from '../../../platform/Screen';
+import { Platform, type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { selectAll } from '../../../platform/selectAll';
 import { Toast } from '../../../platform/Toast';
 import { useInputMethod } from '../../../platform/useInputMethod';
-import { pressFor } from '../../frame/pressFor';
 import { Styles } from '../../Styles';
 import { ThemeColors } from '../../ThemeColors';
 
@@ -78,7 +76,7 @@ function newPart(before: string, next: string) {
   return [start, end];
 }
 
-/** Cuts off only the new part, not what stood in the field before, such as the words behind the cursor. */
+/** Shortens a text that an iPhone has let grow too long. Cuts off only the new part, not what stood in the field before, such as the words behind the cursor. */
 function cut(before: string, next: string, maxLength: number) {
   const [start, end] = newPart(before, next);
   const room = maxLength - start - (next.length - end);
@@ -86,6 +84,12 @@ function cut(before: string, next: string, maxLength: number) {
   const head = next.slice(0, start + room).replace(/[\uD800-\uDBFF]$/, '');
   return room < 0 ? before : head + next.slice(end);
 }
+
+/**
+ * Whether the last edit may be unfinished pinyin. That has no capitals: those of a plate or a gate must not stand in a full
+ * field until the form is sent without them.
+ */
+const mayBePinyin = (before: string, next: string) => /^[a-z\s]*$/.test(next.slice(...newPart(before, next)));
 
 export function BaseInputText({
   initValue,
@@ -96,7 +100,6 @@ export function BaseInputText({
   customStyle,
   maxLength,
   onBlur,
-  onFocus,
   ref,
   ...field
 }: BaseInputTextProps) {
@@ -132,7 +135,7 @@ export function BaseInputText({
   // The phone itself would cut off the last characters without a word, and also count spaces in a number.
   // A value that was not typed here may be too long, and may be shortened anywhere.
   // An iPhone also counts the letters of unfinished pinyin: "jinancangku" would not fit into a field for 9 characters.
-  const isCutByPhone = isChineseInput && !Screen.isIOS;
+  const isCutByPhone = isChineseInput && Platform.OS !== 'ios';
   const isTooLong = (next: string) =>
     !isCutByPhone && !!maxLength && next.length > maxLength && next.length >= accepted.current.length;
   const fits = (next: string) => !isNumber || !(isDigits ? /\D/ : /[０-９\s]/).test(next);
@@ -157,9 +160,8 @@ export function BaseInputText({
       // Only the phone knows whether pinyin is being typed, so it must cut off long Chinese texts itself.
       if (isChineseInput && typed.length === maxLength && !/[a-z\s]$/i.test(typed))
         Toast.info(`最多输入${maxLength}字`);
-    } else if (isChineseInput && maxLength && isTooLong(next)) {
-      // Pinyin has no capitals. Those of a plate or a gate must not stand there until the form is sent without them.
-      const isPinyin = /^[a-z\s]*$/.test(typed.slice(...newPart(text, typed)));
+    } else if (Platform.OS === 'ios' && isChineseInput && maxLength && isTooLong(next)) {
+      const isPinyin = mayBePinyin(text, typed);
       change(cut(accepted.current, next, maxLength));
       if (isPinyin) setText(typed);
       else Toast.info(`最多输入${maxLength}字`);
@@ -207,13 +209,8 @@ export function BaseInputText({
       onChangeText={change}
       // The user need not delete a 0 before he types a number. Android would also select a 0 that he is typing.
       selectTextOnFocus={isNumber && !input.current?.isFocused() && /^0(\.0+)?$/.test(text)}
-      onFocus={event => {
-        // While he types, no wheel of another field may open that is still loading.
-        pressFor('typing');
-        onFocus?.(event);
-      }}
       onBlur={event => {
-        if (text !== accepted.current && isTooLong(text.trim())) refuse(text);
+        if (Platform.OS === 'ios' && text !== accepted.current && isTooLong(text.trim())) refuse(text);
         kept.current = accepted.current;
         setText(accepted.current);
         onBlur?.(event);

@@ -1,5 +1,6 @@
 import { PickerTime } from 'qmt-app-basic-module/src/PickerTime';
 import type { RefCallback } from 'react';
+import { pressFor } from '../../frame/pressFor';
 import { Styles } from '../../Styles';
 import { AreaPicker } from './AreaPicker';
 import { BankAreaPicker } from './BankAreaPicker';
@@ -56,7 +57,11 @@ export function RowContent({ row, value, returnKey, onChange, onReturn, ref }: P
         isChineseInput: row.isChineseInput,
         returnKeyType: returnKey,
         submitBehavior: returnKey === 'next' ? ('submit' as const) : ('blurAndSubmit' as const),
-        onFocus: row.onFocusText,
+        onFocus() {
+          // While the user types, no wheel of another field may open that is still loading.
+          pressFor('typing');
+          row.onFocusText?.();
+        },
         onBlur: row.onBlurText,
         onChangeText: onChange,
         onSubmitEditing: onReturn,
