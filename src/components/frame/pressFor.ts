@@ -1,7 +1,7 @@
 import { Router } from '../../platform/Router';
 import { DialogLayers } from './DialogLayers';
 
-/** What the user has pressed last, until its form opens. */
+/** The subject of the last press, until its form opens. */
 let newest: string | undefined;
 
 /**
