@@ -76,7 +76,10 @@ function newPart(before: string, next: string) {
   return [start, end];
 }
 
-/** Shortens a text that an iPhone has let grow too long. Cuts off only the new part, not what stood in the field before, such as the words behind the cursor. */
+/**
+ * Shortens a text that an iPhone has let grow too long. Cuts off only the new part, not the words behind the cursor that
+ * stood in the field before.
+ */
 function cut(before: string, next: string, maxLength: number) {
   const [start, end] = newPart(before, next);
   const room = maxLength - start - (next.length - end);

@@ -48,7 +48,7 @@ const identities: Record<string, OrderIdentityEnum> = { shipper: 'shipper', carr
 
 /** The tab 单据: the user's documents, counted by state. */
 export class HomeScene extends BaseScreen {
-  /** Of several tiles that are pressed on a slow line, only the last one opens. */
+  /** The presses on tiles. While `mayOpen` waits for an answer, the user may press another tile: only that one opens. */
   private readonly presses = new LatestAnswer();
   private menu = createRef<DropdownMenu<Range>>();
   /** The value of `DataChanges.all` when the documents were last counted. */
