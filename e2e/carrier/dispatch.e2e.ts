@@ -172,7 +172,7 @@ test('if the app ends before the answer to a dispatch, it asks before the truck 
 
   await fillIn();
   const question = page.getByText(
-    '上一次派出马守信（鲁AE9524）结果未知，平台最近一笔为马守信（鲁AE9524）31吨，是否再派出马守信（鲁AE9524）？',
+    /^上一次派出马守信（鲁AE9524）结果未知，平台最新记录为马守信（鲁AE9524）31吨（[\d-]+ \d+:\d+），是否再派出马守信（鲁AE9524）？$/,
   );
   await expect(question).toBeVisible();
   await button(page, '取消').click();

@@ -102,7 +102,7 @@ test('after a lost answer, the last feedback is shown before it is sent again', 
   await submit.click();
   await expect(page.getByText('没有收到操作结果，请核对后再试')).toBeVisible();
   await submit.click();
-  await expect(page.getByText(/平台最近一笔为“回单照片无法上传”，是否再提交反馈？$/)).toBeVisible();
+  await expect(page.getByText(/平台最新记录为“回单照片无法上传”，是否再提交反馈？$/)).toBeVisible();
   await page.getByRole('button', { name: '取消' }).click();
   expect(await command('requests', { path: 'AddFeedBackInfo' })).toHaveLength(1);
 });

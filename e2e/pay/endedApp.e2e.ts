@@ -29,7 +29,7 @@ const changes: Record<string, Change> = {
       await typePassword(page, '123456');
       await press(page, '完成');
     },
-    question: /^上一次提现50元结果未知，平台最近一笔为.*提现50元（待处理），是否再提现50元？$/,
+    question: /^上一次提现50元结果未知，平台最新记录为.*提现50元（待处理），是否再提现50元？$/,
   },
   支付: {
     path: 'SubmitConsignmentPay',
@@ -45,7 +45,7 @@ const changes: Record<string, Change> = {
       await press(page, '支付');
       await typePassword(page, '123456');
     },
-    question: /^上一次支付50元结果未知，平台最近一笔为.*的运费，已付50.00元，是否再支付50元？$/,
+    question: /^上一次支付50元结果未知，平台最新记录为已付50.00元，是否再支付50元？$/,
   },
   派车: {
     path: 'AssignTurck',
@@ -58,7 +58,7 @@ const changes: Record<string, Change> = {
       await typePassword(page, '123456');
     },
     question:
-      /^上一次预付500元并派出.*结果未知，平台最近一笔为.*（鲁AE9524）20吨，是否再预付500元并派出.*？$/,
+      /^上一次预付500元并派出.*结果未知，平台最新记录为.*（鲁AE9524）20吨（.*），是否再预付500元并派出.*？$/,
   },
 };
 

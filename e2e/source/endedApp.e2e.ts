@@ -29,7 +29,7 @@ test('if the app ends before a new load is saved, it is saved only once, or the 
   await expect(loads).toHaveCount(2);
 
   await save();
-  const question = page.getByText(/^上一次创建猪饲料货源结果未知，平台最近一笔为猪饲料（HY\d+），是否再创建/);
+  const question = page.getByText(/^上一次创建猪饲料货源结果未知，平台最新记录为猪饲料（HY\d+），是否再创建/);
   await expect(question).toBeVisible();
   await press(page, '取消');
   await expect(question).toBeHidden();

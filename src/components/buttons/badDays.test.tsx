@@ -184,7 +184,7 @@ test('after a lost answer, asks before a change is sent twice, also in a newly o
   open();
   for (const answer of ['取消', '确定']) {
     await press();
-    const question = '上一次反馈磅单结果未知，平台最近一笔为磅单，是否再反馈磅单？';
+    const question = '上一次反馈磅单结果未知，平台最新记录为磅单，是否再反馈磅单？';
     expect(await screen.findByText(question)).toBeOnTheScreen();
     fireEvent.press(screen.getByText(answer));
     await free();
@@ -198,7 +198,7 @@ test('after a lost answer, asks before a change is sent twice, also in a newly o
 test('asks one question about a changed record and an attempt without an answer', async () => {
   let weight = 32;
   const seen = () => ({ record: 32, read: async () => weight, follow: () => ({ content: '已改为33吨' }) });
-  const once = () => ({ name: '反馈磅单' });
+  const once = () => ({ name: '反馈磅单', newest: async () => '33吨' });
   render(
     <AppFrame>
       <SubmitButton
@@ -215,7 +215,7 @@ test('asks one question about a changed record and an attempt without an answer'
   await free();
   weight = 33;
   await act(press);
-  expect(await screen.findByText('上一次反馈磅单结果未知，可能仍在处理。\n已改为33吨')).toBeOnTheScreen();
+  expect(await screen.findByText('上一次反馈磅单结果未知。\n已改为33吨')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('取消'));
   await free();
   expect(stored()).toHaveLength(1);

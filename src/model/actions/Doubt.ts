@@ -40,20 +40,24 @@ export class Doubt {
     private readonly once: () => Once,
   ) {}
 
-  /** If the last result is unknown, a text about it and the newest record on the platform. Otherwise "". */
-  private async last() {
+  /**
+   * If the last result is unknown, a text about it and the newest record on the platform, unless `said` already contains
+   * that record. Otherwise "".
+   */
+  private async last(said = '') {
     const { name, newest } = this.once();
     await read();
     const last = names.get(this.subject);
     if (!last || (last !== name && asked.has(this.subject))) return '';
     asked.add(this.subject);
     const found = await newest?.().catch(() => undefined);
-    return `上一次${last}结果未知，${found ? `平台最近一笔为${found}` : '可能仍在处理'}`;
+    if (found && said.includes(found)) return `上一次${last}结果未知`;
+    return `上一次${last}结果未知，${found ? `平台最新记录为${found}` : '可能仍在处理'}`;
   }
 
   /** The last change may be the reason why the record differs, so the question about the record mentions it. */
   async addTo(question: Question) {
-    const last = typeof question.content === 'string' && (await this.last());
+    const last = typeof question.content === 'string' && (await this.last(question.content));
     if (!last) return question;
     this.isAsked = true;
     return { ...question, content: `${last}。\n${question.content}` };

@@ -52,9 +52,9 @@ const byCar: DispatchedOrder = { ...tons, unitType: 'cube', unitName: '车', pri
 test.each<[string, Partial<typeof platform>, answer: string, weight: string]>([
   ['nothing', {}, 'sent', '32'],
   ['another truck', { waybills: [other, own] }, 'sent', '32'],
-  ['the same truck', { waybills: [again, own] }, '马守信（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
-  ['the same car', { waybills: [sameCar, own] }, '杨德胜（鲁AE9524）刚刚已派出32吨，是否再派一车？', '32'],
-  ['goods by the car', { order: byCar }, '单位已变更，请重新填写', ''],
+  ['the same truck', { waybills: [again, own] }, '刚刚已派出马守信（鲁AE9524）32吨，是否再派一车？', '32'],
+  ['the same car', { waybills: [sameCar, own] }, '刚刚已派出杨德胜（鲁AE9524）32吨，是否再派一车？', '32'],
+  ['goods by the car', { order: byCar }, '单位已变更，请重新填写数量和单价', ''],
   [
     'expired papers',
     { papers: [{ error: '驾驶证已过期' }, { error: '行驶证已过期' }] },
@@ -83,7 +83,7 @@ test('if the user changes the quantity before a late answer, it stays, and he is
   await dealResponse(answer!);
   expect([Toast.current?.text, DispathStore.weight]).toEqual(['马守信（鲁AE9524）已派车成功', '3']);
   const { read, follow } = DispathStore.seen()!;
-  expect(follow(await read())?.content).toBe('马守信（鲁AE9524）刚刚已派出32吨，是否再派一车？');
+  expect(follow(await read())?.content).toBe('刚刚已派出马守信（鲁AE9524）32吨，是否再派一车？');
 });
 
 test('a truck that was sent earlier is not reported as new, even if the first request for the waybills was lost', async () => {

@@ -74,7 +74,7 @@ export class DispatchSending {
         this.form.follow(latest);
         if (!compareStructural(now.units, units)) {
           this.form.clearLoad();
-          Toast.info('单位已变更，请重新填写');
+          Toast.info('单位已变更，请重新填写数量和单价');
           return;
         }
         return askAgain(now.trips, latest);

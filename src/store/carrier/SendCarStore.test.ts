@@ -37,6 +37,6 @@ test('if a colleague has sent the driver meanwhile, the user is asked before he 
   expect(await question(first)).toBeUndefined();
   await colleague('Scramble/SubmitScramble', { driverScrambleId: first.data.id, qty: 31 });
   const { driverName, plateNumber } = first.data;
-  expect(await question(first)).toBe(`${driverName}（${plateNumber}）刚刚已派出31吨，是否再派一车？`);
+  expect(await question(first)).toBe(`刚刚已派出${driverName}（${plateNumber}）31吨，是否再派一车？`);
   expect(await question(new SendCarStore(first.data, source))).toBeUndefined();
 });

@@ -125,9 +125,9 @@ test.each([withdrawal, recharge])(
     for (const money of ['40', '40', '50']) await press(money);
     expect(questions).toEqual([
       expect.stringMatching(
-        `上一次${name}300元结果未知，平台最近一笔为.*${name}300元.*，是否再${name}40元？`,
+        `上一次${name}300元结果未知，平台最新记录为.*${name}300元.*，是否再${name}40元？`,
       ),
-      expect.stringMatching(`上一次${name}40元结果未知，平台最近一笔为.*${name}300元.*，是否再${name}40元？`),
+      expect.stringMatching(`上一次${name}40元结果未知，平台最新记录为.*${name}300元.*，是否再${name}40元？`),
     ]);
     expect(trades()).toHaveLength(before + 4);
     lost.mockRestore();

@@ -36,6 +36,8 @@ const toPay = async () =>
     ({ canPay }) => canPay,
   );
 const formOf = (record: WaitPayConsignment) => new ConsignmentPayForm(record, () => {});
+/** Makes the only choice about the service fee that this waybill allows. */
+const chooseFee = (form: ConsignmentPayForm) => form.checkTax(form.itemData.taxValueMode === 'haveTax');
 
 /** The shipper has sent the truck himself. The price contains the service fee, and 100 yuan are paid. */
 const record = {
@@ -327,20 +329,22 @@ test('a company that is not certified cannot pay', async () => {
   expect(Toast.current?.text).toBe('当前企业未认证');
 });
 
-/** Presses 支付 after a payment without an answer. The new state is shown, and the amount must be typed again. */
+/** Presses 支付 after a payment without an answer, and cancels. */
 async function pressAgain(form: ConsignmentPayForm) {
-  expect(await stillStands(form.seen(), async () => true)).toBe(false);
-  expect(Toast.current?.text).toBe('该运费已有变动，请核对后再支付');
-  expect([form.payPrice, form.basePrice, form.checkParame()]).toEqual(['100.10', '', false]);
+  chooseFee(form);
+  const ask = jest.fn(async () => false);
+  expect(await stillStands(form.seen(), ask)).toBe(false);
+  expect(ask).toHaveBeenCalledWith({ content: '该运费刚刚已付100.10元，是否再支付100.10元？' });
+  expect(form.payPrice).toBe('100.10');
 }
 
-test('after a payment without an answer, the next press shows what is paid and sends nothing', async () => {
+test('after a payment without an answer, the next press shows what is paid and asks', async () => {
   const form = formOf((await toPay())[0]);
   await form.load();
   form.actualPayment = '100.10';
   await form.pay().requestPromise();
   await pressAgain(form);
-  expect(await form.once().newest?.()).toMatch(/的运费，已付100.10元$/);
+  expect(await form.once().newest?.()).toBe('已付100.10元');
 
   // Pays the rest.
   form.actualPayment = String(Number(form.copeWith) - 100.1);
@@ -350,23 +354,20 @@ test('after a payment without an answer, the next press shows what is paid and s
   expect(leadBack).toHaveBeenCalledWith('SettlementTab');
 });
 
-test.each([
-  [100.1, 'one’s own, which is known now', false],
-  [30, 'that of a colleague, so one’s own stays unknown', true],
-])('after a payment of 100.10 without an answer, %s more paid is %s', async (paid, _, isDoubtful) => {
-  const [open] = await toPay();
-  const [form, other] = [formOf(open), formOf(open)];
+test('if a colleague has paid more than is due by the signed weight, the next press sends nothing', async () => {
+  const freight = (await toPay()).find(each => each.truck_UnitAmount! > each.sign_UnitAmount!)!;
+  const [form, other] = [formOf(freight), formOf(freight)];
   await Promise.all([form.load(), other.load()]);
-  form.actualPayment = '100.10';
-  await sandbox.command('fault', { path: 'SubmitConsignmentPay', cut: true });
-  await ActionLocks.send(form.subject, form.pay(), { onLateFailure: () => {} }).catch(() => {});
-  other.actualPayment = String(paid);
+  chooseFee(form);
+  form.setBalanceType('sign');
+  other.setBalanceType('load');
+  other.actualPayment = String(Number(form.copeWith) + 1);
   await other.pay().requestPromise();
-  await stillStands(form.seen(), async () => true);
-  expect(ActionLocks.isDoubtful(form.subject)).toBe(isDoubtful);
+  expect(await stillStands(form.seen(), async () => true)).toBe(false);
+  expect([Number(form.actualPayment) < 0, Toast.current?.text]).toEqual([true, '运费范围必须大于0且小于5万']);
 });
 
-test('after a payment on the bank’s page, the next press sends nothing, even if the user left that page early', async () => {
+test('after a payment on the bank’s page, the next press asks, even if the user left that page early', async () => {
   const push = jest.spyOn(Router, 'push').mockImplementation(() => {});
   const { world, bankVisits } = sandbox.platform;
   await sandbox.command('settings', { wallet: { channel: '宝付' } });

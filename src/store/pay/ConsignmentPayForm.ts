@@ -35,8 +35,6 @@ const termsOf = (item: WaitPayConsignment) => {
   return { payStatus, paid: paidOf(item), realFee, increaseFee, reduceFee, damageFee };
 };
 
-const CHANGED = '该运费已有变动，请核对后再支付';
-
 /** The freight is counted by loaded weight, by signed weight, or is a fixed price. */
 export const balanceTypes: BalanceTypeEnum[] = ['load', 'sign', 'pricing'];
 
@@ -71,8 +69,6 @@ export class ConsignmentPayForm {
 
   isLeft = false;
   private readonly here = Router.here();
-  /** The amount that was sent last. */
-  private sent?: number;
   /** Ends when the receiving account and the oil card are loaded. */
   private accounts = Promise.resolve();
   private readonly answers = {
@@ -93,14 +89,13 @@ export class ConsignmentPayForm {
     const { calculateFeeType, taxValueMode } = itemData;
     this.balanceType = balanceTypes.includes(calculateFeeType) ? calculateFeeType : 'load';
     if (taxValueMode !== 'haveTax' && TaxStore.isNotTax) this.isTax = false;
-    makeAutoObservable<this, 'here' | 'sent' | 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
+    makeAutoObservable<this, 'here' | 'accounts' | 'answers' | 'offerOilCard' | 'onPaid'>(
       this,
       {
         itemData: observableRef,
         receiver: observableRef,
         isLeft: false,
         here: false,
-        sent: false,
         accounts: false,
         answers: false,
         offerOilCard: false,
@@ -154,9 +149,13 @@ export class ConsignmentPayForm {
   get payPrice() {
     return money(paidOf(this.itemData));
   }
+  /** The amount that is still due, without the service fee. */
+  private get rest() {
+    return money(difference(this.copeWith, paidOf(this.itemData)));
+  }
   /** The amount of this payment, without the service fee. */
   get actualPayment() {
-    return this.basePrice ?? money(difference(this.copeWith, paidOf(this.itemData)));
+    return this.basePrice ?? this.rest;
   }
   set actualPayment(typed: string) {
     this.basePrice = typed;
@@ -390,17 +389,16 @@ export class ConsignmentPayForm {
   }
 
   once(): Once {
-    const { whose, payPrice } = this;
+    const { actualPayment, payPrice } = this;
     return {
-      name: `支付${this.actualPayment}元`,
-      newest: async () => (Number(payPrice) ? `${whose}，已付${payPrice}元` : undefined),
+      name: `支付${actualPayment}元`,
+      newest: async () => (Number(payPrice) ? `已付${payPrice}元` : undefined),
     };
   }
 
   /**
    * The freight as the user sees it. A colleague may have paid a part since, or the platform may have corrected it. A
-   * payment by the user himself may also have arrived, although its answer was lost. Then the user must type the
-   * amount again.
+   * payment by the user himself may also have arrived, although its answer was lost. So he is asked before he pays more.
    */
   seen(): Seen<object> {
     let now = this.itemData;
@@ -411,14 +409,10 @@ export class ConsignmentPayForm {
         return termsOf(now);
       },
       follow: () => {
-        if (now.canPay) {
-          this.follow(now);
-          Toast.info(CHANGED);
-        } else {
-          this.onPaid?.('paying');
-          Router.popTo('SettlementTab');
-          Toast.info(stateOfFreight(now));
-        }
+        if (now.canPay) return this.follow(now);
+        this.onPaid?.('paying');
+        Router.popTo('SettlementTab');
+        Toast.info(stateOfFreight(now));
         return undefined;
       },
     };
@@ -426,7 +420,6 @@ export class ConsignmentPayForm {
 
   pay(): DealData<{ redirectUrl?: string }> {
     const input = this.getParame();
-    this.sent = input.payMoney;
     Toast.loading('加载中...');
     return payment({
       subject: this.subject,
@@ -437,15 +430,16 @@ export class ConsignmentPayForm {
     });
   }
 
-  /** The old amount no longer fits the freight, so the user must type it again. */
+  /** Shows the changed freight, and asks whether to pay the amount that now stands in the form. */
   private follow(itemData: WaitPayConsignment) {
-    // The form now shows the payment whose answer was lost, so the next press need not ask about it. Another amount was
-    // paid by a colleague.
     const paid = difference(paidOf(itemData), paidOf(this.itemData));
-    if (Number(paid) === this.sent) ActionLocks.settle(this.subject);
     this.itemData = itemData;
-    this.basePrice = '';
     this.getProceeds();
+    // If the user has not typed an amount, it is what is left. That may be nothing now.
+    if (!this.checkParame()) return;
+    const news =
+      Number(paid) > 0 ? `刚刚已付${money(paid)}元，是否再` : `已有变动，现应付${this.rest}元，是否`;
+    return { content: `该运费${news}支付${this.actualPayment}元？` };
   }
 
   private get whose() {
