@@ -61,7 +61,7 @@ export function mergeChanges<Values extends object>(form: OpenForm<Values>, now:
       .filter(({ hideRow, name, serverName }) => !hideRow && isChanged(name ?? serverName))
       // If both have changed a field, the user's value stays, and the message contains the other one.
       .map(({ label, name }) =>
-        name && values[name] !== now[name] ? `${label}（现存为“${now[name]}”）` : label,
+        name && values[name] !== now[name] ? `${label}（平台现为“${now[name]}”）` : label,
       ),
     ...fileTitles(papers).flatMap(([field, title]) => (isChanged(field) ? title : [])),
   ];

@@ -202,7 +202,7 @@ test('a colleague’s changes are put into the form and told to the user, except
   await colleague.submit()!.requestPromise();
   const { read, follow } = form.seen()!;
   const news = async () => follow(await read())?.content;
-  expect(await news()).toMatch(/车辆载重（现存为“31000”）、整备质量/);
+  expect(await news()).toMatch(/车辆载重（平台现为“31000”）、整备质量/);
   await sandbox.command('audit', { plate: '鲁B6K783' });
   expect(await news()).toBe('该车辆的认证状态已变为“已认证”，保存后须重新审核。是否继续保存？');
   expect(form.values).toMatchObject({ carryCapacity: '30000', curbWeight: '9000' });
@@ -263,7 +263,7 @@ test('after a lost answer, a new vehicle is found even if a colleague has correc
   const car = sandbox.platform.world.cars.all().find(({ plateNumber }) => plateNumber === '鲁H12345')!;
   Object.assign(car.papers, { carBrand: '东风', driverStatementIDs: ['photo:truck'] });
   const { read, follow } = form.seen()!;
-  expect(follow(await read())?.content).toMatch(/^车辆品牌（现存为“东风”）、车主申明已有变动/);
+  expect(follow(await read())?.content).toMatch(/^车辆品牌（平台现为“东风”）、车主申明已有变动/);
   await form.submit()!.requestPromise();
   expect(await sent()).toHaveLength(1);
 });
