@@ -43,7 +43,7 @@ test.each<[string, Omit<Fault, 'path'>, string]>([
 });
 
 test('a late upload shows nothing after its screen was closed', async () => {
-  const closed = { isOpen: () => false, isOnTop: () => false, lead() {} };
+  const closed = { isOpen: () => false, isOnTop: () => false, hasStayed: () => false, lead() {} };
   jest.spyOn(Router, 'here').mockReturnValueOnce(closed);
   expect(await upload()).toEqual(expect.any(String));
   expect(Toast.current).toBeUndefined();

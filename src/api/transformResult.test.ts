@@ -152,7 +152,7 @@ test('a failure of a request that the app sends by itself leaves the loading toa
 });
 
 test('shows no error of a read after the user has left the scene', async () => {
-  const here = { isOpen: () => true, isOnTop: () => true, lead: () => {} };
+  const here = { isOpen: () => true, isOnTop: () => true, hasStayed: () => true, lead: () => {} };
   jest.spyOn(Router, 'here').mockReturnValueOnce({ ...here, isOpen: () => false });
   await spoil({ status: 500, times: 2 });
   await outcome();

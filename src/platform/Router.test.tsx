@@ -101,6 +101,17 @@ test.each<[string, Step[], Step[], string[]]>([
   walk([() => showTab(0), main, later, read('a'), ask, ...before, answer, ...after], expected);
 });
 
+test('a user who comes back from another page has not stayed, on phones and in the browser', () => {
+  let here: Place;
+  const stays: boolean[] = [];
+  const come: Step = router => {
+    here = router.here();
+  };
+  const look: Step = () => stays.push(here.hasStayed());
+  walk([main, come, look, login, pop, look], ['main 3']);
+  expect(stays).toEqual([true, false, true, false]);
+});
+
 test.each([
   ['a phone', Router, createSceneStack],
   ['the browser', WebRouter, createWebStack],

@@ -31,12 +31,15 @@ export type SceneTable = Record<string, (() => Promise<Scene>) | { Scene: Scene 
 const ONE_PRESS = 500;
 
 let lastPush = { scene: '', time: 0 };
+/** Counts the scenes and tabs that were opened. */
+let visits = 0;
 
 /** Whether a double press opens the same scene again. */
 export function isSecondPush(scene: string, sceneOnTop: string) {
   const now = performance.now();
   if (scene === sceneOnTop && scene === lastPush.scene && now - lastPush.time < ONE_PRESS) return true;
   lastPush = { scene, time: now };
+  visits++;
   return false;
 }
 
@@ -45,6 +48,7 @@ const tabListeners = new Set<() => void>();
 
 /** The main screen tells which of its tabs is visible. `Place` treats each tab like a scene of its own. */
 export function showTab(index: number) {
+  if (index !== tab) visits++;
   tab = index;
   for (const listener of [...tabListeners]) listener();
 }
@@ -53,6 +57,8 @@ export function showTab(index: number) {
 export interface Place {
   isOpen: () => boolean;
   isOnTop: () => boolean;
+  /** False after a look at another scene or tab, even if the user is back: he no longer expects a late page. */
+  hasStayed: () => boolean;
   /**
    * Runs `on`, which opens or closes scenes after an answer. If the user is on another scene, it waits until he is
    * back. If the scene was closed, it never runs.
@@ -67,12 +73,14 @@ export function placeOnTop(
 ): Place {
   const own = entries().at(-1);
   const ownTab = tab;
+  const ownVisits = visits;
   const isOnTop = () => entries().at(-1) === own && tab === ownTab;
   // At the start there are no scenes yet, so none was closed.
   const isOpen = () => own === undefined || entries().includes(own);
   return {
     isOpen,
     isOnTop,
+    hasStayed: () => isOnTop() && visits === ownVisits,
     lead(on) {
       if (isOnTop()) return on();
       if (!isOpen()) return;

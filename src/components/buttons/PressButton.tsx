@@ -2,6 +2,7 @@ import { RowSubject } from 'qmt-app-basic-module/src/RowSubject';
 import { type Ref, useContext, useRef } from 'react';
 import { tellFailure } from '../../api/tellFailure';
 import { Router } from '../../platform/Router';
+import type { Place } from '../../platform/SceneTable';
 import { ButtonFace, type ButtonLook } from './ButtonFace';
 import { type Pressable, type Submission, SubmitButton } from './SubmitButton';
 import { useConfirm } from './useConfirm';
@@ -40,22 +41,25 @@ function HandlerButton({
   const { isAllowed, confirmModalConfig, look, style, reach, textStyle, testID, disable } = props;
   const { confirmed, host } = useConfirm(confirmModalConfig);
   const record = useContext(RowSubject);
-  /** The record whose press is still running. A list may reuse this button for another record meanwhile. */
-  const busyFor = useRef<string>(undefined);
+  /**
+   * The press that is still running. Another one counts if a list has reused this button for another record meanwhile, or if
+   * the user has looked at another page: then the first one opens nothing.
+   */
+  const running = useRef<{ record?: string; here: Place }>(undefined);
 
   const press = async () => {
-    if (busyFor.current === record) return;
-    busyFor.current = record;
+    if (running.current?.record === record && running.current?.here.hasStayed()) return;
     const here = Router.here();
+    const own = { record, here };
+    running.current = own;
     try {
       if (isAllowed && !(await isAllowed())) return false;
       if (!(await confirmed())) return false;
-      // The user may have opened another scene meanwhile.
-      if (here.isOnTop()) await onClick();
+      if (here.hasStayed()) await onClick();
     } catch (reason) {
       tellFailure(reason);
     } finally {
-      if (busyFor.current === record) busyFor.current = undefined;
+      if (running.current === own) running.current = undefined;
     }
   };
   return (

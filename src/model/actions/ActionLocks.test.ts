@@ -25,7 +25,8 @@ test.each([
   'after %s, the next press asks only if the result is unknown',
   async (subject, requestPromise, question) => {
     let sum = '50';
-    const here = { isOpen: () => true, isOnTop: () => true, lead: (on: () => void) => on() };
+    const yes = () => true;
+    const here = { isOpen: yes, isOnTop: yes, hasStayed: yes, lead: (on: () => void) => on() };
     const form = new PressedForm(() => sum, here);
     const doubt = new Doubt(subject, () => ({ name: '提现50元' }));
     const leadOn = jest.fn();

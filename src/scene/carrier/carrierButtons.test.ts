@@ -64,12 +64,21 @@ test.each([0, 1, 2])(
   },
 );
 
-test('of two orders that are pressed before the settings are loaded, only the last one is finished', async () => {
+test('of the orders that are pressed before the settings are loaded, only the last one counts', async () => {
+  LoginStore.cleanUserInfo();
+  sandbox.logIn('13800000002');
+  Object.assign(GetUserAppLimitStore, { CarrierOrderLimitAssignConsignments: true });
+  LoginStore.getPatternSet();
+  const press = async (id: string, text: string) =>
+    buttonsOf({ id, status: 'accepted' })
+      .find(button => button.text === text)
+      ?.isAllowed?.();
+  expect(await Promise.all([press('1', '完结'), press('2', '调度')])).toEqual([false, true]);
+
   LoginStore.cleanUserInfo();
   sandbox.logIn('13800000002');
   LoginStore.getPatternSet();
-  const presses = ['1', '2'].map(id => buttonsOf({ id, status: 'accepted' })[0].isAllowed?.());
-  expect(await Promise.all(presses)).toEqual([false, true]);
+  expect(await Promise.all([press('1', '调度'), press('2', '完结')])).toEqual([false, true]);
   expect(CarrierOrderStore.currentOrder?.id).toBe('2');
 });
 

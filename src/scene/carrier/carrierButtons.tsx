@@ -125,9 +125,14 @@ export function carrierButtons(
       Number(assignableQty) > 0 && {
         text: '调度',
         type: 'main',
-        isAllowed: async () =>
-          (await isOffered(isPatternKnown, () => getPatternSet()[1])) &&
-          allow('CarrierOrderLimitAssignConsignments', '你没有指派司机权限'),
+        async isAllowed() {
+          const mayOpen = pressFor(`dispatch/${id}`);
+          return (
+            (await isOffered(isPatternKnown, () => getPatternSet()[1])) &&
+            allow('CarrierOrderLimitAssignConsignments', '你没有指派司机权限') &&
+            mayOpen()
+          );
+        },
         onClick: () => Router.push('Dispatch', { orderId: id, dispatchCallBack: onDone }),
       },
   ];

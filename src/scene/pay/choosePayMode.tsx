@@ -17,7 +17,7 @@ export async function choosePayMode(
   const here = Router.here();
   if (!ConsignmentPayStore.offlineTypes.length) await ConsignmentPayStore.getOfflineTypes();
   const { offlineTypes } = ConsignmentPayStore;
-  if (!offlineTypes.length || !here.isOnTop()) return;
+  if (!offlineTypes.length || !here.hasStayed()) return;
   showModal({
     type: 'popup',
     title,

@@ -160,7 +160,7 @@ class Auth {
   /** Opens the form of the enterprise's certification. After a refusal, the user can also start a new one. */
   async checkStatusAndPush() {
     const here = Router.here();
-    if (!(await this.learn()) || !here.isOnTop()) return;
+    if (!(await this.learn()) || !here.hasStayed()) return;
     runInAction(() => {
       if (this.status === AuditState.AuditReject) this.showReSetAuthModal = true;
       else this.pushToAuth();

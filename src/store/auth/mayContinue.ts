@@ -28,7 +28,7 @@ export async function mayContinue({ driver, uncertified, returns }: Refusals = {
   }
   if (!uncertified) return true;
   const here = Router.here();
-  if (!(await AuthStore.learn()) || !here.isOnTop()) return false;
+  if (!(await AuthStore.learn()) || !here.hasStayed()) return false;
   if (AuthStore.status !== AuditState.Audited) Toast.show(whyUncertified(uncertified, AuthStore.status));
   return AuthStore.status === AuditState.Audited;
 }

@@ -90,7 +90,8 @@ test('while the user chooses another driver, the last one is not offered an oil 
   const withoutCard = world.drivers.all().find(({ id }) => !world.oilCards.of('ownerId', id).length)!;
   const ask = jest.fn();
   const lead = jest.fn();
-  jest.spyOn(Router, 'here').mockReturnValueOnce({ isOpen: () => true, isOnTop: () => false, lead });
+  const no = () => false;
+  jest.spyOn(Router, 'here').mockReturnValueOnce({ isOpen: () => true, isOnTop: no, hasStayed: no, lead });
   DispathStore.initOpenOilModal(ask);
   DispathStore.onChangeText('payWay', '电子油卡支付');
   DispathStore.onChangeText('isPrePay', '是');

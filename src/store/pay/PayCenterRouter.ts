@@ -164,7 +164,7 @@ class PayCenterRoutes {
   private async jump(step: EPayCenterViewNode, wish: Wish = {}) {
     const isNewest = this.jumps.ask();
     const here = Router.here();
-    const isWanted = () => isNewest() && here.isOnTop();
+    const isWanted = () => isNewest() && here.hasStayed();
     const endLoading = Toast.loading('加载中...');
     try {
       let node = step;

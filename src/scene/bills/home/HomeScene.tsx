@@ -109,7 +109,7 @@ export class HomeScene extends BaseScreen {
     }
     const here = Router.here();
     const isNewest = this.presses.ask();
-    const isWanted = () => isNewest() && here.isOnTop();
+    const isWanted = () => isNewest() && here.hasStayed();
     if (!(await AuthStore.learn()) || !isWanted()) return false;
     const isUncertified = GlobalDataUtils.getAudited() === 'none';
     const isDriver = GlobalDataUtils.getIsDriver();

@@ -82,7 +82,7 @@ export class OrderSourceList extends BaseScreen<object, State> {
     if (!AccountSession.isLogin) return Router.push('LoginScreen', { showBack: true });
     const here = Router.here();
     if (!LoginStore.isUserKnown) await LoginStore.getUserInfo().finally(Toast.loading('加载中...'));
-    if (!here.isOnTop()) return;
+    if (!here.hasStayed()) return;
     if (!LoginStore.isUserKnown) return tellNoAnswer();
     const { shipperState } = LoginStore.userInfo;
     if (shipperState === 'audited') return Router.push('Create');
