@@ -36,9 +36,9 @@ export async function serveWeb(app: FastifyInstance, root: string) {
     preCompressed: true,
     cacheControl: false,
     setHeaders: (reply, path) => {
-      reply.setHeader('cache-control', HASHED.test(path) ? 'max-age=31536000, immutable' : 'no-cache');
+      reply.header('cache-control', HASHED.test(path) ? 'max-age=31536000, immutable' : 'no-cache');
       // Web pages inside the app must not be able to load the app itself, as it is logged in.
-      reply.setHeader('content-security-policy', "frame-ancestors 'none'");
+      reply.header('content-security-policy', "frame-ancestors 'none'");
     },
   });
 }
