@@ -4,16 +4,18 @@ import { AppFrame } from '../../components/frame/AppFrame';
 import { BuildConfig } from '../../platform/BuildConfig';
 import { CUSTOM_SERVER_KEY, withAddresses } from '../../platform/CustomServer';
 import { Toast } from '../../platform/Toast';
+import { WeChatLogin } from '../../store/account/WeChatLogin';
 import { LoginScreen } from './LoginScreen';
 
 beforeEach(async () => {
+  jest.spyOn(WeChatLogin, 'isOffered').mockResolvedValue(true);
   render(
     <AppFrame>
       <LoginScreen />
     </AppFrame>,
   );
-  // Some parts of the page are loaded a moment later.
-  await act(() => new Promise(setImmediate));
+  // The last part of the page is loaded a moment later.
+  await screen.findByLabelText('微信登录');
 });
 
 const logInAs = async (phone: string, password: string) => {
