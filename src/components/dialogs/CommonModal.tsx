@@ -2,6 +2,7 @@ import { Observer } from 'mobx-react';
 import { px2dp, px2dpHeight } from 'qmt-app-basic-module/src/Scaling';
 import { Component, type ReactNode } from 'react';
 import { tellFailure } from '../../api/tellFailure';
+import { sceneComponent } from '../../platform/SceneTable';
 import { Styles } from '../Styles';
 import { Text } from '../Text';
 import { ThemeColors } from '../ThemeColors';
@@ -13,7 +14,6 @@ import type { DialogBodyProps } from './DialogBodyProps';
 import { FadeModal } from './FadeModal';
 import type { ModalConfig } from './ModalConfig';
 import { PopupBody } from './PopupBody';
-import { TipsBody } from './TipsBody';
 
 const defaults = {
   type: 'none',
@@ -24,12 +24,15 @@ const defaults = {
   btnAutoHide: true,
 } satisfies ModalConfig;
 
+/** Loaded when it is first shown, as the app needs it only after the login. */
+const TipsBody = sceneComponent(() => import('./TipsBody').then(m => m.TipsBody));
+
 const bodies = {
   alert: AlertBody,
   confirm: ConfirmBody,
   popup: PopupBody,
   custom: CustomBody,
-  tips: TipsBody,
+  tips: (props: DialogBodyProps) => <TipsBody params={{ ...props }} />,
 };
 
 /**
