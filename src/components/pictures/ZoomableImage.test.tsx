@@ -29,8 +29,7 @@ test('an enlarged picture stays between the fingers, also when one is put back, 
     return [translateX, translateY, scale];
   };
 
-  fireEvent(viewer, 'responderGrant', fingers(150, -80, 20));
-  fireEvent(viewer, 'responderMove', fingers(150, -80, 20));
+  fireEvent(viewer, 'responderStart', fingers(150, -80, 20));
   fireEvent(viewer, 'responderMove', fingers(150, -80, 60));
   expect(transform()).toEqual([-300, 160, 3]);
   fireEvent(viewer, 'responderStart', fingers(150, -80, 30));

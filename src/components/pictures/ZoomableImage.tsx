@@ -21,8 +21,9 @@ interface Size {
 }
 
 /** The distance of two fingers, and their middle as seen from the middle of the area. One finger only moves. */
-function gripOf({ nativeEvent: { touches } }: GestureResponderEvent, { width, height }: Size) {
-  const [one, other = one] = touches;
+function gripOf({ nativeEvent }: GestureResponderEvent, { width, height }: Size) {
+  // After the last finger is lifted, there are no touches.
+  const [one = nativeEvent, other = one] = nativeEvent.touches;
   return {
     spread: Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) || 1,
     x: (one.pageX + other.pageX - width) / 2,
@@ -59,31 +60,32 @@ export function ZoomableImage({ uri, onTap, onError }: Props) {
     let picture: Size | undefined;
     let shown = still;
     let start = still;
-    let first: ReturnType<typeof gripOf> | undefined;
+    let first = { spread: 1, x: 0, y: 0 };
     let moved = false;
     const show = (next: typeof still) => {
       shown = within(next, area, picture ?? area);
       setView(shown);
     };
-    const restart = () => {
+    /** Called for each finger. Otherwise the picture would jump when one of them is lifted or put back. */
+    const restart = (event: GestureResponderEvent) => {
       start = shown;
-      first = undefined;
+      first = gripOf(event, area);
     };
     const { panHandlers } = PanResponder.create({
       onStartShouldSetPanResponder: () => true,
-      onPanResponderGrant: () => {
-        moved = false;
+      // On a phone, the gesture ends with the first finger that is lifted. The other one begins the next gesture.
+      onMoveShouldSetPanResponder: () => true,
+      onPanResponderStart(event) {
+        moved = event.nativeEvent.touches.length > 1;
+        restart(event);
       },
-      // Called for each finger. Otherwise the picture would jump when one of them is lifted or put back.
-      onPanResponderStart: restart,
       onPanResponderEnd: restart,
-      onPanResponderMove: (event, { dx, dy }) => {
+      onPanResponderMove(event, { dx, dy }) {
+        moved ||= Math.hypot(dx, dy) > TAP;
         const now = gripOf(event, area);
-        moved ||= event.nativeEvent.touches.length > 1 || Math.hypot(dx, dy) > TAP;
-        first ??= now;
         const scale = Math.min(LARGEST, (start.scale * now.spread) / first.spread);
         const growth = scale / start.scale;
-        // What lies between the fingers stays there.
+        // The point between the fingers moves with them.
         show({ scale, x: now.x - (first.x - start.x) * growth, y: now.y - (first.y - start.y) * growth });
       },
       onPanResponderRelease: () => !moved && tap.current(),
