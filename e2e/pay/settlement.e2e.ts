@@ -121,7 +121,9 @@ test('two users of one company pay the same freight: the second one first sees t
   await expect(page.getByText('支付成功!')).toBeVisible();
   await pay(other);
   await typePassword(other, '123456');
-  await expect(other.getByText('该运费刚刚已付500.00元，是否再支付500元？')).toBeVisible();
+  await expect(
+    other.getByText(/^该运费刚刚已付500.00元，剩余应付[\d.]+元，是否再支付500元？$/),
+  ).toBeVisible();
   await button(other, '取消').click();
   await expect(paidBefore).toHaveValue('500.00');
   expect(await command('requests', { path: 'SubmitConsignmentPay' })).toHaveLength(1);

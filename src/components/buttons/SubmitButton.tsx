@@ -192,8 +192,9 @@ export const SubmitButton = observer((props: SubmitButtonProps) => {
 
       const doubt = pressed.once && new (await loadDoubt()).Doubt(subject, pressed.once);
       const ask = async (question: Question) => confirmed(doubt ? await doubt.addTo(question) : question);
-      if (seen && !(await stillStands(seen, ask, form))) return;
-      if (doubt && !(await doubt.mayBegin(confirmed))) return;
+      const stands = async () => !seen || stillStands(seen, ask, form);
+      if (!(await stands())) return;
+      if (doubt && !(await doubt.mayBegin(confirmed, stands))) return;
       if (!form.isWanted()) return;
       const data = await pressed.action();
       if (data) await ActionLocks.send(subject, data, { onLateFailure: tell, here, form, doubt });

@@ -195,7 +195,7 @@ test('after a lost answer, asks before a change is sent twice, also in a newly o
   await told('提交成功');
 });
 
-test('asks one question about a changed record and an attempt without an answer', async () => {
+test('asks one question about a changed record and an attempt without an answer, also if it changes late', async () => {
   let weight = 32;
   const seen = () => ({ record: 32, read: async () => weight, follow: () => ({ content: '已改为33吨' }) });
   const once = () => ({ name: '反馈磅单', newest: async () => '33吨' });
@@ -213,10 +213,17 @@ test('asks one question about a changed record and an attempt without an answer'
   await press();
   await told(NOT_KNOWN);
   await free();
-  weight = 33;
   await act(press);
-  expect(await screen.findByText('上一次反馈磅单结果未知。\n已改为33吨')).toBeOnTheScreen();
-  fireEvent.press(screen.getByText('取消'));
-  await free();
+  expect(await screen.findByText(/平台最新记录为33吨，是否再反馈磅单？$/)).toBeOnTheScreen();
+  weight = 33;
+  fireEvent.press(screen.getByText('确定'));
+  const cancel = async () => {
+    expect(await screen.findByText('上一次反馈磅单结果未知。\n已改为33吨')).toBeOnTheScreen();
+    fireEvent.press(screen.getByText('取消'));
+    await free();
+  };
+  await cancel();
+  await act(press);
+  await cancel();
   expect(stored()).toHaveLength(1);
 });

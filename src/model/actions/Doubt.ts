@@ -63,10 +63,13 @@ export class Doubt {
     return { ...question, content: `${last}。\n${question.content}` };
   }
 
-  /** Asks the user whether to send this change, if `last` has something to say. */
-  async mayBegin(confirmed: (question: Question) => Promise<boolean>) {
+  /**
+   * Asks the user whether to send this change, if `last` has something to say. A colleague may change the record while he
+   * reads the question, so `stillStands` reads it again.
+   */
+  async mayBegin(confirmed: (question: Question) => Promise<boolean>, stillStands = async () => true) {
     const last = !this.isAsked && (await this.last());
-    return !last || confirmed({ content: `${last}，是否再${this.once().name}？` });
+    return !last || ((await confirmed({ content: `${last}，是否再${this.once().name}？` })) && stillStands());
   }
 
   begin() {

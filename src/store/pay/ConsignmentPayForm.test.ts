@@ -334,7 +334,8 @@ async function pressAgain(form: ConsignmentPayForm) {
   chooseFee(form);
   const ask = jest.fn(async () => false);
   expect(await stillStands(form.seen(), ask)).toBe(false);
-  expect(ask).toHaveBeenCalledWith({ content: '该运费刚刚已付100.10元，是否再支付100.10元？' });
+  const question = /^该运费刚刚已付100.10元，剩余应付[\d.]+元，是否再支付100.1元？$/;
+  expect(ask).toHaveBeenCalledWith({ content: expect.stringMatching(question) });
   expect(form.payPrice).toBe('100.10');
 }
 

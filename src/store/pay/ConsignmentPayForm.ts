@@ -391,7 +391,8 @@ export class ConsignmentPayForm {
   once(): Once {
     const { actualPayment, payPrice } = this;
     return {
-      name: `支付${actualPayment}元`,
+      // A user may type 928, and a new form fills in 928.00.
+      name: `支付${Number(actualPayment)}元`,
       newest: async () => (Number(payPrice) ? `已付${payPrice}元` : undefined),
     };
   }
@@ -437,9 +438,8 @@ export class ConsignmentPayForm {
     this.getProceeds();
     // If the user has not typed an amount, it is what is left. That may be nothing now.
     if (!this.checkParame()) return;
-    const news =
-      Number(paid) > 0 ? `刚刚已付${money(paid)}元，是否再` : `已有变动，现应付${this.rest}元，是否`;
-    return { content: `该运费${news}支付${this.actualPayment}元？` };
+    const [news, again] = Number(paid) > 0 ? [`刚刚已付${money(paid)}元`, '再'] : ['已有变动', ''];
+    return { content: `该运费${news}，剩余应付${this.rest}元，是否${again}${this.once().name}？` };
   }
 
   private get whose() {
