@@ -1,3 +1,4 @@
+import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
 import { type ComponentType, memo, useLayoutEffect, useState } from 'react';
 
 export type SceneParams = Record<string, unknown>;
@@ -48,7 +49,10 @@ const tabListeners = new Set<() => void>();
 
 /** The main screen tells which of its tabs is visible. `Place` treats each tab like a scene of its own. */
 export function showTab(index: number) {
-  if (index !== tab) visits++;
+  if (index !== tab) {
+    visits++;
+    SceneRouter.closed++;
+  }
   tab = index;
   for (const listener of [...tabListeners]) listener();
 }

@@ -47,7 +47,7 @@ async function openPayment({ item, update }: Props) {
 
 /** A waybill with the driver's unpaid freight. */
 export function SettlementItem({ item, update }: Props) {
-  const { consignmentId, feeId, realFee, taxValueMode, taxMoney, canPay } = item;
+  const { consignmentId, realFee, taxValueMode, taxMoney, canPay } = item;
   return (
     <>
       <WaybillCard
@@ -66,14 +66,7 @@ export function SettlementItem({ item, update }: Props) {
         {taxValueMode === 'haveTax' && <Text style={styles.fee}>(含服务费{taxMoney})</Text>}
       </View>
       <CardButtons>
-        {canPay && (
-          <CardButton
-            text="支付"
-            type="main"
-            subject={`pay/${feeId}`}
-            action={() => openPayment({ item, update })}
-          />
-        )}
+        {canPay && <CardButton text="支付" type="main" onClick={() => openPayment({ item, update })} />}
       </CardButtons>
     </>
   );
