@@ -49,15 +49,18 @@ function HandlerButton({
 
   const press = async () => {
     if (running.current?.record === record && running.current?.here.hasStayed()) return;
-    const here = Router.here();
-    const own = { record, here };
+    const own = { record, here: Router.here() };
     running.current = own;
     try {
       if (isAllowed && !(await isAllowed())) return false;
       if (!(await confirmed())) return false;
-      if (here.hasStayed()) await onClick();
+      const opening = own.here.hasStayed() && onClick();
+      await opening;
+      // A press that had to wait may have opened nothing, as after a failure. So the next one counts at once.
+      return !(opening instanceof Promise);
     } catch (reason) {
       tellFailure(reason);
+      return false;
     } finally {
       if (running.current === own) running.current = undefined;
     }

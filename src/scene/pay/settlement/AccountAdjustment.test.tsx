@@ -53,6 +53,18 @@ test('a freight that was just paid does not open again, though the list still of
   expect(update).toHaveBeenCalled();
 });
 
+test('after a failure, the next press opens the payment, however quick it is', async () => {
+  const item = await openFreight();
+  push.mockClear();
+  render(<SettlementItem item={item} update={() => {}} />);
+  await sandbox.command('fault', { path: 'GetTaxRate', status: 500 });
+  fireEvent.press(screen.getByText('支付'));
+  await waitFor(() => expect(Toast.current?.text).toBe('服务器繁忙，请稍后重试'));
+  await act(settled);
+  fireEvent.press(screen.getByText('支付'));
+  await waitFor(() => expect(push).toHaveBeenCalledWith('AccountAdjustment', expect.anything()));
+});
+
 test('of two freights that are pressed in a row, only the last one opens, as both share the rate of the fee', async () => {
   const item = await openFreight();
   const next = { ...item, feeId: 'next' };
