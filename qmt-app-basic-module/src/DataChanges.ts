@@ -75,6 +75,9 @@ export const DataChanges = new Changes();
 /** Whether this scene or tab is visible. Hidden ones stay mounted. */
 export const SceneVisible = createContext(true);
 
+/** Tells a press whether its scene is on top. Unlike `SceneVisible`, it redraws nothing when that changes. */
+export const SceneOnTop = createContext((): boolean => true);
+
 /** Put into a list or page, calls `renew` after changes: at once if it is visible, else when it is visible again. */
 export function FollowChanges({ renew }: { renew: () => void }) {
   const isVisible = useContext(SceneVisible);

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { SceneOnTop } from './DataChanges';
 import { SceneRouter } from './SceneRouter';
 
 interface Props extends Omit<TouchableOpacityProps, 'disabled' | 'onPress'> {
@@ -21,6 +22,7 @@ export function OnceTouch({
   activeOpacity,
   ...props
 }: Props) {
+  const isOnTop = useContext(SceneOnTop);
   const lock = useRef({ end: 0, closed: 0 });
   const free = () => {
     lock.current.end = 0;
@@ -28,6 +30,8 @@ export function OnceTouch({
   useEffect(free);
 
   const press = async () => {
+    // A phone still shows a scene for a moment after the next one has opened.
+    if (!isOnTop()) return;
     const now = performance.now();
     const { closed } = SceneRouter;
     if (now < lock.current.end && closed === lock.current.closed) return;

@@ -1,14 +1,19 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { OnceTouch } from 'qmt-app-basic-module/src/OnceTouch';
 import { type GestureResponderEvent, Keyboard, Text } from 'react-native';
 import { createSceneStack, Router } from './Router';
 import { createSceneStack as createWebStack, Router as WebRouter } from './Router.web';
 import { type Place, showTab } from './SceneTable';
 import { noteTouch } from './TouchShield';
 
+const tap = jest.fn();
+
 const drawing =
   (name: string) =>
   ({ children, ...params }: { children?: unknown }) => (
-    <Text>{[name, ...Object.values(params)].join(' ')}</Text>
+    <OnceTouch onPress={tap}>
+      <Text>{[name, ...Object.values(params)].join(' ')}</Text>
+    </OnceTouch>
   );
 
 const scenes = {
@@ -130,10 +135,12 @@ test.each([
   },
 );
 
-test('the first tap after a swipe back counts, however long the swipe takes', () => {
+test('a tap on a covered scene does nothing, but the first one after a swipe back counts, however long that takes', () => {
   const Stack = createSceneStack(scenes);
   const screen = render(<Stack />);
   for (const step of [main, later, read('a')]) act(() => step(Router));
+  fireEvent.press(screen.getByText('main 3', { includeHiddenElements: true }));
+  expect(tap).not.toHaveBeenCalled();
   noteTouch({ nativeEvent: { pageX: 5, pageY: 300 } } as GestureResponderEvent);
   act(later as () => void);
   const isScene = ({ props }: { props: object }) => 'onDismissed' in props;
@@ -141,6 +148,8 @@ test('the first tap after a swipe back counts, however long the swipe takes', ()
   act(() => scene?.props.onDismissed({ nativeEvent: { dismissCount: 1 } }));
   expect(Router.currentScene).toBe('MainScreen');
   expect(screen.queryByTestId('shield')).toBeNull();
+  fireEvent.press(screen.getByText('main 3'));
+  expect(tap).toHaveBeenCalled();
 });
 
 test('on a phone, the keyboard of a scene does not stay open over the next one', () => {

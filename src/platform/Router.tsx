@@ -5,9 +5,10 @@ import {
   NavigationContainer,
   StackActions,
   useIsFocused,
+  useNavigation,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { SceneVisible } from 'qmt-app-basic-module/src/DataChanges';
+import { SceneOnTop, SceneVisible } from 'qmt-app-basic-module/src/DataChanges';
 import { ErrorBoundary } from 'qmt-app-basic-module/src/ErrorBoundary';
 import { px2dp } from 'qmt-app-basic-module/src/Scaling';
 import { SceneRouter } from 'qmt-app-basic-module/src/SceneRouter';
@@ -94,7 +95,9 @@ export const Router = {
 const Stack = createNativeStackNavigator<Scenes>();
 
 const SceneInSight = ({ children }: { children: ReactNode }) => (
-  <SceneVisible.Provider value={useIsFocused()}>{children}</SceneVisible.Provider>
+  <SceneOnTop.Provider value={useNavigation().isFocused}>
+    <SceneVisible.Provider value={useIsFocused()}>{children}</SceneVisible.Provider>
+  </SceneOnTop.Provider>
 );
 
 const followScenes = (listener: () => void) => navigation.addListener('state', listener);
