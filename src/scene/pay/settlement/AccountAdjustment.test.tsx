@@ -3,6 +3,7 @@ import { runInAction } from 'mobx';
 import { playSandbox, settled } from '../../../../jest/playSandbox';
 import { AuthApi } from '../../../api/AuthApi';
 import { BillReview } from '../../../api/BillReview';
+import { ActionLocks } from '../../../model/actions/ActionLocks';
 import { LogisticsSettingStore } from '../../../model/settings/LogisticsSettingStore';
 import { Router } from '../../../platform/Router';
 import { Toast } from '../../../platform/Toast';
@@ -51,6 +52,17 @@ test('a freight that was just paid does not open again, though the list still of
   await waitFor(() => expect(Toast.current?.text).toBe('该运费已支付'));
   expect(push).not.toHaveBeenCalled();
   expect(update).toHaveBeenCalled();
+});
+
+test('a freight whose payment is still running does not open again', async () => {
+  const item = await openFreight();
+  push.mockClear();
+  ActionLocks.lock(`pay/${item.feeId}`);
+  render(<SettlementItem item={item} update={() => {}} />);
+  fireEvent.press(screen.getByText('支付'));
+  await waitFor(() => expect(Toast.current?.text).toBe('上一次操作仍在处理中，请稍候'));
+  expect(push).not.toHaveBeenCalled();
+  ActionLocks.free(`pay/${item.feeId}`);
 });
 
 test('after a failure, the next press opens the payment, however quick it is', async () => {

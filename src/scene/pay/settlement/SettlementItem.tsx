@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { WaitPayConsignment } from '../../../api/bill/SettleAccountServiceProxy';
+import { STILL_RUNNING } from '../../../api/Refusal';
 import { CardButton } from '../../../components/buttons/CardButton';
 import { pressFor } from '../../../components/frame/pressFor';
 import { CardButtons } from '../../../components/order/CardButtons';
@@ -7,6 +8,7 @@ import { WaybillCard } from '../../../components/order/WaybillCard';
 import { Styles } from '../../../components/Styles';
 import { Text } from '../../../components/Text';
 import { ThemeColors } from '../../../components/ThemeColors';
+import { ActionLocks } from '../../../model/actions/ActionLocks';
 import { difference } from '../../../model/format/arithmetic';
 import { NumberFormatRules } from '../../../model/format/NumberFormatRules';
 import { Router } from '../../../platform/Router';
@@ -25,6 +27,9 @@ interface Props {
 /** Opens the payment form, which needs the settings of the service fee and its rate for this shipper. */
 async function openPayment({ item, update }: Props) {
   if (!item.belong) return Toast.info('该运费未注明运营机构，请联系客服处理');
+  // The user may have left a payment that is still running. Its form would offer the whole freight again.
+  const subject = `pay/${item.feeId}`;
+  if (ActionLocks.isLocked(subject) || ActionLocks.isOverdue(subject)) return Toast.info(STILL_RUNNING);
   // An earlier press must not open its form: the newer rate would change that too.
   const mayOpen = pressFor(item.feeId);
   const [isKnown, itemData] = await Promise.all([
