@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, type GestureResponderEvent, StyleSheet } from 'react-native';
+import { BackHandler, Dimensions, type GestureResponderEvent, StyleSheet } from 'react-native';
 import { onBackKey } from './BackKey';
 import { noteTouch, TouchShield } from './TouchShield';
 
@@ -14,11 +14,12 @@ function isHeldBack(wait: number, x: number, y: number) {
   screen.rerender(<TouchShield page="new" />);
   jest.useRealTimers();
   const {
-    left,
+    marginLeft = -375,
     top,
-    width = 375,
-    height = 812,
+    width = 750,
+    height = 1334,
   } = StyleSheet.flatten(screen.getByTestId('shield').props.style);
+  const left = marginLeft + Dimensions.get('window').width / 2;
   return x >= left && x <= left + width && y >= top && y <= top + height;
 }
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dimensions, type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 
 /** The longest time, in milliseconds, and the largest distance between the two taps of a double tap. */
 const DOUBLE_TAP = 300;
@@ -7,11 +7,15 @@ const REACH = 30;
 /** A page that opens later than this after a touch, in milliseconds, surprises the user. */
 const EXPECTED = 500;
 
-/** The place and time of the last touch. */
+/** The place and time of the last touch. `x` counts from the middle of the window: a wide browser shows the app there. */
 const lastTouch = { x: 0, y: 0, time: -EXPECTED };
 
+/** Without it, a double click in a browser selects the texts of the new page. */
+const unselectable = { userSelect: 'none' } as object;
+
 /** For the outermost view: remembers each touch and passes it on. */
-export function noteTouch({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+export function noteTouch({ nativeEvent: { pageX, pageY: y } }: GestureResponderEvent) {
+  const x = pageX - Dimensions.get('window').width / 2;
   Object.assign(lastTouch, { x, y, time: performance.now() });
   return false;
 }
@@ -40,11 +44,17 @@ export function TouchShield({ page, below = 0 }: Props) {
     last.current = page;
     const { x, y, time } = lastTouch;
     const isExpected = performance.now() - time < EXPECTED;
-    const spot = { left: x - REACH, top: y - REACH, width: 2 * REACH, height: 2 * REACH };
-    const covered = isExpected ? { position: 'absolute' as const, ...spot } : StyleSheet.absoluteFill;
+    const spot = {
+      left: '50%',
+      marginLeft: x - REACH,
+      top: y - REACH,
+      width: 2 * REACH,
+      height: 2 * REACH,
+    } as const;
+    const covered = isExpected ? ({ position: 'absolute', ...spot } as const) : StyleSheet.absoluteFill;
     setArea(y > below ? covered : undefined);
     const timer = setTimeout(setArea, DOUBLE_TAP, undefined);
     return () => clearTimeout(timer);
   }, [page, below]);
-  return area && <View testID="shield" style={area} onStartShouldSetResponder={() => true} />;
+  return area && <View testID="shield" style={[area, unselectable]} onStartShouldSetResponder={() => true} />;
 }

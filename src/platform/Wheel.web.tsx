@@ -112,6 +112,7 @@ const styles = {
     overflowY: 'auto',
     scrollSnapType: 'y mandatory',
     scrollbarWidth: 'none',
+    userSelect: 'none',
   },
   item,
   selected: { ...item, color: '#333' },
