@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Image, StyleSheet } from 'react-native';
+import { Dimensions, Image, StyleSheet } from 'react-native';
 import { ZoomableImage } from './ZoomableImage';
 
 const area = { width: 400, height: 800 };
@@ -8,7 +8,7 @@ let time = 0;
 /** Two fingers side by side, `spread` apart, around a place as seen from the middle of the screen. */
 function fingers(x: number, y: number, spread: number) {
   const touches = [-spread / 2, spread / 2].map(side => ({
-    pageX: area.width / 2 + x + side,
+    pageX: Dimensions.get('window').width / 2 + x + side,
     pageY: area.height / 2 + y,
   }));
   const touchHistory = { touchBank: [], numberActiveTouches: 2, mostRecentTimeStamp: ++time };

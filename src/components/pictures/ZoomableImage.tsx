@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import {
+  Dimensions,
   type GestureResponderEvent,
   Image,
   type LayoutChangeEvent,
@@ -21,7 +22,9 @@ interface Size {
 }
 
 /** The distance of two fingers, and their middle as seen from the middle of the area. One finger only moves. */
-function gripOf({ nativeEvent }: GestureResponderEvent, { width, height }: Size) {
+function gripOf({ nativeEvent }: GestureResponderEvent, { height }: Size) {
+  // A wide browser window shows the area in its middle, but counts touches from its edge.
+  const { width } = Dimensions.get('window');
   // After the last finger is lifted, there are no touches.
   const [one = nativeEvent, other = one] = nativeEvent.touches;
   return {
@@ -94,6 +97,7 @@ export function ZoomableImage({ uri, onTap, onError }: Props) {
       panHandlers,
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         area = nativeEvent.layout;
+        show(shown);
       },
       /** Called with the picture's own size, as soon as it is loaded. */
       fit(size: Size) {
