@@ -195,6 +195,8 @@ export function BaseInputText({
 
   // No automatic correction for passwords, codes, number plates and numbers.
   const isVerbatim = !!(secureTextEntry || keyboardType !== 'default' || autoComplete || autoCapitalize);
+  // In a password field, browsers ignore "off" and fill in the password of the login.
+  const noCompletion = secureTextEntry && Platform.OS === 'web' ? 'new-password' : 'off';
   return (
     <TextInput
       placeholderTextColor={color.hint}
@@ -202,7 +204,7 @@ export function BaseInputText({
       maxFontSizeMultiplier={LARGEST_TEXT}
       maxLength={isCutByPhone ? maxLength : undefined}
       autoCapitalize={autoCapitalize ?? (isVerbatim ? 'none' : undefined)}
-      autoComplete={autoComplete ?? (isVerbatim ? 'off' : undefined)}
+      autoComplete={autoComplete ?? (isVerbatim ? noCompletion : undefined)}
       autoCorrect={!isVerbatim}
       // The old name of `submitBehavior`, which browsers need. Without it, the return key adds a new line to long texts.
       blurOnSubmit={field.submitBehavior && (field.multiline || field.submitBehavior === 'blurAndSubmit')}
